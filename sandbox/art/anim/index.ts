@@ -1,0 +1,56 @@
+/** Every moving picture by the name that the client asks for. */
+import { holy, levelUp } from '../effects'
+import { camps } from '../hero/hero'
+import { modelFigures } from '../models'
+import { job } from '../press/workshop'
+import { treasureNames } from '../treasures'
+import { type Animation, makeAnimation } from '../press/animation'
+import { battleAnimations, campGround, campLight, IN_BATTLE, ON_SCREEN, run } from './battle'
+import { idleChest, openingChest } from './chests'
+import { login } from './login'
+import * as places from './places'
+import * as results from './results'
+
+export const animations: Record<string, () => Animation> = {
+  'denglu/denglu': login,
+  'chest/guajibaoxiang': idleChest,
+  'chest/xiaobao': () => openingChest(0, 1.2, 4),
+  'chest/zhongbao': () => openingChest(1, 1.5, 7),
+  'chest/dabao': () => openingChest(2, 1.9, 11),
+  'UI/shengli_1': results.twinkles,
+  'UI/shengli_2': results.victory,
+  'UI/shengli_3': results.flash,
+  'UI/shengli_4': results.turningLight,
+  'UI/shibai_1': results.defeat,
+  'UI/tiaozhan_1': results.challenge,
+  'UI/lvguang': () => run(600, t => levelUp(t, '#7fd65a')),
+  'zhaomu/choujiang': places.summoning,
+  'ta/towertop': places.towerTop,
+  'zawu/xinyunchongzhu': places.luck,
+  'kuafu/kuafulianxian': places.link,
+  'dongtianfudi/dongtianliuguang': places.streaming,
+  'dongtianfudi/dongtianbao': places.burstOfTreasure,
+  'shouhun/shouhundianji': places.rareSoul,
+  // a fallen hero stands up again
+  '301400/301400_s2_tx_1': () => run(1000, holy),
+  // high ranks: in battle, and as large as the models of the windows
+  ...Object.fromEntries(
+    camps.flatMap((_, i) => [
+      [`Herorace/heroracebattle_${i + 1}`, () => campLight(i + 1, IN_BATTLE)],
+      [`Herorace/heroracebattlebottom_${i + 1}`, () => campGround(i + 1, IN_BATTLE)],
+      [`Herorace/herorace_${i + 1}`, () => campLight(i + 1, ON_SCREEN)],
+      [`Herorace/heroracebottom_${i + 1}`, () => campGround(i + 1, ON_SCREEN)],
+    ]),
+  ),
+  ...Object.fromEntries(
+    treasureNames.artifact.flatMap(name => [
+      [`artifact/${name}_UI`, () => places.artifactOnScreen(name)],
+      [`artifact/${name}_battle`, () => places.artifactInBattle(name)],
+    ]),
+  ),
+  ...battleAnimations,
+  ...modelFigures,
+}
+
+export const drawAnimation = ({ out, name }: { out: string; name: string }) => makeAnimation(out, name, animations[name]())
+export const animationJobs = (out: string) => Object.keys(animations).map(name => job(import.meta.url, drawAnimation, { out, name }))

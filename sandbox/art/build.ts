@@ -1,0 +1,22 @@
+/** Makes all pictures, moving pictures and fonts of the client. */
+import { fileURLToPath } from 'node:url'
+import type { AtlasMap, VersionMap } from '../../src/protocol/assets'
+import { cutFonts } from './textFonts'
+import { once, share, written } from './press/workshop'
+
+const here = fileURLToPath(new URL('.', import.meta.url))
+
+export async function buildPictures(out: string): Promise<{ versions: VersionMap; atlas: AtlasMap }> {
+  const [fonts, drawn] = await Promise.all([cutFonts(out), once(out, written(here), () => drawAll(out))])
+  return { ...drawn, versions: { ...drawn.versions, ...fonts } }
+}
+
+async function drawAll(out: string) {
+  const [{ layOut }, { fontJobs }, { animationJobs }] = await Promise.all([
+    import('./pictures/atlases'),
+    import('./pictures/fonts'),
+    import('./anim'),
+  ])
+  const { atlas, jobs } = layOut(out)
+  return { atlas, versions: await share([...jobs, ...animationJobs(out), ...fontJobs(out)]) }
+}

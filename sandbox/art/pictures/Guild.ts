@@ -1,0 +1,54 @@
+/** The guild: the red envelope, donations and the damage plate of its boss. */
+import { alpha, gold, jade, lacquer } from '../palette'
+import { at, edge, ellipse, linear, rect, stroke } from '../svg'
+import { say } from '../ui'
+import { cel, gem, sheen } from '../paint'
+import { art, even, numbered, type Pictures, plate } from './picture'
+
+export const Guild: Pictures = {
+  // the number stands from x 130 on
+  'hurt.png': {
+    size: [330, 42],
+    draw: () =>
+      plate(330, 42, lacquer.dark, 0.85) +
+      say(66, 21, '伤害', { size: 31, title: true, align: 'middle', colour: '#ffd36b', outline: '#3a1518', width: 5 }),
+  },
+  'main.png': {
+    size: [88, 100],
+    draw: () =>
+      cel('M12,8 H76 V84 Q44,94 12,84Z', lacquer.light, stroke('M12,40 Q44,66 76,40', gold.base, 4)) +
+      at(44, 48, gem(0, 0, 13, gold.base)) +
+      say(44, 84, '红包', { size: 24, align: 'middle', colour: '#fffbe8', outline: '#5a1715', width: 5 }),
+  },
+  'main_mask.png': {
+    size: [96, 108],
+    slice: even(30),
+    draw: () => rect(4, 4, 88, 100, 14, 'none', edge(alpha('#fff3a8', 0.35), 7)) + rect(5, 5, 86, 98, 13, 'none', edge('#ffe27a', 2.6)),
+  },
+  ...numbered(
+    'jx_#.png',
+    ['coin', 'ingot', 'chest'],
+    (sign, i) => ({
+      size: [116, 116],
+      draw: () =>
+        ellipse(58, 60, 54, 54, alpha('#1d0f16', 0.3)) +
+        ellipse(58, 57, 54, 54, sheen(gold), edge(gold.dark, 3)) +
+        ellipse(
+          58,
+          57,
+          45,
+          45,
+          linear(
+            [
+              [jade.light, jade.deep],
+              ['#a9dbe3', '#23617f'],
+              [lacquer.light, lacquer.deep],
+            ][i],
+          ),
+          edge(gold.dark, 2),
+        ) +
+        at(58, 57, art(sign), 0.86),
+    }),
+    0,
+  ),
+}

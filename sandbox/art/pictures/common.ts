@@ -1,0 +1,762 @@
+/** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
+import { glyph } from '../items'
+import { circle } from '../effects'
+import { beast } from '../hero/beast'
+import { headOf, parts } from '../hero/hero'
+import { alpha, azure, gold, ink, jade, lacquer, mix, shade, tint, wood } from '../palette'
+import {
+  bamboo,
+  blossom,
+  cloud,
+  crane,
+  greatTree,
+  hall,
+  hill,
+  interior,
+  island,
+  lantern,
+  lotusPad,
+  mist,
+  type Mood,
+  moods,
+  petals,
+  pine,
+  range,
+  rays,
+  rock,
+  sky,
+  smooth,
+  starlight,
+  sun,
+  view,
+  vignette,
+  waves,
+} from '../scene'
+import { at, clip, each, edge, ellipse, group, linear, path, type Point, radial, random, rect, stroke } from '../svg'
+import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
+import { cel, gem } from '../paint'
+import { city } from './city'
+import { art, crop, face, family, hero, numbered, type Picture, type Pictures, plate, poster, type Poster, stand } from './picture'
+
+const W = 750,
+  H = 1625
+const full = (draw: () => string): Picture => ({ size: [W, H], draw })
+const page = (draw: () => string): Picture => ({ size: [W, 850], draw })
+const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alpha('#1a1420', strength))
+/** The quiet ground of full screens: deep water with waves. */
+const quiet = (w: number, h: number) =>
+  rect(0, 0, w, h, 0, linear(['#2f6070', '#22455a', '#182a38'])) + waves(0, 0, w, h, alpha('#a9e0d8', 0.1), 40)
+
+/** Battle fields: a landscape with a wide open ground and something at its sides. */
+const fields: [mood: Mood, side: (x: number, y: number, s: number) => string][] = [
+  ['day', pine],
+  ['jade', bamboo],
+  ['autumn', (x, y, s) => blossom(x, y, s, '#e8954a')],
+  ['snow', (x, y, s) => pine(x, y, s, '#8fb9c0')],
+  ['dusk', (x, y, s) => rock(x, y, s * 1.5, '#5a5a80')],
+  ['demon', (x, y, s) => rock(x, y, s * 1.6, '#6b3a50')],
+  ['heaven', (x, y, s) => at(x, y, hall(120, 1, 'gold', 44), s)],
+  ['spring', blossom],
+  ['night', (x, y, s) => lantern(x, y - 70, s * 1.6) + rock(x, y, s, '#3f6a7a')],
+]
+const battlefield = ([mood, side]: (typeof fields)[number], i: number) => {
+  const h = 650
+  return (
+    view(W, H, mood, { seed: 60 + i * 9, horizon: h / H, light: 0.5, tall: 0.92 }) +
+    cloud(240, 400, 0.5, ...clouds(mood)) +
+    cloud(540, 370, 0.45, ...clouds(mood)) +
+    side(40, h + 34, 1.05) +
+    side(712, h + 38, 1.05) +
+    stroke(
+      'M60,720 q20,-8 40,0 M640,716 q24,-8 46,0 M346,810 q30,-10 60,0 M350,980 q26,-8 52,0',
+      alpha(shade(moods[mood].ground[1], 0.45), 0.55),
+      4,
+    ) +
+    vignette(W, H, 0.35)
+  )
+}
+const clouds = (mood: Mood): [string, string] => [mix('#fff9ea', moods[mood].sky[2], 0.4), mix('#7f9fa8', moods[mood].sky[1], 0.5)]
+
+/** Header pictures of the welfare and event pages. */
+const headers: [file: string, poster: Poster][] = [
+  ['pic1', { mood: 'spring', title: '成长基金', note: '等级越高，返利越多', hero: '小满', pile: ['ingot', 'coin'] }],
+  ['pic2', { mood: 'day', title: '登录基金', note: '每天登录，天天领取', hero: '竹团', pile: ['ingot', 'calendar'] }],
+  ['pic3', { mood: 'spring', title: '每日签到', note: '风雨无阻，好礼相随', hero: '白团', pile: ['peach', 'chest'] }],
+  ['pic7', { mood: 'dusk', title: '月度限购', hero: '月弦', pile: ['crystal', 'chest'] }],
+  ['pic8', { mood: 'jade', title: '每周限购', hero: '灵芽', pile: ['pill', 'chest'] }],
+  ['pic9', { mood: 'heaven', title: '爬塔基金', note: '步步登高，层层有礼', hero: '青岚', pile: ['ingot', 'stone'] }],
+  ['pic10', { mood: 'autumn', title: '快战基金', note: '快速作战，收益翻倍', hero: '赤羽', pile: ['ingot', 'exp'] }],
+  ['pic11', { mood: 'day', title: '每日充值', hero: '狐十七', pile: ['ingot', 'bag'] }],
+  ['pic12', { mood: 'dusk', title: '累充好礼', note: '累计充值，步步惊喜', hero: '夜罗', pile: ['ingot', 'crystal'] }],
+  ['pic13', { mood: 'spring', title: '每日限购', hero: '小满', pile: ['scroll', 'pill'] }],
+  ['pic14', { mood: 'autumn', title: '福运礼包', hero: '虎牙', pile: ['bag', 'token'] }],
+  ['pic15', { mood: 'heaven', title: '周末限购', hero: '鹿鸣', pile: ['peach', 'chest'] }],
+  ['pic16', { mood: 'night', title: '种族塔基金', note: '五族齐登，五重大奖', hero: '玄烛', pile: ['ingot', 'token'] }],
+]
+const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [
+  ['铜钱秘库', 'autumn', '石岳', ['coin', 'chest']],
+  ['经验书阁', 'jade', '墨生', ['exp', 'scroll']],
+  ['进阶灵矿', 'dusk', '沧澜', ['stone', 'crystal']],
+  ['符文古殿', 'night', '玄烛', ['talisman', 'token']],
+  ['仙器云台', 'heaven', '松翁', ['gourd', 'tripod']],
+]
+
+/** Floors of the towers by kind: the mood of the race, the gate in the middle; a cleared floor is bright, the others lie in shade. */
+const races: [file: string, mood: Mood, tile: 'teal' | 'red' | 'gold' | 'violet' | 'green'][] = [
+  ['ta', 'day', 'teal'],
+  ['ren', 'autumn', 'gold'],
+  ['xian', 'heaven', 'teal'],
+  ['yao', 'jade', 'green'],
+  ['shen', 'dusk', 'gold'],
+  ['mo', 'demon', 'violet'],
+]
+const floor = ([, mood, tile]: (typeof races)[number], cleared: boolean, seed: number) =>
+  view(W, 362, mood, { seed, horizon: 0.7, tall: 1.25 }) +
+  at(105, 268, hall(150, 2, tile, 46)) +
+  at(645, 268, hall(150, 2, tile, 46)) +
+  cloud(375, 272, 0.7, ...clouds(mood)) +
+  ellipse(375, 322, 330, 34, alpha('#fff3cf', 0.2), edge(alpha(gold.light, 0.4), 2.5)) +
+  (cleared ? '' : dim(W, 362, 0.26)) +
+  beam(0, -10, W, 18, true) +
+  rect(0, 354, W, 8, 0, gold.deep) +
+  rect(0, 354, W, 3, 0, gold.light)
+
+/** The four guardians of the sky, faint behind the stars. */
+const guardian = (body: string, colour: string): Picture => ({
+  size: [W, 591],
+  draw: () =>
+    rect(0, 0, W, 591, 0, radial([alpha(colour, 0.5), alpha(shade(colour, 0.5), 0.45), alpha('#101c34', 0)], 0.5, 0.5, 0.6)) +
+    group(body, 'opacity=".36"') +
+    starlight(W, 591, 130, 9) +
+    ellipse(375, 296, 268, 268, 'none', edge(alpha(tint(colour, 0.5), 0.3), 2)) +
+    ellipse(375, 296, 286, 286, 'none', `stroke="${alpha(gold.light, 0.4)}" stroke-width="2" stroke-dasharray="2 14"`),
+})
+
+/** The bodhi tree, from sapling to full crown. */
+const bodhi = (age: number): Picture => ({
+  size: [700, 700],
+  draw: () => {
+    const next = random(age * 5 + 2)
+    const tufts = [
+      [-150, -290, 70],
+      [150, -300, 74],
+      [-70, -350, 84],
+      [70, -360, 86],
+      [0, -410, 84],
+      ...Array.from({ length: age * 3 }, () => [(next() * 2 - 1) * 200, -270 - next() * 170, 54 + next() * 34]),
+    ]
+    return (
+      at(350, 660, ellipse(0, 4, 230, 32, alpha(ink, 0.25)) + ellipse(0, 0, 210, 32, '#8fbd6c', edge(shade('#5d8f4a', 0.3), 3))) +
+      at(
+        350,
+        660,
+        ellipse(0, -330, 280, 250, radial([alpha('#fff3b0', 0.55), alpha('#fff3b0', 0)])) +
+          greatTree(tufts, ['#9cc96a', '#7fb85c', '#5da65a', '#3f9468'][age], age + 3),
+        0.56 + age * 0.21,
+      )
+    )
+  },
+})
+
+/** A winding way over a map; points from the foot to the top. */
+const trail = (points: Point[]) => {
+  const way = smooth(points)
+  return (
+    stroke(way, alpha(ink, 0.3), 38, 'transform="translate(0 5)"') +
+    stroke(way, '#b98f55', 33) +
+    stroke(way, '#f0e0b8', 26) +
+    stroke(way, alpha(gold.deep, 0.6), 4, 'stroke-dasharray="3 17"')
+  )
+}
+/** Hills that stand about on a map, each with a cloud at its foot. */
+const hills = (mood: Mood, places: [x: number, foot: number, width: number, height: number][]) =>
+  each(
+    places,
+    ([x, foot, w, h], i) =>
+      group(
+        hill(x, foot, w, h, i % 2 ? moods[mood].far : moods[mood].near, i * 13 + 5),
+        `clip-path="${clip(rect(x - w, foot - h - 20, w * 2, h + 40, 0, '#000'))}"`,
+      ) +
+      cloud(x - w * 0.2, foot + 46, w / 330, ...clouds(mood)) +
+      cloud(x + w * 0.26, foot + 56, w / 400, ...clouds(mood)),
+  )
+
+/** The places of the ten missions on each chapter's way, from the foot to the top; the layout takes the same numbers. */
+const chapterWays: Point[][] = [
+  [
+    [120, 830],
+    [300, 860],
+    [470, 800],
+    [600, 690],
+    [470, 590],
+    [290, 560],
+    [130, 460],
+    [250, 340],
+    [430, 300],
+    [560, 170],
+  ],
+  [
+    [600, 850],
+    [430, 800],
+    [250, 830],
+    [110, 710],
+    [260, 620],
+    [450, 620],
+    [600, 500],
+    [460, 380],
+    [280, 350],
+    [170, 180],
+  ],
+  [
+    [350, 870],
+    [170, 800],
+    [120, 660],
+    [300, 620],
+    [490, 680],
+    [610, 560],
+    [520, 430],
+    [330, 450],
+    [170, 340],
+    [350, 180],
+  ],
+]
+
+/** The fifteen levels of the expedition on its map, and the upper left corners of the ten strongholds on theirs. */
+const expeditionWay: Point[] = [
+  [180, 1400],
+  [420, 1360],
+  [660, 1410],
+  [910, 1330],
+  [860, 1130],
+  [600, 1090],
+  [340, 1130],
+  [160, 960],
+  [390, 860],
+  [640, 920],
+  [920, 870],
+  [860, 700],
+  [620, 660],
+  [370, 620],
+  [520, 500],
+]
+const strongholds: Point[] = [
+  [109, 290],
+  [375, 371],
+  [209, 549],
+  [518, 656],
+  [227, 951],
+  [518, 973],
+  [3, 1125],
+  [278, 1246],
+  [343, 1512],
+  [19, 1640],
+]
+
+/** Words under a turning light: titles of result popups. */
+const titles: [file: string, words: string][] = [
+  ['Title_1', '升级成功'],
+  ['Title_3', '获得奖励'],
+  ['Title_4', '等级提升'],
+  ['Title_5', '进阶成功'],
+  ['Title_6', '挂机收益'],
+  ['Title_7', '升星成功'],
+  ['Title_8', '快速作战'],
+  ['Title_9', '符诏之力'],
+  ['Title_10', '通关成功'],
+]
+const featured: [id: number, hero: string, line: string][] = [
+  [202300, '青岚', '御水为剑'],
+  [401000, '赤羽', '焚羽之枪'],
+  [500800, '夜罗', '幽夜之环'],
+]
+
+export const common: Pictures = {
+  ...city,
+  // backgrounds of full screens
+  'lilian1.jpg': { size: [225, 488], draw: () => quiet(225, 488) },
+  'bg1.jpg': full(() => quiet(W, H) + cloud(90, 1500, 1.4, '#2f5a6c', '#5f97a0') + cloud(660, 1540, 1.6, '#2f5a6c', '#5f97a0')),
+  'bg3.jpg': full(
+    () =>
+      quiet(W, H) +
+      at(375, 1500, group(range(W, 0, 190, 5, ['#2f6f80', '#2a5a6c', '#20404f'], 4), 'opacity=".55" transform="translate(-375 0)"')),
+  ),
+  'notch.jpg': {
+    size: [W, 100],
+    draw: () => rect(0, 0, W, 100, 0, linear([wood.dark, '#2a1610'])) + waves(0, 0, W, 100, alpha(gold.base, 0.09), 30),
+  },
+  'hero_bg.jpg': full(() => view(W, H, 'dusk', { seed: 14, horizon: 0.72 }) + dim(W, H, 0.3) + at(375, 760, rays(560, '#ffdca0', 14))),
+  'hero2.png': full(
+    () =>
+      interior(W, H, { wall: '#3f6a7c', floor: '#7fa8a0', column: '#8a3a34', silk: lacquer.deep, mood: 'heaven', horizon: 0.6 }) +
+      ellipse(375, 1130, 300, 80, '#2a4a58', edge(gold.deep, 6)) +
+      ellipse(375, 1120, 290, 72, linear(['#f3e4c4', '#b99a6a']), edge(gold.dark, 3)) +
+      ellipse(375, 1120, 210, 50, 'none', edge(alpha(lacquer.base, 0.7), 5)) +
+      at(375, 1120, circle('#5fc4e0', 0.4, 2.1)),
+  ),
+  'hero3.png': {
+    size: [W, 360],
+    draw: () => cloud(60, 330, 1.7) + cloud(690, 340, 1.8) + cloud(370, 372, 1.3) + lantern(60, 40, 1.7) + lantern(690, 40, 1.7),
+  },
+  'bg_lihui.jpg': full(
+    () =>
+      view(W, H, 'spring', { seed: 31, horizon: 0.66 }) +
+      blossom(70, 1120, 1.9) +
+      blossom(700, 1130, 1.7) +
+      petals(W, 1200, 46) +
+      ellipse(375, 1140, 230, 46, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)) +
+      vignette(W, H, 0.3),
+  ),
+  'bg_ta.jpg': {
+    size: [W, 1438],
+    draw: () =>
+      view(W, 1438, 'day', { seed: 18, horizon: 0.95, light: 0.78 }) +
+      cloud(100, 500, 0.9) +
+      cloud(660, 380, 0.8) +
+      cloud(80, 980, 1) +
+      cloud(690, 840, 1.1) +
+      crane(170, 260, 0.8) +
+      crane(250, 300, 0.5),
+  },
+  'bg_champ.jpg': full(
+    () =>
+      interior(W, H, { wall: '#6a2f34', floor: '#c9a26a', silk: '#8d2f42', mood: 'dusk', back: 'screen', horizon: 0.55 }) +
+      each([236, 432], x =>
+        at(
+          x,
+          330,
+          pennant(
+            82,
+            210,
+            lacquer.base,
+            say(41, 84, '武', { size: 58, title: true, align: 'middle', colour: '#ffe9ae', outline: lacquer.dark, width: 7 }),
+          ),
+        ),
+      ) +
+      vignette(W, H, 0.45),
+  ),
+  'bg_Treasure.jpg': full(
+    () =>
+      interior(W, H, { wall: '#4a3f6a', floor: '#8a7a9a', column: '#3f7f7a', silk: '#6a5696', mood: 'night', horizon: 0.7 }) +
+      ellipse(375, 640, 330, 330, alpha('#1c1430', 0.5), edge(alpha(gold.base, 0.8), 5)) +
+      ellipse(375, 640, 300, 300, 'none', edge(alpha(gold.light, 0.3), 2)) +
+      each(
+        [
+          [90, 1270],
+          [650, 1280],
+        ],
+        ([x, y]) => at(x, y, art('chest'), 1.5),
+      ),
+  ),
+  'bg_Activity.jpg': full(
+    () =>
+      view(W, H, 'autumn', { seed: 25, horizon: 0.3 }) +
+      each([80, 250, 500, 670], (x, i) => lantern(x, 150 + (i % 2) * 60, 1.7)) +
+      dim(W, H, 0.12),
+  ),
+  'Palace_bg.jpg': full(
+    () =>
+      sky(W, H, ['#243a6a', '#4f7fa0', '#a9cdc8', '#f3e4c0']) +
+      starlight(W, 500, 90) +
+      sun(560, 330, 50) +
+      each(
+        [
+          [120, 700, 1.3],
+          [640, 620, 1.2],
+          [60, 1050, 1.5],
+          [700, 980, 1.4],
+          [330, 1240, 1.6],
+          [120, 1480, 1.8],
+          [640, 1450, 1.9],
+          [380, 880, 1],
+        ],
+        ([x, y, s]) => cloud(x, y, s),
+      ) +
+      at(150, 520, island(180, 90, 4) + at(0, -12, hall(90, 3, 'gold', 32))) +
+      mist(W, 1350, 500, 0.5),
+  ),
+  'Palace_bg1.jpg': full(
+    () =>
+      sky(W, H, ['#0f1c38', '#1c3a60', '#35608a', '#5f8fa0']) +
+      starlight(W, 1100, 240, 12) +
+      range(W, 1560, 260, 5, moods.night.near, 8) +
+      mist(W, 1560, 200, 0.35, '#a9cdd8') +
+      cloud(120, 1600, 1.3, '#5f8fa0', '#2f5a78') +
+      cloud(650, 1610, 1.4, '#5f8fa0', '#2f5a78'),
+  ),
+  'Palace_long.png': guardian(at(362, 520, beast('dragon'), 0.74), '#58a68f'),
+  'Palace_hu.png': guardian(at(366, 470, headOf(parts(hero('虎牙'))), 2), '#c3ccd6'),
+  'Palace_zhuque.png': guardian(at(375, 500, beast('phoenix'), 0.76), '#e0704a'),
+  'Palace_xuanwu.png': guardian(at(352, 510, beast('tortoise'), 0.92), '#5f8fd0'),
+  'Sanctuary_bg.png': full(
+    () =>
+      interior(W, H, {
+        wall: '#3f4a6a',
+        floor: '#6f7a9a',
+        column: '#54406a',
+        silk: '#2c3f5f',
+        mood: 'demon',
+        back: 'doors',
+        horizon: 0.56,
+      }) +
+      at(375, 900, circle('#d9577a', 0.4, 2.2)) +
+      vignette(W, H, 0.5),
+  ),
+  'Temple1.jpg': full(
+    () =>
+      interior(W, H, { wall: '#6a4a7a', floor: '#a98aa0', silk: '#6a5696', mood: 'heaven', horizon: 0.6 }) +
+      at(375, 1080, art('tripod'), 3.4) +
+      each([150, 600], x => at(x, 1100, art('candle-flame', gold.base, 90))),
+  ),
+  'Temple2.jpg': full(() =>
+    interior(W, H, { wall: '#4a5a7a', floor: '#8fa0a8', silk: jade.deep, mood: 'day', back: 'screen', horizon: 0.6 }),
+  ),
+  'Temple3.jpg': page(() =>
+    interior(W, 850, { wall: '#6a4a7a', floor: '#a98aa0', silk: '#6a5696', mood: 'spring', back: 'doors', horizon: 0.66 }),
+  ),
+  'BodhiTree_bg.png': full(
+    () =>
+      view(W, H, 'jade', { seed: 9, horizon: 0.62 }) +
+      hills('jade', [
+        [60, 1030, 300, 240],
+        [700, 1040, 320, 260],
+      ]) +
+      ellipse(375, 1500, 620, 320, linear(['#a9e0d0', '#4fa8a0', '#1f5a68']), edge(gold.deep, 5)) +
+      waves(0, 1200, W, 425, linear([alpha('#ffffff', 0), alpha('#e9fff6', 0.3)]), 34) +
+      lotusPad(120, 1330, 1.1) +
+      lotusPad(640, 1370, 1.3) +
+      lotusPad(330, 1470, 1) +
+      lotusPad(540, 1540, 1.2) +
+      rock(40, 1240, 1.1) +
+      rock(716, 1250, 1) +
+      at(375, 268, plaque(-170, -34, 340, 72, '')),
+  ),
+  'yz.jpg': {
+    size: [1130, H],
+    draw: () =>
+      view(1130, H, 'snow', { seed: 5, horizon: 0.27, light: 0.7 }) +
+      hills('snow', [
+        [1000, 600, 330, 190],
+        [110, 700, 300, 170],
+        [600, 770, 250, 120],
+        [1040, 1010, 280, 160],
+        [80, 1180, 330, 190],
+        [560, 1020, 230, 110],
+        [1060, 1440, 330, 190],
+        [420, 1250, 240, 110],
+      ]) +
+      ellipse(700, 1180, 150, 34, linear(['#d9f2f6', '#7fb8cf']), edge('#5f8fa8', 3)) +
+      stroke('M620,1176 h60 M700,1190 h80 M660,1162 h50', alpha('#ffffff', 0.8), 3.4) +
+      trail(expeditionWay) +
+      each(
+        [
+          [300, 700, 0.8],
+          [760, 780, 0.8],
+          [690, 1010, 0.9],
+          [300, 1010, 0.9],
+          [960, 1230, 1],
+          [580, 1300, 1],
+          [120, 1500, 1.2],
+          [800, 1510, 1.2],
+        ],
+        ([x, y, s]) => pine(x, y, s, '#7fb0b4'),
+      ) +
+      at(560, 452, hall(150, 3, 'teal', 42)),
+  },
+  'bg_mgFB.jpg': {
+    size: [724, 930],
+    draw: () =>
+      crop(
+        724,
+        930,
+        view(724, 930, 'night', { seed: 7, horizon: 0.22 }) +
+          hills('night', [
+            [650, 380, 260, 150],
+            [60, 430, 240, 140],
+            [380, 500, 200, 90],
+            [690, 700, 240, 140],
+            [40, 720, 250, 150],
+          ]) +
+          starlight(724, 930, 90, 21) +
+          waves(0, 760, 724, 170, alpha('#a9e0d8', 0.14), 34) +
+          each(
+            [
+              [300, 330, 0.6],
+              [560, 560, 0.7],
+              [190, 600, 0.7],
+              [640, 880, 1],
+              [70, 900, 1],
+            ],
+            ([x, y, s]) => pine(x, y, s, '#3f7f88'),
+          ),
+        10,
+      ),
+  },
+  ...numbered('mg_lujing#.png', chapterWays, way => ({ size: [724, 930], draw: () => trail(way) })),
+  'hs_bg4.jpg': {
+    size: [W, 2199],
+    draw: () =>
+      view(W, 2199, 'heaven', { seed: 22, horizon: 0.12, tall: 0.7 }) +
+      hills('heaven', [
+        [640, 520, 330, 190],
+        [90, 640, 300, 170],
+        [400, 860, 330, 170],
+        [700, 1060, 300, 180],
+        [60, 1080, 260, 160],
+        [560, 1330, 340, 200],
+        [120, 1480, 320, 200],
+        [690, 1760, 330, 210],
+        [90, 1960, 340, 210],
+        [480, 2080, 360, 200],
+      ]) +
+      each(strongholds, ([x, y], i) => at(x + 116, y + 118, island(230, 84, i) + (i % 3 ? pine(-96, -4, 0.5) : blossom(98, -4, 0.46)))) +
+      each(
+        [
+          [640, 480, 0.7],
+          [60, 860, 0.8],
+          [690, 1250, 0.9],
+          [640, 1700, 1],
+          [560, 2120, 1.5],
+          [150, 2160, 1.4],
+        ],
+        ([x, y, s]) => cloud(x, y, s),
+      ),
+  },
+  'hs_bg3.png': {
+    size: [640, 330],
+    draw: () =>
+      crop(
+        640,
+        330,
+        view(640, 330, 'heaven', { seed: 4, horizon: 0.72, tall: 1.3 }) +
+          pine(50, 262, 0.8) +
+          blossom(590, 262, 0.8) +
+          ellipse(320, 290, 130, 24, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 3)),
+        12,
+      ) + rect(2, 2, 636, 326, 12, 'none', edge(gold.deep, 4)),
+  },
+  ...numbered('battle_bg#.jpg', fields, (field, i) => full(() => battlefield(field, i))),
+
+  // pages of the hubs
+  'bg_welfdre.jpg': { size: [W, 400], slice: [60, 40, 60, 40], draw: () => rect(0, 0, W, 400, 0, '#1d3a48') + mountedFace(0, 2, W, 396) },
+  'bg_fund.jpg': {
+    size: [W, 890],
+    draw: () =>
+      view(W, 890, 'autumn', { seed: 6, horizon: 0.27, tall: 1.2 }) +
+      at(250, 118, brush('月度基金', 88)) +
+      face('狐十七', 610, 150, 0.8, true) +
+      at(470, 204, art('ingot'), 1.2) +
+      mounted(2, 258, 746, 470) +
+      mounted(2, 724, 746, 160),
+  },
+  'bg_EliteCall.png': page(
+    () =>
+      interior(W, 850, { wall: '#3f5a7c', floor: '#8fa8a8', silk: lacquer.deep, mood: 'heaven', back: 'screen', horizon: 0.7 }) +
+      ellipse(375, 640, 230, 46, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)) +
+      at(375, 60, brush('精英点将', 62)),
+  ),
+  'bg_EliteCall1.jpg': page(
+    () =>
+      interior(W, 850, { wall: '#5a4a6a', floor: '#a99a8a', silk: jade.deep, mood: 'dusk', back: 'doors', horizon: 0.7 }) +
+      at(375, 64, brush('英雄回溯', 62)),
+  ),
+  'Share_bg.jpg': page(
+    () =>
+      view(W, 850, 'spring', { seed: 17, horizon: 0.62 }) +
+      blossom(70, 560, 1.4) +
+      blossom(690, 560, 1.3) +
+      petals(W, 600, 30) +
+      stand('白团', 200, 560, 0.8) +
+      stand('竹团', 550, 560, 0.8, true) +
+      stand('小满', 375, 590, 0.9) +
+      at(375, 100, brush('邀友同游', 88)) +
+      mounted(150, 566, 450, 166),
+  ),
+  'Svip.jpg': page(
+    () =>
+      interior(W, 850, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
+      at(375, 330, rays(330)) +
+      stand('云将军', 375, 520, 1) +
+      at(375, 96, brush('至尊贵宾', 84)) +
+      mounted(60, 540, 630, 210),
+  ),
+  'bg_totemgift.png': {
+    size: [W, 925],
+    draw: () =>
+      mounted(25, 190, 700, 725) +
+      crop(W, 480, at(40, 205, crop(670, 270, view(670, 270, 'jade', { seed: 3, horizon: 0.8, tall: 1.3 }), 8))) +
+      at(375, 250, group(totem(2), 'transform="scale(.72)"')) +
+      at(375, 532, brush('图腾周卡', 70)) +
+      field(70, 590, 610, 160),
+  },
+  'bg_endless.jpg': {
+    size: [W, 330],
+    draw: () => poster(W, 330, { mood: 'demon', title: '无尽试炼', note: '一关更比一关强，且看谁能走到最后', hero: '炎魁', seed: 9 }),
+  },
+  ...family(
+    headers,
+    ([file]) => `${file}.jpg`,
+    ([, look]) => ({ size: [W, 138], draw: () => poster(W, 138, look) }),
+  ),
+  ...numbered(
+    'daily#.png',
+    daily,
+    ([title, mood, who, pile]) => ({ size: [640, 170], draw: () => poster(640, 170, { title, mood, hero: who, pile }) }),
+    0,
+  ),
+
+  // towers
+  ...family(
+    races,
+    ([file]) => `tg_${file}.jpg`,
+    (race, i) => ({ size: [W, 362], draw: () => floor(race, true, i * 5 + 3) }),
+  ),
+  ...family(
+    races,
+    ([file]) => (file === 'ta' ? 'rt_1.jpg' : `rt_${file}1.jpg`),
+    (race, i) => ({ size: [W, 362], draw: () => floor(race, false, i * 5 + 3) }),
+  ),
+  ...family(
+    races.slice(1),
+    ([file]) => `xrt_${file}.jpg`,
+    ([, mood, tile], i) => {
+      const w = i < 3 ? 730 : 360
+      return {
+        size: [w, 210],
+        draw: () =>
+          crop(
+            w,
+            210,
+            view(w, 210, mood, { seed: i * 7 + 2, horizon: 0.8, tall: 1.5 }) +
+              at(w * (i < 3 ? 0.8 : 0.72), 186, hall(96, 4, tile, 26)) +
+              cloud(w * 0.6, 190, 0.5, ...clouds(mood)) +
+              rect(0, 0, w * 0.7, 210, 0, linear([alpha(ink, 0.4), alpha(ink, 0)], 0)),
+            14,
+          ) +
+          rect(3, 3, w - 6, 204, 13, 'none', edge(gold.dark, 6)) +
+          rect(3, 3, w - 6, 204, 13, 'none', edge(gold.base, 3)),
+      }
+    },
+  ),
+
+  // result popups
+  'bg_ViFaNname.png': {
+    size: [600, 130],
+    draw: () => at(300, 74, ribbon()),
+  },
+  'bg_ViFa.png': { size: [W, 260], slice: [40, 160, 40, 160], draw: () => result(260) },
+  'bg_ViFa1.png': { size: [W, 270], slice: [40, 160, 40, 160], draw: () => result(270) },
+  'bg_ViFa2.png': { size: [520, 520], draw: () => at(260, 260, rays(258)) },
+  ...family(
+    titles,
+    ([file]) => `${file}.png`,
+    ([, words]) => ({ size: [400, 104], draw: () => at(200, 54, brush(words, 80)) }),
+  ),
+
+  // the championship podium
+  'champion_frame.png': {
+    size: [W, 310],
+    draw: () =>
+      podium(14, 250, 130) +
+      podium(486, 250, 150) +
+      podium(252, 246, 60) +
+      rect(6, 276, 738, 30, 6, linear([lacquer.light, lacquer.deep]), edge(gold.base, 3)),
+  },
+  ...numbered('champion_Rank#.png', [0, 1, 2], i => ({
+    size: [230, 380],
+    draw: () =>
+      at(115, 190, rays(112, ['#ffdf8a', '#d9ecf6', '#f2c3a0'][i])) +
+      path('M115,14 C40,50 26,190 60,330 M115,14 C190,50 204,190 170,330', 'none', edge(gold.deep, 9)) +
+      path('M115,14 C40,50 26,190 60,330 M115,14 C190,50 204,190 170,330', 'none', edge([gold.base, '#dfe8ee', '#e0a06a'][i], 4.5)) +
+      ellipse(115, 346, 100, 24, linear(['#fff3d6', '#c9a26a']), edge(gold.dark, 3.5)) +
+      at(115, 22, gem(0, 0, 15, [lacquer.light, azure.base, jade.base][i])),
+  })),
+
+  // figures, trees and totems
+  'New_character.png': { size: [330, 400], draw: () => crop(330, 400, face('小满', 160, 190, 1.3)) },
+  ...numbered('heroPic#.png', ['青岚', '赤羽', '松翁', '狐十七', '云将军', '夜罗', '石岳', '玄烛'], who => ({
+    size: [300, 330],
+    draw: () => crop(300, 330, face(who, 146, 168, 1.1)),
+  })),
+  ...numbered('tree#.png', [0, 1, 2, 3], age => bodhi(age)),
+  ...numbered('totem#.png', [0, 1, 2, 3, 4], i => ({ size: [420, 520], draw: () => at(210, 250, totem(i)) })),
+  ...family(
+    featured,
+    ([id]) => `EC_${id}.png`,
+    ([, name, line]) => ({
+      size: [150, 380],
+      draw: () =>
+        rect(30, 10, 90, 350, 10, linear([lacquer.light, lacquer.base, lacquer.deep], 0), edge(gold.base, 3.5)) +
+        column(75, 70, name, { size: 52, title: true, colour: '#fff3cf', outline: lacquer.dark, width: 8 }, 58) +
+        column(75, 70 + name.length * 58 + 16, line, { size: 27, title: true, colour: gold.light }, 31),
+    }),
+  ),
+  'loading1.jpg': {
+    size: [640, 820],
+    draw: () =>
+      crop(
+        640,
+        820,
+        view(640, 820, 'day', { seed: 12, horizon: 0.78 }) +
+          pine(60, 690, 1.2) +
+          blossom(590, 690, 1.1) +
+          ellipse(320, 720, 170, 32, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)),
+        16,
+      ) +
+      rect(4, 4, 632, 812, 16, 'none', edge(gold.dark, 8)) +
+      rect(4, 4, 632, 812, 16, 'none', edge(gold.base, 4)),
+  },
+  'none.png': { size: [320, 300], draw: () => empty('空空如也') },
+  'none1.png': {
+    size: [280, 190],
+    draw: () =>
+      at(140, 80, group(art('scroll'), 'opacity=".5"'), 1.1) +
+      say(140, 158, '暂无羁绊属性', { size: 24, align: 'middle', colour: '#a08a6a' }),
+  },
+}
+
+/** One step of the podium. */
+const podium = (x: number, w: number, y: number) =>
+  rect(x, y, w, 290 - y, 6, linear(['#f0dcae', '#cfa566', '#94683a']), edge(gold.dark, 3)) +
+  rect(x + 18, y + 32, w - 36, 232 - y, 10, alpha('#7a4a18', 0.14), edge(alpha(gold.dark, 0.4), 2.5)) +
+  rect(x - 6, y - 12, w + 12, 26, 7, linear(['#fffbea', '#e9d3a0']), edge(gold.dark, 3)) +
+  at(x + w / 2, 252, group(glyph('laurels', gold.base, 46), 'opacity=".5"'))
+
+/** A carved beast head on a pole with feathers, in the colour of its camp. */
+function totem(camp: number): string {
+  const c = ['#c98a3c', '#4aa4b8', '#6aa84c', '#e0b03c', '#a04a8c'][camp],
+    sign = ['tiger-head', 'sea-dragon', 'fox-head', 'hummingbird', 'horned-skull'][camp]
+  const feathers = each([-74, -50, -26, 26, 50, 74], t =>
+    at(
+      0,
+      -30,
+      cel(
+        'M-16,-96 C-24,-150 -14,-196 0,-214 C14,-196 24,-150 16,-96Z',
+        Math.abs(t) > 60 ? lacquer.base : tint(c, 0.3),
+        stroke('M0,-100 V-206', alpha(ink, 0.35), 3),
+      ),
+      1,
+      t,
+    ),
+  )
+  return (
+    ellipse(0, -30, 200, 200, radial([alpha(tint(c, 0.5), 0.8), alpha(c, 0)])) +
+    feathers +
+    cel('M-30,70 H30 L38,226 H-38Z', wood.base, stroke('M-40,110 H40 M-40,150 H40 M-40,190 H40', gold.base, 7)) +
+    cel('M-84,226 H84 L96,254 H-96Z', '#9a9aa0') +
+    cel(
+      'M0,-144 C76,-144 116,-92 112,-28 C108,46 56,92 0,92 C-56,92 -108,46 -112,-28 C-116,-92 -76,-144 0,-144Z',
+      c,
+      ellipse(0, -26, 84, 84, alpha(ink, 0.35)),
+    ) +
+    at(0, -26, glyph(sign, tint(c, 0.6), 138)) +
+    each([-1, 1], s => at(s * 124, 10, gem(0, 0, 15, jade.base) + stroke('M0,16 v44', gold.base, 4)))
+  )
+}
+/** The panel of the result popups: a dark silk band between gold lines. */
+const result = (h: number) =>
+  plate(W, h, '#2a1c26', 0.95) +
+  each([10, h - 10], y => rect(40, y - 2, 670, 4, 2, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0)))
+/** A sleeping panda child under a bare word: nothing here yet. */
+const empty = (words: string) =>
+  at(160, 130, ellipse(0, 86, 96, 16, alpha('#8a6234', 0.25)) + group(stand('竹团', 0, 86, 0.58), 'opacity=".78"')) +
+  say(160, 262, words, { size: 30, title: true, align: 'middle', colour: '#8a6f4e' })

@@ -1,0 +1,59 @@
+/** Frames under icons: quality, runes, fairies, skills and places of a line-up. */
+import { frame } from '../items'
+import { alpha, gold, quality, shade, tint } from '../palette'
+import { at, edge, ellipse, linear, path, radial, rect, stroke, times } from '../svg'
+import { sheen } from '../paint'
+import { numbered, type Pictures } from './picture'
+
+const slot = { light: '#f3e4c4', base: '#d9c08f', deep: '#b3905c' }
+/** An octagonal setting for runes; quality 0 is the empty one. */
+const rune = (q: number) => {
+  const c = q ? quality[q] : slot,
+    shape = (d: number) =>
+      `M${36 + d * 0.4},${3 + d} H${84 - d * 0.4} L${117 - d},${36 + d * 0.4} V${84 - d * 0.4} L${84 - d * 0.4},${117 - d} H${36 + d * 0.4} L${3 + d},${84 - d * 0.4} V${36 + d * 0.4}Z`
+  return (
+    path(shape(0), linear([tint(c.light, 0.4), c.base, c.deep]), edge(shade(c.deep, 0.5), 3)) +
+    path(
+      shape(9),
+      radial([q ? shade(c.base, 0.35) : '#c9ad7a', q ? shade(c.deep, 0.55) : '#a3834f'], 0.5, 0.4, 0.7),
+      edge(shade(c.deep, 0.3), 2),
+    ) +
+    times(4, i => at(60, 60, path('M0,-55 l6,6 l-6,6 l-6,-6Z', linear([gold.light, gold.base]), edge(gold.dark, 1.8)), 1, i * 90))
+  )
+}
+/** A round setting with petals for fairies. */
+const fairy = (q: number) => {
+  const c = q ? quality[q] : slot
+  return (
+    times(8, i =>
+      at(60, 60, path('M-20,-38 Q0,-68 20,-38Z', linear([tint(c.light, 0.3), c.base]), edge(shade(c.deep, 0.45), 2.5)), 1, i * 45),
+    ) +
+    ellipse(60, 60, 49, 49, linear([tint(c.light, 0.4), c.base, c.deep]), edge(shade(c.deep, 0.5), 3)) +
+    ellipse(
+      60,
+      60,
+      41,
+      41,
+      radial([q ? shade(c.base, 0.3) : '#c9ad7a', q ? shade(c.deep, 0.55) : '#a3834f'], 0.5, 0.4, 0.7),
+      edge(shade(c.deep, 0.3), 2),
+    )
+  )
+}
+export const grid: Pictures = {
+  ...numbered('bg_qua#.png', quality, (_, q) => ({ size: [120, 122], slice: [24, 24, 24, 24], draw: () => frame(q) }), 0),
+  ...numbered('bg_Rune#.png', quality, (_, q) => ({ size: [120, 120], draw: () => rune(q) }), 0),
+  ...numbered('bg_fairy#.png', quality, (_, q) => ({ size: [120, 120], draw: () => fairy(q) }), 0),
+  'bg_skill.png': {
+    size: [120, 120],
+    draw: () =>
+      ellipse(60, 62, 57, 57, alpha('#1d0f16', 0.4)) +
+      ellipse(60, 60, 56, 56, sheen(gold), edge(gold.dark, 3)) +
+      ellipse(60, 60, 47, 47, radial(['#6a5a66', '#33242a']), edge(gold.dark, 2.5)),
+  },
+  'bg_Position.png': {
+    size: [120, 120],
+    draw: () =>
+      rect(4, 4, 112, 112, 16, alpha('#a87c44', 0.2), edge(alpha('#8a6234', 0.55), 2.5)) +
+      stroke('M44,60 H76 M60,44 V76', alpha('#8a6234', 0.5), 6),
+  },
+}

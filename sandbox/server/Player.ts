@@ -1,0 +1,36 @@
+import type { WebSocket } from 'ws'
+import type { Bodies, MsgId, Sent } from '../../src/protocol'
+import { packMsg } from '../../src/protocol/wire'
+import { features } from './features'
+import type { Account, Role, Store } from './Store'
+
+/** What a feature does on the server. */
+export interface Feature {
+  /** Sends what the client must know of it from the start. */
+  enter?(player: Player): void
+  /** Its answers to requests, by their id. */
+  answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
+}
+
+/** Somebody who is connected to a game server. */
+export class Player {
+  /** Missing until the player creates it. */
+  role!: Role
+
+  constructor(
+    private readonly socket: WebSocket,
+    readonly store: Store,
+    readonly account: Account,
+    readonly srvCode: string,
+  ) {}
+
+  send<I extends MsgId>(id: I, ...[body]: Sent<I>) {
+    this.socket.send(packMsg(id, body))
+  }
+
+  /** Sends all the player's data. */
+  enter() {
+    if (this.role) for (const feature of features) feature.enter?.(this)
+    this.send('2.2')
+  }
+}

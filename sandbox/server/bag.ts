@@ -1,0 +1,129 @@
+import { BagMsg, type ItemRecord, ItemType, MasterMsg, type MsgId, SystemMsg, type Wallet, walletFields } from '../../src/protocol'
+import type { Feature, Player } from './Player'
+import { keep, newId, type Role } from './Store'
+
+interface Kind {
+  /** The messages that carry all entries and new ones. */
+  all: MsgId
+  added: MsgId
+  /** What a new entry has besides its id and count. */
+  more?: () => object
+  /** Every piece is an entry of its own. */
+  single?: boolean
+}
+
+/** What a hero has who has just joined. */
+export const newHero = () => ({
+  level: 1,
+  grade: 0,
+  skin: 0,
+  lock: { manual: false, heroReplace: false, limitChange: false, fetter: false },
+  equip: { equipMap: {} },
+  talent: { list: [] },
+  rune: { map: {} },
+  birthChart: { map: {} },
+})
+
+const kinds: Record<number, Kind> = {
+  [ItemType.HERO]: { all: BagMsg.HERO_INIT_REC, added: BagMsg.HERO_NEW_REC, more: newHero, single: true },
+  [ItemType.EQUIP]: { all: BagMsg.EQUIP_INIT_REC, added: BagMsg.EQUIP_NEW_REC, more: () => ({ campMark: 0 }) },
+  [ItemType.PROP]: { all: BagMsg.PROP_INIT_REC, added: BagMsg.PROP_NEW_REC },
+  [ItemType.FRAGMENT]: { all: BagMsg.FRAGMENT_INIT_REC, added: BagMsg.FRAGMENT_NEW_REC },
+  [ItemType.RUNE]: { all: BagMsg.RUNE_INIT_REC, added: BagMsg.RUNE_NEW_REC, more: () => ({ attrIds: [], skillIds: [] }), single: true },
+  [ItemType.MING_GE]: { all: BagMsg.MING_GE_INIT_REC, added: BagMsg.MING_GE_NEW_REC, single: true },
+  [ItemType.FAIRY]: { all: BagMsg.FAIRY_INIT_REC, added: BagMsg.FAIRY_NEW_REC },
+  [ItemType.FAIRYFRAG]: { all: BagMsg.FAIRYFRAG_INIT_REC, added: BagMsg.FAIRYFRAG_NEW_REC },
+}
+
+const bagOf = keep('bag', () => ({
+  wallet: Object.fromEntries(Object.values(walletFields).map(field => [field, 0])) as unknown as Wallet,
+  items: {} as Record<number, ItemRecord[]>,
+  capacity: 100,
+  expandTimes: 0,
+}))
+
+/** What a role owns of a kind. */
+export const itemsOf = (role: Role, type: number): ItemRecord[] => (bagOf(role).items[type] ??= [])
+
+export function owned(role: Role, type: number, tid: number): number {
+  if (type === ItemType.WEALTH) return bagOf(role).wallet[walletFields[tid]] ?? 0
+  return itemsOf(role, type).reduce((sum, item) => sum + (item.tid === tid ? item.num : 0), 0)
+}
+
+/** Gives the player what an item string names. */
+export function gain(player: Player, items: string) {
+  for (const { type, tid, num } of parse(items))
+    if (type === ItemType.WEALTH) setWealth(player, tid, owned(player.role, type, tid) + num)
+    else add(player, type, tid, num)
+}
+
+/** Takes what an item string names: all of it, or nothing when something is short. */
+export function pay(player: Player, cost: string): boolean {
+  const items = parse(cost)
+  const short = items.find(({ type, tid, num }) => owned(player.role, type, tid) < num)
+  if (short) player.send(SystemMsg.SHORTAGE_REC, short)
+  else for (const { type, tid, num } of items) take(player, type, tid, num)
+  return !short
+}
+
+/** The entries of an item string; an item named twice counts once, with both counts. */
+function parse(items: string) {
+  const sums = new Map<string, number>()
+  for (const entry of items.split('#').filter(Boolean)) {
+    const [, item, num] = /^(\d+:\d+):(\d+)$/.exec(entry) ?? []
+    if (!item) throw new Error(`"${entry}" is no item`)
+    sums.set(item, (sums.get(item) ?? 0) + Number(num))
+  }
+  return [...sums].map(([item, num]) => ({ type: Number(item.split(':')[0]), tid: Number(item.split(':')[1]), num }))
+}
+
+function setWealth(player: Player, tid: number, num: number) {
+  const { wallet } = bagOf(player.role)
+  if (!walletFields[tid]) throw new Error(`the wallet does not hold currency ${tid}`)
+  wallet[walletFields[tid]] = num
+  player.send(MasterMsg.WALLET_REC, { data: wallet })
+}
+
+function add(player: Player, type: number, tid: number, num: number) {
+  const { added, more, single } = kinds[type]
+  const items = itemsOf(player.role, type)
+  const item = single ? undefined : items.find(item => item.tid === tid)
+  if (item) return setNum(player, type, item, item.num + num)
+  const list = Array.from({ length: single ? num : 1 }, () => ({ _idHex: newId(), tid, num: single ? 1 : num, ...more?.() }))
+  items.push(...list)
+  player.send(added, { list } as never)
+  if (type === ItemType.HERO) sendPower(player)
+}
+
+function take(player: Player, type: number, tid: number, num: number) {
+  if (type === ItemType.WEALTH) return setWealth(player, tid, owned(player.role, type, tid) - num)
+  for (const item of itemsOf(player.role, type).filter(item => item.tid === tid)) {
+    const part = Math.min(num, item.num)
+    num -= part
+    if (part) setNum(player, type, item, item.num - part)
+  }
+}
+
+function setNum(player: Player, type: number, item: ItemRecord, num: number) {
+  item.num = num
+  if (num) return player.send(BagMsg.CHANGE_NUM_REC, { type, changes: [{ _idHex: item._idHex, num }] })
+  const items = itemsOf(player.role, type)
+  items.splice(items.indexOf(item), 1)
+  player.send(BagMsg.DELETE_REC, { type, _idHexList: [item._idHex] })
+  if (type === ItemType.HERO) sendPower(player)
+}
+
+/** A simple measure until heroes differ: what counts is how many they are. */
+function sendPower(player: Player) {
+  player.send(MasterMsg.CP_REC, { cp: 1000 * itemsOf(player.role, ItemType.HERO).length })
+}
+
+export const bag: Feature = {
+  enter(player) {
+    const { wallet, capacity, expandTimes } = bagOf(player.role)
+    player.send(MasterMsg.WALLET_REC, { data: wallet })
+    player.send(BagMsg.CAPACITY_REC, { type: ItemType.HERO, capacity, expandTimes })
+    for (const type in kinds) player.send(kinds[type].all, { data: itemsOf(player.role, Number(type)) } as never)
+    sendPower(player)
+  },
+}

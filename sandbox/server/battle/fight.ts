@@ -1,0 +1,129 @@
+import {
+  type ActionEntry,
+  AttrChangeReason,
+  BattleActionType,
+  BattleResultType,
+  type BattleScript,
+  BattleSourceId,
+  type BattleStory,
+  type HeroEntry,
+  type ResultEntry,
+  type TeamEntry,
+} from '../../../src/protocol'
+import { samples } from '../../templates'
+import { artifactSkillId } from '../../templates/skill'
+import { ATK, attrOf, DEF, FightRecord, HP, HP_CUR, isAlive, SPD, skillRow } from './FightRecord'
+import { enter, finish, type LineUp, ROUND_MAX } from './script'
+
+/** Buffs that hurt every round, and those that keep a hero from acting. */
+const WOUNDS = [16, 17, 19],
+  BONDS = [15, 20, 21, 24]
+/** Artifacts act every third round. */
+const ARTIFACT_ROUNDS = 3
+/** How many a skill for several strikes or heals. */
+const MOST_TARGETS = 3
+
+type Skill = NonNullable<ReturnType<typeof skillRow>>
+
+/** Lets two sides fight: the faster strikes first, active skills come every few rounds, one hero a side is brought back. */
+export function makeFight(a: LineUp, b: LineUp, story?: BattleStory): BattleScript {
+  const record = new FightRecord([enter(a, 1), enter(b, 2)]),
+    revived = new Set<number>()
+  while (record.round < ROUND_MAX && record.teams.every(isStanding)) {
+    record.beginRound()
+    endBuffs(record)
+    sufferWounds(record)
+    for (const team of record.teams) strikeByArtifact(record, team)
+    const bySpeed = record.heros.sort((x, y) => attrOf(y, SPD) - attrOf(x, SPD))
+    for (const hero of bySpeed) if (isAlive(hero) && record.teams.every(isStanding)) act(record, hero, revived)
+  }
+  return finish(record, a, b, story)
+}
+
+const isStanding = ({ heros }: TeamEntry) => heros.some(isAlive)
+const enemiesOf = ({ teams }: FightRecord, team: number) => teams[2 - team].heros.filter(isAlive)
+
+function endBuffs(record: FightRecord) {
+  const resultList = record.heros.flatMap(({ pid, buff }) =>
+    buff.list
+      .filter(({ roundRemove }) => roundRemove === record.round)
+      .map(({ pid: buffPid }) => ({ type: BattleResultType.BUFF_REMOVE, pid, buffPid }) as const),
+  )
+  if (resultList.length) record.step({ type: BattleActionType.BUFF, pid: BattleSourceId.BUFF, resultList })
+}
+
+function sufferWounds(record: FightRecord) {
+  const wounded = record.heros.filter(hero => isAlive(hero) && hero.buff.list.some(({ tid }) => WOUNDS.includes(tid))),
+    resultList = wounded.flatMap(hero => record.hurt(hero, attrOf(hero, HP) * 0.05, AttrChangeReason.BUFF))
+  if (resultList.length) record.step({ type: BattleActionType.TIME, pid: BattleSourceId.TIME, resultList })
+}
+
+function strikeByArtifact(record: FightRecord, { team, artifact }: TeamEntry) {
+  const enemies = enemiesOf(record, team)
+  if (!artifact || record.round % ARTIFACT_ROUNDS || !enemies.length) return
+  record.step({
+    type: BattleActionType.SKILL_ACTIVE,
+    pid: artifact.pid,
+    tid: artifactSkillId(artifact.tid),
+    targetList: enemies.map(hero => ({ pid: hero.pid, resultList: record.hurt(hero, attrOf(hero, HP) * 0.12) })),
+  })
+}
+
+function act(record: FightRecord, hero: HeroEntry, revived: Set<number>) {
+  const { pid } = hero,
+    bond = hero.buff.list.find(({ tid }) => BONDS.includes(tid))
+  if (bond) {
+    const resultList: ResultEntry[] = [{ type: BattleResultType.BUFF_ANNOUNCE, pid, buffTid: bond.tid }]
+    return record.step({ type: BattleActionType.BUFF_ANNOUNCE, pid, resultList })
+  }
+  const skill = chooseSkill(hero, record.round),
+    // skills after which nobody reels are for friends
+    isKind = skill.type === 1 && !skill.beatenMotion
+  const action: ActionEntry = { type: BattleActionType.SKILL_ACTIVE, pid, tid: skill.id }
+  record.step(isKind ? { ...action, ...help(record, hero, skill, revived) } : { ...action, targetList: strike(record, hero, skill) })
+  record.step({ type: BattleActionType.BACK, pid })
+}
+
+function chooseSkill({ heroTid }: HeroEntry, round: number): Skill {
+  const ids = samples.HERO!.find(row => row.id === heroTid)!.skill.split('#'),
+    [plain, active] = ids.map(id => skillRow(Number(id))!)
+  return round >= active.unlockRound && (round - active.unlockRound) % active.cdRound === 0 ? active : plain
+}
+
+function strike(record: FightRecord, hero: HeroEntry, skill: Skill) {
+  const isGreat = skill.type === 1,
+    count = isGreat && skill.attackType ? MOST_TARGETS : 1,
+    power = isGreat ? 2.6 / Math.sqrt(count) : 1
+  return nearest(enemiesOf(record, hero.team), hero)
+    .slice(0, count)
+    .map(target => {
+      const crit = Math.random() < 0.15,
+        amount =
+          ((attrOf(hero, ATK) ** 2 * power) / (attrOf(hero, ATK) + attrOf(target, DEF))) * (0.9 + Math.random() * 0.2) * (crit ? 1.5 : 1),
+        resultList = record.hurt(target, amount, AttrChangeReason.SKILL_HURT, crit)
+      const falls = resultList.some(({ type }) => type === BattleResultType.DEAD)
+      if (isGreat && !falls) resultList.push(record.addBuff(target, Number(skill.showBuff)))
+      return { pid: target.pid, resultList }
+    })
+}
+
+/** First those in the same line, from the front. */
+function nearest(heros: HeroEntry[], { pos }: HeroEntry): HeroEntry[] {
+  const distance = (other: HeroEntry) => Math.abs(((other.pos - 1) % 3) - ((pos - 1) % 3)) * 2 + Math.floor((other.pos - 1) / 3) * 3
+  return heros.toSorted((a, b) => distance(a) - distance(b))
+}
+
+/** Heals the weakest, or brings back one who has fallen. */
+function help(record: FightRecord, { team }: HeroEntry, skill: Skill, revived: Set<number>): Partial<ActionEntry> {
+  const { heros } = record.teams[team - 1],
+    fallen = heros.find(hero => !isAlive(hero)),
+    weakest = heros.filter(isAlive).sort((a, b) => attrOf(a, HP_CUR) / attrOf(a, HP) - attrOf(b, HP_CUR) / attrOf(b, HP))
+  const targetList = weakest.slice(0, MOST_TARGETS).map(hero => ({
+    pid: hero.pid,
+    resultList: [record.heal(hero, attrOf(hero, HP) * 0.2), record.addBuff(hero, Number(skill.showBuff))],
+  }))
+  if (!fallen || revived.has(team)) return { targetList }
+  revived.add(team)
+  const back: ResultEntry = { type: BattleResultType.RESURRECT, pid: fallen.pid, hpCur: Math.round(attrOf(fallen, HP) / 2) }
+  return { targetList, noneTargetResultList: [back] }
+}

@@ -1,0 +1,75 @@
+import { type GMCommand, GMMsg, SystemMsg } from '../../src/protocol'
+import { pay } from './bag'
+import { passDays } from './clock'
+import { checkDay, gainExp, setLevel, setVip } from './master'
+import type { Feature, Player } from './Player'
+import { reward } from './system'
+import { finishTask } from './task'
+
+type Command = Omit<GMCommand, 'id'> & { run(player: Player, params: string[]): unknown }
+
+const ITEMS = '类型:编号:数量，多项以#相连。货币的类型为0，如 0:1:500 为500元宝'
+
+/** What testers may do, by group. */
+const groups: Record<string, Record<string, Command>> = {
+  主角: {
+    level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
+    exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
+    vip: { name: 'VIP等级', desc: '设定VIP等级', params: ['等级'], run: (player, [level]) => setVip(player, Number(level) || 0) },
+  },
+  任务: {
+    finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },
+  },
+  时间: {
+    day: { name: '过一天', desc: '所有服务器的时间前进一天', params: [], run: passDay },
+  },
+  公告: {
+    notice: {
+      name: '公告',
+      desc: '短的浮现片刻，长的打开公告',
+      params: ['内容'],
+      run: (player, [text]) => player.send(SystemMsg.NOTICE_REC, { text }),
+    },
+    bulletin: {
+      name: '跑马灯',
+      desc: '顶部滚动的消息',
+      params: ['内容'],
+      run: (player, [text]) => player.send(SystemMsg.BULLETIN_REC, { text }),
+    },
+    testEnd: {
+      name: '测试结束',
+      desc: '告别测试的玩家',
+      params: [],
+      run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
+    },
+  },
+  背包: {
+    gain: { name: '获得', desc: ITEMS, params: ['物品'], run: (player, [items]) => reward(player, items) },
+    pay: { name: '扣除', desc: ITEMS, params: ['物品'], run: (player, [items]) => pay(player, items) },
+  },
+}
+
+export const gm: Feature = {
+  answers: {
+    [GMMsg.MENU_REQ]: player =>
+      player.send(GMMsg.MENU_REC, {
+        groups: Object.entries(groups).map(([name, commands]) => ({
+          name,
+          commands: Object.entries(commands).map(([id, { name, desc, params }]) => ({ id, name, desc, params })),
+        })),
+      }),
+    [GMMsg.EXECUTE_REQ](player, { id, params }) {
+      const command = Object.values(groups).find(commands => Object.hasOwn(commands, id))?.[id]
+      try {
+        command?.run(player, params)
+      } catch (error) {
+        player.send(SystemMsg.NOTICE_REC, { text: String(error) })
+      }
+    },
+  },
+}
+
+function passDay(player: Player) {
+  passDays(1)
+  checkDay(player)
+}

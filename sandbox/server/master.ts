@@ -1,0 +1,127 @@
+import { MasterMsg, SystemMsg } from '../../src/protocol'
+import { master as tables } from '../templates/master'
+import { gain } from './bag'
+import { now } from './clock'
+import { sendWorldLevel } from './crossSrv'
+import type { Feature, Player } from './Player'
+import { newId, type Role } from './Store'
+import { sendTasks } from './task'
+
+/** What a new role begins with: currencies, heroes, equipment and props. */
+export const START = [
+  '0:0:100000#0:1:1000#0:4:10000',
+  '1:100105:1#1:100205:1#1:100303:1#1:100403:1#1:101703:1',
+  '2:1001:5#2:1006:5#2:1011:5#2:1016:5',
+  '3:100001:500#3:100021:10#3:100022:5',
+].join('#')
+
+/** What every new level brings. */
+const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
+
+export function setLevel(player: Player, level: number) {
+  const { role } = player,
+    oldLevel = role.level
+  role.level = Math.min(Math.max(1, level), tables.LEVEL.length)
+  sendLevel(player)
+  sendTasks(player)
+  sendWorldLevel(player)
+  if (role.level <= oldLevel) return
+  gain(player, LEVEL_RWD)
+  player.send(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel, newLevel: role.level, rwd: LEVEL_RWD })
+}
+
+/** Experience fills up to the next level, and on from there. */
+export function gainExp(player: Player, exp: number) {
+  const { role } = player
+  let { level } = role
+  role.exp += exp
+  for (let need = needOf(level); role.exp >= need; need = needOf(++level)) role.exp -= need
+  if (level > role.level) setLevel(player, level)
+  else sendLevel(player)
+}
+
+const needOf = (level: number) => tables.LEVEL[level - 1].exp || Infinity
+
+export function setVip(player: Player, level: number) {
+  player.role.vip.level = level
+  player.send(MasterMsg.VIP_DATA_REC, { data: player.role.vip })
+}
+
+function sendLevel(player: Player) {
+  const { level, exp } = player.role
+  player.send(MasterMsg.LEVEL_EXP_REC, { level, exp })
+}
+
+/** Counts the day if it is another one than the last. */
+function countDay(role: Role): boolean {
+  const isNew = new Date(now()).toDateString() !== new Date(role.lastActiveTime).toDateString()
+  if (isNew) role.loginDays++
+  if (isNew) role.lastActiveTime = now()
+  return isNew
+}
+
+/** Tells a player who stays on that a day has begun. */
+export function checkDay(player: Player) {
+  if (!player.role || !countDay(player.role)) return
+  player.send(SystemMsg.CROSS_TIME_REC, { timestamp: now() })
+  sendArchive(player)
+}
+
+function sendArchive(player: Player) {
+  const { createTime, loginDays } = player.role
+  player.send(MasterMsg.ARCHIVE_REC, { data: { createTime, loginDays } })
+}
+
+function refusal(player: Player, name: string): string {
+  if (player.role) return '角色已存在'
+  if (!name.trim() || name.length < 2 || name.length > 6) return '名字不可用'
+  return player.store.roles.some(role => role.srvCode === player.srvCode && role.profile.name === name) ? '名字已被使用' : ''
+}
+
+function newRole({ srvCode, account }: Player, name: string, gender: number): Role {
+  return {
+    _idHex: newId(),
+    srvCode,
+    account: account.id,
+    createTime: now(),
+    lastActiveTime: 0,
+    loginDays: 0,
+    profile: { name, gender, avatarId: 1, titleId: 0, headIcon: 1, headFrame: 1, province: 0, city: 0, modifyNameTime: 0 },
+    level: 1,
+    exp: 0,
+    vip: { level: 0, point: 0, gifts: [], daily: false },
+    paid: 0,
+    noteBook: {},
+    kept: {},
+  }
+}
+
+export const master: Feature = {
+  enter(player) {
+    const { role } = player
+    countDay(role)
+    role.lastActiveTime = now()
+    player.send(MasterMsg.ID_HEX_REC, { _idHex: role._idHex })
+    player.send(MasterMsg.PROFILE_INFO_REC, { data: role.profile })
+    sendLevel(player)
+    player.send(MasterMsg.VIP_DATA_REC, { data: role.vip })
+    player.send(MasterMsg.PAY_DATA_REC, { data: { sum: role.paid } })
+    sendArchive(player)
+    player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
+  },
+  answers: {
+    [MasterMsg.INIT_INFO_REQ]: player => player.enter(),
+    [MasterMsg.CREATE_MASTER_REQ](player, { name, gender }) {
+      const note = refusal(player, name)
+      player.send(MasterMsg.CREATE_MASTER_REC, { result: note ? 1 : 0, note })
+      if (note) return
+      player.role = newRole(player, name, gender)
+      player.store.roles.push(player.role)
+      player.enter()
+      gain(player, START)
+    },
+    [MasterMsg.NOTE_BOOK_WRITE_REQ]({ role }, { key, value }) {
+      role.noteBook[key] = value
+    },
+  },
+}

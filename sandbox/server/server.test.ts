@@ -1,0 +1,133 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
+import { get } from 'node:http'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, expect, test, vi } from 'vitest'
+import { WebSocket } from 'ws'
+import type { Bodies, LoginData, LoginReply, MsgId, Sent } from '../../src/protocol'
+import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
+import { startSandbox } from '../main'
+import { samples } from '../templates'
+import { START } from './master'
+
+const folder = mkdtempSync(join(tmpdir(), 'sandbox-'))
+const dataFile = join(folder, 'players.json')
+const resources = join(folder, 'res')
+mkdirSync(resources)
+writeFileSync(join(resources, 'a.json'), '{"a":1}')
+let sandbox = await startSandbox({ dataFile, resources })
+afterEach(() => vi.restoreAllMocks())
+
+const ask = async <T = unknown>(path: string, query: Record<string, string>): Promise<LoginReply<T>> =>
+  (await fetch(`${sandbox.address}${path}?${new URLSearchParams(query)}`)).json()
+
+/** A player with nothing but a connection. */
+async function enter(token: string) {
+  const socket = new WebSocket(sandbox.address.replace('http', 'ws') + '/game')
+  const got: { [I in MsgId]?: Bodies[I] } = {}
+  socket.on('message', frame => Object.assign(got, Object.fromEntries([unpackMsg(frame as Buffer)])))
+  socket.on('open', () => socket.send(packIdentity({ token, zoneCode: 's1' })))
+  const send = async <I extends MsgId>(id: I, ...[body]: Sent<I>) => {
+    socket.send(packMsg(id, body))
+    socket.send(packMsg('10000.0'))
+    delete got['10000.10']
+    await vi.waitFor(() => expect(got).toHaveProperty(['10000.10']))
+  }
+  await vi.waitFor(() => expect(got).toHaveProperty(['1.1']))
+  return { got, send }
+}
+
+test('accounts: a password is needed, the last login counts, and a restart loses nothing', async () => {
+  const player = { username: '青岚', password: '密码' }
+  expect((await ask('/account/exist', player)).data).toBe(false)
+  expect((await ask('/account/register', { username: '青岚' })).errorcode).toBe(1)
+  expect((await ask('/account/register', player)).errorcode).toBe(0)
+  expect((await ask('/account/register', player)).errorcode).toBe(1)
+  expect(await ask('/login', { ...player, password: '错' })).toEqual({ errorcode: 1, errormsg: '账号或密码错误' })
+  expect((await ask('/login', { openId: '青岚', sign: 'forged', timestamp: '1' })).errorcode).toBe(1)
+
+  const old = (await ask<LoginData>('/login', player)).data!
+  const { token } = (await ask<LoginData>('/login', player)).data!
+  expect((await enter(old.token)).got['1.1']!.code).toBe(1)
+  const first = await enter(token)
+  await first.send('2.10', { name: '青岚', gender: 1 })
+
+  await sandbox.close()
+  sandbox = await startSandbox({ dataFile, resources })
+  const again = await enter(token)
+  await again.send('2.1')
+  expect(again.got['2.31']!.data.name).toBe('青岚')
+  expect(again.got['2.41']).toEqual(first.got['2.41'])
+  expect((await ask<LoginData>('/login', player)).data!.masterList[0].masterName).toBe('青岚')
+})
+
+test('goods come and go as item strings say; what is short is told and nothing taken; unknown requests are logged once', async () => {
+  await ask('/account/register', { username: '小满', password: '1' })
+  const { got, send } = await enter((await ask<LoginData>('/login', { username: '小满', password: '1' })).data!.token)
+  await send('2.10', { name: '小满', gender: 0 })
+  const { m0 } = got['2.41']!.data
+  const gm = (id: string, items: string) => send('99999.4', { id, params: [items] })
+  await gm('gain', '3:100002:2#3:100002:3#0:0:100#1:7:2')
+  expect(got['2.41']!.data.m0).toBe(m0 + 100)
+  expect(got['3.32']!.list).toMatchObject([{ tid: 100002, num: 5 }])
+  expect(got['3.12']!.list).toMatchObject([{ tid: 7, level: 1 }, { tid: 7 }])
+  await gm('pay', '3:100002:4#0:0:100#3:100002:4')
+  expect(got['10000.15']).toMatchObject({ type: 3, tid: 100002 })
+  expect(got['2.41']!.data.m0).toBe(m0 + 100)
+  await gm('pay', '3:100002:4#1:7:1#')
+  expect(got['3.100']).toMatchObject({ type: 3, changes: [{ num: 1 }] })
+  expect(got['3.101']).toMatchObject({ type: 1, _idHexList: [expect.any(String)] })
+  await gm('gain', '3:x:1')
+  expect(got['10000.11']!.text).toContain('3:x:1')
+
+  const warn = vi.spyOn(console, 'warn').mockReturnValue()
+  await send('2.53')
+  await send('2.53')
+  expect(warn.mock.calls).toEqual([['nobody answers', '2.53']])
+})
+
+test('a finished task pays once, and a player who stays on hears of the next day', async () => {
+  await ask('/account/register', { username: '阿九', password: '1' })
+  const { got, send } = await enter((await ask<LoginData>('/login', { username: '阿九', password: '1' })).data!.token)
+  await send('2.10', { name: '阿九', gender: 0 })
+  const ingots = () => got['2.41']!.data.m1,
+    before = ingots(),
+    claim = () => send('100.10', { funcId: 1013, taskId: 1 })
+  await claim()
+  expect(ingots()).toBe(before)
+  await send('99999.4', { id: 'finish', params: [] })
+  expect(got['100.5']!.changes[0]).toMatchObject({ tid: 1, done: true, got: false })
+  await claim()
+  await claim()
+  expect([ingots(), got['100.5']!.changes[0].got]).toEqual([before + 50, true])
+
+  const { timestamp } = got['10000.10']!
+  expect(got['2.121']!.data.loginDays).toBe(1)
+  await send('99999.4', { id: 'day', params: [] })
+  expect(got['2.121']!.data.loginDays).toBe(2)
+  expect(got['10000.100']!.timestamp - timestamp).toBeGreaterThanOrEqual(24 * 3600_000)
+})
+
+test('a new role begins with things that exist', () => {
+  const tables = [samples.GLOBAL, samples.HERO, samples.EQUIP, samples.PROP] as { id: number }[][]
+  const goods = START.split('#').filter(item => !item.startsWith('0:'))
+  for (const [type, tid] of goods.map(item => item.split(':').map(Number))) expect(tables[type].map(row => row.id)).toContain(tid)
+})
+
+test('resources are served, and nothing else is', async () => {
+  const status = (path: string) =>
+    new Promise(answer => get({ port: new URL(sandbox.address).port, path }, reply => answer(reply.resume().statusCode)))
+  vi.spyOn(console, 'error').mockReturnValue()
+  expect(await (await fetch(sandbox.address + '/res/a.json?v=1')).json()).toEqual({ a: 1 })
+  for (const path of [
+    '/res/..%2fplayers.json',
+    '/res/%2e%2e/players.json',
+    `/res/${dataFile}`,
+    '/res/',
+    '/res/a.json%00',
+    '/res/%zz',
+    '//',
+    '/players.json',
+  ])
+    expect([path, await status(path)]).toEqual([path, expect.toBeOneOf([400, 404])])
+})

@@ -1,0 +1,20 @@
+import { SystemMsg } from '../../src/protocol'
+import { gain } from './bag'
+import { now } from './clock'
+import { checkDay } from './master'
+import type { Feature, Player } from './Player'
+
+/** Gives the player what an item string names, and shows it to him. */
+export function reward(player: Player, items: string) {
+  gain(player, items)
+  player.send(SystemMsg.REWARD_REC, { rwd: items })
+}
+
+export const system: Feature = {
+  answers: {
+    [SystemMsg.HEART_BEAT_REQ](player) {
+      player.send(SystemMsg.HEART_BEAT_REC, { timestamp: now() })
+      checkDay(player)
+    },
+  },
+}

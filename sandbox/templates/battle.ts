@@ -1,0 +1,72 @@
+import type { Sample, Samples } from '../../src/protocol/tables'
+import { beastModels, heroModels } from '../art/models'
+import { hero } from './hero'
+import { skill } from './skill'
+
+/** Where battles take place, by function; 0 is the battle lab. */
+const grounds: Record<number, string> = {
+  0: 'battle_bg1',
+  [-1000]: 'battle_bg1',
+  1001: 'battle_bg1',
+  // the towers
+  1080: 'battle_bg3',
+  1031: 'battle_bg1',
+  1032: 'battle_bg4',
+  1033: 'battle_bg2',
+  1034: 'battle_bg5',
+  1035: 'battle_bg6',
+  // arena, expedition, sparring, maze
+  1090: 'battle_bg7',
+  1120: 'battle_bg8',
+  5300: 'battle_bg7',
+  5100: 'battle_bg9',
+  // the bosses of the world and of the zone, the ladder
+  14200: 'battle_bg6',
+  14600: 'battle_bg5',
+  91000: 'battle_bg4',
+}
+
+/** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */
+const lineUps: Record<string, string> = {
+  初入三界: '石岳 - 青岚 - 弦娘 - 松翁 笠影 -',
+  烈焰焚天: '- 炎魁 - 赤羽 - 幽烬 醉葫翁 - 延年公',
+  风驰电掣: '雷鼓公 - 翠屏 - 霜见 - 鹤归云 - 棠梨',
+  魔窟守军: '撼岳 炎魁 - 夜罗 - 蚀月 - 夜蝠 -',
+}
+const heroNamed = (name: string) => hero.HERO.findLast(row => row.name === name)!
+/** Such a line-up as fights take it, with the highest star of everybody: "1:100105#5:100303". */
+export const lineUp = (names: string) =>
+  names
+    .split(' ')
+    .flatMap((name, i) => (name === '-' ? [] : `${i + 1}:${heroNamed(name).id}`))
+    .join('#')
+
+/** Whoever wears the shape of a beast strikes as that does: the effects of its skills take the place of the hero's. */
+const replaced = hero.SKIN.flatMap(({ id: skinId, heroProtoId }): Sample<'SKIN_SKILL_EFFECT_REPLACE'>[] => {
+  const own = heroModels.find(model => model.id === heroProtoId)!.skills,
+    other = beastModels.find(model => model.id === skinId)!.skills,
+    change = (name: string) => name.replace(own, other)
+  return skill.SKILL.filter(row => row.castSound.startsWith(`se_${own}_`) && row.heroSkill).map(row => ({
+    skinId,
+    skillId: row.id,
+    castSound: change(row.castSound),
+    castSoundDelay: row.castSoundDelay,
+    flyEffect: '',
+    castEffect: row.castEffect.map(change),
+    settleSound: '',
+    settleSoundDelay: 0,
+    beatenEffect: row.beatenEffect.map(change),
+    startEffect: row.startEffect.map(change),
+    startSound: '',
+    startSoundDelay: 0,
+  }))
+})
+
+export const battle = {
+  BATTLE_BG: Object.entries(grounds).map(([funcId, pic]) => ({ funcId: Number(funcId), pic })),
+  BATTLE_TEST: [
+    { id: 1, name: '演示全部招式', heros: '', play: 'showcase' },
+    ...Object.entries(lineUps).map(([name, heros], i) => ({ id: i + 2, name, heros: lineUp(heros), play: '' })),
+  ],
+  SKIN_SKILL_EFFECT_REPLACE: replaced,
+} satisfies Samples

@@ -1,0 +1,129 @@
+import type { Samples } from '../../src/protocol/tables'
+
+/** Numbers and texts that rules refer to by id. */
+const globals: Record<number, string | number> = {
+  // slots for heroes: the first price, what each step adds, purchases a step, slots a purchase
+  310: 100,
+  311: 50,
+  390: 2,
+  391: 5,
+  // when free draws come back
+  601: '5:00#12:00#18:00',
+  // breaking a rune through
+  706: '3:100025:20#0:0:500000',
+  // rerolling a soul with one and two attributes kept, in ingots
+  901: '50#120',
+  // who may change his name: from this level or this VIP level on
+  1301: 10,
+  1302: 1,
+  // what artifacts grow by: levels, skills, refining, seals, and what a seal adds
+  3001: 100014,
+  3002: 100025,
+  3003: 100052,
+  3004: 100016,
+  3400: '1:500#3:50',
+  // stars that open the talent slots
+  4001: 10,
+  4002: 11,
+  // what opens the rune slots: a hero's level, a hero's stars
+  4003: 100,
+  4004: 7,
+  // the price of reforging while that event runs
+  4005: 0.7,
+  // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether helpers are announced
+  18000: 10,
+  20002: 4000,
+  50002: 1,
+  // from this level on a hero can be reborn
+  30001: 10,
+  // player levels for the twelfth star and for those above
+  51001: 80,
+  51002: 100,
+  // what following the account in WeChat brings
+  9999900: '0:1:200#3:100022:2#0:0:50000',
+}
+
+/** Colours of texts: links in chats by the quality they show, then the bodies of windows. */
+const colours: Record<number, string> = {
+  2204: '#7e7361',
+  2205: '#33852f',
+  2206: '#2c6ca7',
+  2207: '#873aa7',
+  2208: '#cd6213',
+  2209: '#aa2b0d',
+  2210: '#785d41',
+  2211: '#683f12',
+  2451: '#ded5c3',
+  2454: '#785d41',
+  2461: '#683f12',
+  2468: '#785d41',
+}
+
+/** The rules behind the "?" buttons. */
+const tips: Record<number, string> = {
+  102: '1.商店的商品每日5点刷新\n2.限购次数用完后，等待下一次刷新即可再次购买',
+  106: '1.重铸会重新随机玺印的属性和技能\n2.对结果满意时点击保存，否则原有属性不变\n3.重铸达到一定次数，必定触发一次幸运重铸',
+  110: '1.神器为全队提供属性，并在战斗中释放技能\n2.完成对应任务可解锁新的神器\n3.升级、精炼和圣印都能提高神器的威力',
+  114: '1.每日签到可领取奖励\n2.补签需要消耗元宝',
+  117: '1.图腾为对应阵营的全部英雄提供属性\n2.注能提升等级，进阶提升等级上限\n3.进阶需要消耗对应阵营的英雄',
+  123: '1.摇钱树每日可免费获取铜钱\n2.VIP等级越高，获得的铜钱越多',
+  124: '1.通天塔每层首次通关有额外奖励\n2.失败不消耗次数，可以随时再来',
+  126: '1.等级达到当前上限后，可以进阶\n2.进阶提高等级上限，并解锁新的技能\n3.每次最多连续提升5级',
+  134: '1.洗练会重新随机兽魂的附加属性\n2.锁定的属性不会改变，但需要额外消耗元宝',
+  135: '1.副将的星级越高，提供的羁绊属性越多\n2.成为副将的英雄不能单独上阵',
+  140: '{}出现概率：{}\n五星英雄：{}\n四星英雄：{}\n三星英雄：{}',
+  152: '1.周卡有效期内每日可领取奖励\n2.未领取的奖励会通过邮件发放',
+  159: '1.回退后英雄恢复为9星，保留等级上限以内的等级\n2.升星消耗的材料英雄会全部返还\n3.返还的英雄需要占用英雄栏位',
+  160: '1.远征中英雄的生命会保留到下一场\n2.阵亡的英雄本轮无法再次出战',
+  168: '1.活动期间必定出现{}\n2.每召唤一次都会增加幸运值',
+  169: '1.只有人族英雄可以挑战\n2.每日通关次数有限',
+  170: '1.只有仙族英雄可以挑战\n2.每日通关次数有限',
+  171: '1.只有妖族英雄可以挑战\n2.每日通关次数有限',
+  172: '1.只有神族英雄可以挑战\n2.每日通关次数有限',
+  173: '1.只有魔族英雄可以挑战\n2.每日通关次数有限',
+  178: '1.每一轮都有一份终极大奖\n2.抽中终极大奖后进入下一轮',
+  180: '1.迷宫每三日重置一次\n2.英雄的生命会保留到下一场战斗',
+  185: '1.分解仙器会返还全部材料\n2.专属仙器分解后无法恢复，请谨慎操作',
+  189: '1.强化玺印需要吞噬其他玺印\n2.等级达到5、10、15级时激活新的属性',
+  190: '1.菩提树每日结果，等级越高果实越好',
+  191: '1.开箱可获得随机奖励，幸运值满后必得稀有奖励',
+  193: '1.英雄分享后，其他玩家可以查看英雄的详细信息\n2.分享保留三天',
+  194: '1.手动锁定的英雄不会作为材料被消耗\n2.再次点击即可解锁',
+}
+
+/** Ways to get things, by id: name, text, function that must be open, behaviour that leads there. */
+const ways: Record<number, [title: string, info: string, funcId: number, actionId: number]> = {
+  1: ['英雄召唤', '高级召唤有机会获得五星英雄', 2100, 2],
+  2: ['友情召唤', '用友情点召唤英雄', 2100, 55],
+  3: ['冒险', '挂机和挑战关卡获得', 1000, 33],
+  4: ['悬赏任务', '完成悬赏任务获得', 1003, 4],
+  5: ['通天塔', '挑战通天塔获得', 1080, 7],
+  6: ['日常副本', '挑战日常副本获得', 4000, 5],
+  7: ['远征', '远征途中获得', 1120, 6],
+  8: ['无尽试炼', '挑战无尽试炼获得', 1100, 3],
+  9: ['演武场', '演武场挑战和排名奖励', 1090, 9],
+  10: ['商城', '在商城购买', 880, 21],
+  11: ['神秘商店', '在神秘商店购买', 881, 40],
+  12: ['炼妖炉', '献祭英雄获得', 2110, 11],
+  13: ['锻造', '在锻造坊合成', 2200, 15],
+  14: ['玺印合成', '在锻造坊合成玺印', 2200, 16],
+  15: ['仙器合成', '用仙器碎片合成', 2200, 87],
+  16: ['寻宝', '幸运寻宝获得', 890, 30],
+  17: ['摇钱树', '摇一摇获得铜钱', 0, 43],
+  18: ['充值', '充值获得', 710, 58],
+  19: ['好友', '好友每日赠送', 900, 1],
+  20: ['签到', '每日签到获得', 10010, 32],
+  21: ['任务', '完成日常任务获得', 1010, 72],
+  22: ['成就', '达成成就获得', 1011, 41],
+  23: ['兽魂祈祷', '祈祷获得兽魂', 5000, 62],
+  24: ['天界迷宫', '探索天界迷宫获得', 5100, 84],
+  25: ['仙盟', '仙盟捐献和首领奖励', 3000, 47],
+  26: ['活动', '限时活动获得', 0, 61],
+}
+
+export const common = {
+  GLOBAL: Object.entries(globals).map(([id, value]) => ({ id: +id, value: `${value}` })),
+  HTML_TEXT_TYPE: Object.entries(colours).map(([id, colour]) => ({ id: +id, colour })),
+  EXPLAINTIP: Object.entries(tips).map(([id, text]) => ({ id: +id, text })),
+  PROPGETINFO: Object.entries(ways).map(([id, [title, info, funcId, actionId]]) => ({ id: +id, title, info, funcId, actionId })),
+} satisfies Samples

@@ -1,0 +1,218 @@
+import type { Row, Sample, Samples } from '../../src/protocol/tables'
+import { beastModels, type Family, heroModels, type Model } from '../art/models'
+import { skillsAt } from './skill'
+
+const camps = ['人', '仙', '妖', '神', '魔']
+const voices = ['human', 'immortal', 'spirit', 'god', 'demon']
+
+/** Health, speed, attack and defence to begin with, by profession: fighter, mage, tank, helper. */
+const strengths = [
+  [900, 110, 120, 60],
+  [780, 105, 140, 50],
+  [1300, 95, 80, 90],
+  [1000, 108, 90, 65],
+]
+/** The profession that goes with a family of skills, and what such heroes are good at. */
+const callings: Record<Family, [job: number, character: string]> = {
+  sword: [1, '单体输出，攻击迅猛'],
+  arrow: [1, '远程输出，专攻后排'],
+  fire: [2, '群体输出，附带灼烧'],
+  ice: [2, '群体控制，附带冰冻'],
+  thunder: [2, '群体输出，附带眩晕'],
+  wind: [2, '群体输出，提升速度'],
+  water: [2, '群体输出，削弱敌方'],
+  curse: [2, '持续伤害，附带中毒'],
+  heavy: [3, '前排坚守，附带嘲讽'],
+  shield: [3, '前排坚守，保护队友'],
+  heal: [4, '恢复生命，提升受疗'],
+  bell: [4, '解除控制，提升攻击'],
+}
+
+/** What each star brings: highest grade and level, and how much attack and health grow beside those of five stars. */
+const stars: Record<number, [maxGrade: number, maxLevel: number, attack: number, health: number]> = {
+  3: [3, 60, 0.6, 0.6],
+  4: [4, 80, 0.8, 0.8],
+  5: [5, 100, 1, 1],
+  6: [6, 140, 1.4, 1.5],
+  7: [6, 160, 1.8, 2],
+  8: [6, 180, 2.2, 2.5],
+  9: [6, 200, 2.6, 3],
+  10: [6, 250, 3, 3.5],
+  11: [6, 270, 3.2, 3.8],
+  12: [6, 290, 3.4, 4.1],
+  13: [6, 310, 3.6, 4.4],
+  14: [6, 330, 3.8, 4.7],
+}
+/** What leaving a star costs: copies of the hero with their star, any heroes of its camp with theirs, grade stones, bottles. */
+const rises: Record<number, [copies: number, star: number, others: number, star: number, stones: number, bottles: number]> = {
+  3: [1, 3, 2, 3, 0, 0],
+  4: [1, 4, 2, 4, 0, 0],
+  5: [1, 5, 4, 5, 1000, 0],
+  6: [0, 5, 4, 5, 2000, 0],
+  7: [1, 5, 3, 5, 3000, 0],
+  8: [1, 5, 1, 6, 4000, 0],
+  9: [2, 5, 1, 9, 6000, 0],
+  10: [1, 5, 1, 9, 8000, 50],
+  11: [1, 5, 1, 9, 10000, 100],
+  12: [2, 5, 1, 10, 12000, 150],
+  13: [2, 5, 1, 10, 15000, 200],
+}
+/** Level caps by grade; the last grade that a hero reaches has the cap of its star. */
+const grades = [20, 30, 40, 60, 80, 100, 140]
+
+/** One row a star: 100105 is hero 1001 with five stars. */
+export const heroId = (protoId: number, star: number) => protoId * 100 + star
+/** Any hero of a star and camp, as a cost asks for it; camp 0 for every camp. */
+const anyHeroId = (star: number, camp: number) => star * 10 + camp
+/** The plainest heroes begin with three stars and end early, the rarest begin with five. */
+const chainOf = ({ star }: Model): [first: number, last: number] => (star < 5 ? [3, 5] : star < 7 ? [4, 10] : [5, 14])
+
+function heroRow(model: Model, star: number): Row<'HERO'> {
+  const { id: protoId, name, camp, skills } = model,
+    [first, last] = chainOf(model),
+    [maxGrade, maxLevel, attack, health] = stars[star],
+    [job, character] = callings[skills],
+    [hp, speed, atk, def] = strengths[job - 1].map(value => value * (0.8 + model.star / 40)),
+    attributes = (share: number) =>
+      [1, 3, 4].map((type, i) => `${type}:${Math.round([hp * health, atk * attack, def][i] * share)}`).join('#'),
+    [copies, copyStar, others, otherStar, stones, bottles] = star < last ? rises[star] : [0, 0, 0, 0, 0, 0]
+  return {
+    id: heroId(protoId, star),
+    protoId,
+    preStarId: star > first ? heroId(protoId, star - 1) : 0,
+    nextStarId: star < last ? heroId(protoId, star + 1) : 0,
+    canMerge: star > 5 && star < 10 ? 1 : 0,
+    name,
+    icon: `head${protoId}`,
+    model: `${protoId}`,
+    sound: `voice_${voices[camp - 1]}_1.wav`,
+    talk: `${camps[camp - 1]}族${name}，愿与你同行。`,
+    camp,
+    star,
+    quality: Math.min(5, star - 1),
+    job,
+    getInfo: first < 5 ? '1#2#3' : '1#26',
+    maxGrade,
+    maxLevel,
+    cost1:
+      (copies ? `1:${heroId(protoId, Math.max(copyStar, first))}:${copies}#` : '') +
+      (others ? `1:${anyHeroId(otherStar, camp)}:${others}` : ''),
+    cost2: stones ? `3:100001:${stones}` : '0',
+    cost3: bottles ? `3:100053:${bottles}` : '0',
+    baseAttr: `${attributes(1)}#2:${Math.round(speed) + (star > 4 ? 10 : 0)}`,
+    growAttr: attributes(0.08),
+    skill: skillsAt(skills, star).join('#'),
+    priority: `${model.star * 10 + job}`,
+    tjShow: star === last ? 1 : 0,
+    character,
+    beatenY: 62,
+    buffEffPos: '0#0|0#-50|0#-100',
+    uiTempOffY: 0,
+    uiTempScale: 1,
+  }
+}
+
+const heroes = heroModels.flatMap(model => {
+  const [first, last] = chainOf(model)
+  return Array.from({ length: last - first + 1 }, (_, i) => heroRow(model, first + i))
+})
+/** Stand for any hero in the costs above. They are nobody: without a `protoId`, skills or a figure. */
+const anyHeroes = Object.keys(stars)
+  .map(Number)
+  .filter(star => star < 11)
+  .flatMap(star =>
+    ['', ...camps].map(
+      (camp, i): Row<'HERO'> => ({
+        ...heroes[0],
+        id: anyHeroId(star, i),
+        protoId: 0,
+        preStarId: 0,
+        nextStarId: 0,
+        canMerge: 0,
+        name: `${star}星${camp && `${camp}族`}英雄`,
+        icon: `camp${i}`,
+        model: '',
+        sound: '0',
+        talk: '',
+        camp: i,
+        star,
+        quality: Math.min(5, star - 1),
+        job: 0,
+        cost1: '',
+        cost2: '0',
+        cost3: '0',
+        baseAttr: '',
+        growAttr: '',
+        skill: '',
+        priority: '0',
+        tjShow: 0,
+        character: '',
+      }),
+    ),
+  )
+
+/** Beasts whose shape a hero can take. */
+const shapes: [hero: string, beast: string][] = [
+  ['狐十七', '九绫'],
+  ['沧澜', '沧溟君'],
+  ['赤羽', '朱翎'],
+  ['玄甲公', '负岳'],
+  ['灰牙', '霜脊'],
+  ['炎魁', '魇主'],
+  ['石岳', '磐公'],
+  ['松翁', '槐阿公'],
+]
+const skins = shapes.map(([name, title], i): Sample<'SKIN'> & Sample<'SKIN_WEAR'> => {
+  const hero = heroModels.find(model => model.name === name)!,
+    beast = beastModels.find(model => model.name === title)!
+  return {
+    id: beast.id,
+    name: `${title}真身`,
+    heroProtoId: hero.id,
+    desc: `拥有${name}后，使用化形符激活`,
+    attr: '1001:500#1003:300',
+    icon: `head${hero.id}`,
+    heroSkinId: beast.id,
+    skinName: `${title}真身`,
+    pic: '',
+    offset: '0#0',
+    cardBg: '',
+    cardPortrait: '',
+    sort: i + 1,
+  }
+})
+
+export const hero = {
+  HERO: [...anyHeroes, ...heroes],
+  HERO_LEVEL: Array.from({ length: 330 }, (_, i) => ({
+    level: i + 1,
+    m0: Math.round(40 * i ** 1.6),
+    heroExp: Math.round(25 * i ** 1.6),
+  })),
+  HERO_GRADE: heroModels.flatMap(({ id: protoId, skills }) =>
+    grades.map((maxLevel, grade) => ({
+      id: protoId * 10 + grade,
+      protoId,
+      grade,
+      attr: grade ? `1:${grade * 600}#3:${grade * (callings[skills][0] === 3 ? 40 : 70)}` : '',
+      skillNum: Math.min(5, 2 + (grade >> 1) + (grade > 4 ? 1 : 0)),
+      maxLevel,
+      costM0: grade * grade * 5000,
+      costItem: grade * grade * 50,
+    })),
+  ),
+  UPSTARPROP: [1, 2, 3, 4, 5].map(camp => ({ id: 100046 + camp, star: 5, camp })),
+  SKIN: skins,
+  SKIN_WEAR: skins,
+  COME_STRONGER: [
+    { ID: 1, title: '初入三界', ids: '青岚 石岳 松翁 弦娘 笠影', dest: '前排坚守，后排输出，适合推图。' },
+    { ID: 2, title: '烈焰焚天', ids: '赤羽 炎魁 幽烬 醉葫翁 延年公', dest: '灼烧叠加，越战越强。' },
+    { ID: 3, title: '风驰电掣', ids: '翠屏 鹤归云 霜见 雷鼓公 棠梨', dest: '速度领先，先发制人。' },
+  ].map(row => ({ ...row, ids: row.ids.split(' ').map(topId).join('#') })),
+} satisfies Samples
+
+/** The last star of a hero's line. */
+function topId(name: string): number {
+  const model = heroModels.find(hero => hero.name === name)!
+  return heroId(model.id, chainOf(model)[1])
+}

@@ -1,0 +1,72 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Samples } from '../../src/protocol/tables'
+import { artifact } from './artifact'
+import { bag } from './bag'
+import { battle } from './battle'
+import { common } from './common'
+import { equip } from './equip'
+import { fairy } from './fairy'
+import { guide } from './guide'
+import { hero } from './hero'
+import { login } from './login'
+import { mainCity } from './mainCity'
+import { master } from './master'
+import { mingGe } from './mingGe'
+import { personal } from './personal'
+import { recharge } from './recharge'
+import { rune } from './rune'
+import { skill } from './skill'
+import { task } from './task'
+import { writeTemplates } from './write'
+
+/** The game's tables, one file a feature. */
+export const samples: Samples = {
+  ...common,
+  ...login,
+  ...mainCity,
+  ...guide,
+  ...master,
+  ...task,
+  ...hero,
+  ...skill,
+  ...battle,
+  ...artifact,
+  ...bag,
+  ...equip,
+  ...fairy,
+  ...rune,
+  ...mingGe,
+  ...personal,
+  ...recharge,
+}
+
+/** What players read while the game loads. */
+const tips = [
+  '英雄的阵营有相克之道，布阵时不妨多看看',
+  '挂机也有收获，记得每天回来领取',
+  '等级到了上限？试试给英雄进阶',
+  '同阵营的英雄一起上阵，会有额外加成',
+  '好友每天可以互赠友情点',
+  '通天塔的首通奖励十分丰厚',
+  '速度越快，出手越早',
+  '锁定心爱的英雄，就不会误作材料',
+  '元宝珍贵，先用在召唤上',
+]
+
+/** Writes the template files into a folder, those that differ from what lies there, and tells their names. */
+export function buildTemplates(out = 'build/res'): string[] {
+  const templates = writeTemplates(samples),
+    files = { 'templates.bin': templates, 'templates_iosVerify.bin': templates, 'template/dongtaitishi.txt': Buffer.from(tips.join('#')) }
+  mkdirSync(join(out, 'template'), { recursive: true })
+  for (const [name, data] of Object.entries(files)) if (!read(join(out, name))?.equals(data)) writeFileSync(join(out, name), data)
+  return Object.keys(files)
+}
+
+function read(file: string): Buffer | undefined {
+  try {
+    return readFileSync(file)
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,66 @@
+import type { Samples } from '../../src/protocol/tables'
+import { heroModels } from '../art/models'
+
+/** Frames and titles: name, how to get them, the behaviour that leads there. */
+const frames: [name: string, needDesc: string, action: number][] = [
+  ['初心', '初始头像框', 0],
+  ['青玉', '主角达到30级', 33],
+  ['碧海', '通关通天塔100层', 7],
+  ['紫霄', 'VIP达到6级', 64],
+  ['赤焰', '演武场赛季前十名', 9],
+  ['金乌', '三界争霸冠军', 74],
+]
+const titles: typeof frames = [
+  ['初出茅庐', '主角达到10级', 33],
+  ['小有名气', '主角达到30级', 33],
+  ['行侠仗义', '完成100次悬赏任务', 4],
+  ['登高望远', '通关通天塔50层', 7],
+  ['百折不挠', '无尽试炼达到100关', 3],
+  ['桃李天下', '拥有50名好友', 1],
+  ['富甲一方', '累计获得一亿铜钱', 43],
+  ['名震三界', '演武场赛季前百名', 9],
+  ['独步天下', '演武场赛季前十名', 9],
+  ['万夫莫敌', '天梯争霸前百名', 81],
+  ['一代宗师', '拥有十名十星英雄', 44],
+  ['三界至尊', '三界争霸冠军', 74],
+]
+
+export const personal = {
+  // everybody has the first head and the first figure
+  HEAD: heroModels.map(({ id, name }, i) => ({
+    id: i + 1,
+    name,
+    icon: id,
+    needType: i ? 1 : 2,
+    needValue: i ? `${id}` : '0',
+    sort: i + 1,
+  })),
+  AVATAR: heroModels.map(({ id, star }, i) => ({
+    id: i + 1,
+    type: 1,
+    needType: i ? 1 : 2,
+    needValue: i ? id : 0,
+    model: `${id}`,
+    star,
+    sort: i + 1,
+  })),
+  HEAD_FRAME: frames.map(([name, needDesc, gameActionId], i) => ({
+    id: i + 1,
+    name,
+    icon: 30001 + i,
+    needDesc,
+    time: 0,
+    sort: i + 1,
+    gameActionId,
+  })),
+  TITLE: titles.map(([name, needDesc, gameActionId], i) => ({
+    id: i + 1,
+    name,
+    icon: `${40001 + i}`,
+    needDesc,
+    attr: `1:${(i + 1) * 500}#3:${(i + 1) * 50}`,
+    time: 0,
+    sort: i + 1,
+    gameActionId,
+  })),
+} satisfies Samples

@@ -1,0 +1,38 @@
+import type { Samples } from '../../src/protocol/tables'
+
+/** Points that each VIP level asks for before the next. */
+const points = [10, 50, 140, 300, 500, 1000, 2000, 3000, 5000, 10000, 20000, 30000, 50000, 80000, 120000, 0]
+/** Ingots by their price in yuan. */
+const tiers = [
+  [6, 60],
+  [30, 300],
+  [68, 680],
+  [98, 980],
+  [198, 1980],
+  [328, 3280],
+  [488, 4880],
+  [648, 6480],
+]
+
+export const recharge = {
+  VIP: points.map((exp, level) => ({
+    level,
+    exp,
+    levelRwdDesc: `VIP${level}特权礼包`,
+    levelRwdPic: '',
+    giftRwd: `3:100022:${level + 1}#3:100001:${500 * (level + 1)}`,
+    oldPrice: 500 * (level + 1),
+    nowPrice: 100 * (level + 1),
+    dailyRwd: `0:0:${20000 * (level + 1)}#3:100021:${1 + (level >> 1)}`,
+    hangExpExt: level / 20,
+    hangM0Ext: level / 10,
+    hangHeroExpExt: level / 10,
+    goldShopExt: level / 10,
+    maxHangTime: 8 + (level >> 1),
+    dailyFBBuyTimes: 1 + (level >> 1),
+    towerBuyTimes: 1 + (level >> 1),
+    guildBossBuyTimes: 1 + (level >> 2),
+    arenaPropBuyTimes: 5 + level,
+  })),
+  PAY: tiers.map(([rmb, m1], i) => ({ id: i + 1, icon: `${i + 1}`, rmb, m1, giftM1: m1, payItemId: 1001 + i })),
+} satisfies Samples

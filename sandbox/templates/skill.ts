@@ -1,0 +1,270 @@
+import type { Sample, Samples } from '../../src/protocol/tables'
+import type { Family } from '../art/models'
+import { artifactStaging, skillStaging } from './staging'
+
+/**
+ * The skills of a family of heroes: plain attack, then name and picture of the active skill and of three passive ones,
+ * with the buff that the active skill leaves.
+ */
+const families: Record<Family, [attack: string, active: string, buff: number, passive: [name: string, icon: number][], icon: number]> = {
+  sword: [
+    '挥剑',
+    '万剑归宗',
+    19,
+    [
+      ['剑心通明', 11],
+      ['疾风步', 4],
+      ['破甲', 1],
+    ],
+    5,
+  ],
+  heavy: [
+    '重击',
+    '撼地一击',
+    18,
+    [
+      ['铜皮铁骨', 18],
+      ['力拔山兮', 20],
+      ['不动如山', 13],
+    ],
+    20,
+  ],
+  arrow: [
+    '射箭',
+    '流星箭雨',
+    13,
+    [
+      ['鹰眼', 16],
+      ['穿云', 19],
+      ['后羿遗风', 24],
+    ],
+    19,
+  ],
+  fire: [
+    '火球',
+    '烈焰焚天',
+    16,
+    [
+      ['炎心', 2],
+      ['余烬', 9],
+      ['浴火', 16],
+    ],
+    2,
+  ],
+  ice: [
+    '冰锥',
+    '冰封千里',
+    15,
+    [
+      ['寒心', 12],
+      ['霜甲', 18],
+      ['凝露', 1],
+    ],
+    12,
+  ],
+  thunder: [
+    '掌心雷',
+    '五雷正法',
+    20,
+    [
+      ['雷心', 22],
+      ['金身', 6],
+      ['佛光', 16],
+    ],
+    6,
+  ],
+  wind: [
+    '风刃',
+    '狂风怒号',
+    7,
+    [
+      ['风心', 4],
+      ['御风', 14],
+      ['回旋', 24],
+    ],
+    14,
+  ],
+  water: [
+    '水弹',
+    '沧海横流',
+    14,
+    [
+      ['水心', 1],
+      ['涟漪', 23],
+      ['润物', 7],
+    ],
+    1,
+  ],
+  heal: [
+    '拂尘',
+    '枯木逢春',
+    4,
+    [
+      ['仁心', 7],
+      ['春风化雨', 8],
+      ['生生不息', 3],
+    ],
+    7,
+  ],
+  shield: [
+    '掷书',
+    '金光护体',
+    8,
+    [
+      ['先知', 16],
+      ['铁壁', 18],
+      ['反震', 20],
+    ],
+    18,
+  ],
+  curse: [
+    '毒杖',
+    '瘴气弥漫',
+    17,
+    [
+      ['毒心', 15],
+      ['噬魂', 21],
+      ['诅咒', 10],
+    ],
+    15,
+  ],
+  bell: [
+    '摇铃',
+    '清心咒',
+    1,
+    [
+      ['静心', 23],
+      ['镇魂', 21],
+      ['梵音', 3],
+    ],
+    23,
+  ],
+}
+/** What each passive skill adds at its first level, by its place: attack and health, speed, damage and protection. */
+const gifts = [
+  [1003, 1000, 1001, 1200],
+  [2, 15, 7, 500],
+  [14, 600, 15, 600],
+]
+
+export const skillId = (family: Family, place: number, level: number) =>
+  (Object.keys(families).indexOf(family) + 1) * 100 + place * 10 + level
+
+/** The skills of a hero with so many stars, in the order in which grades open them: with six stars all rise, then one a star. */
+export const skillsAt = (family: Family, star: number): number[] =>
+  [0, 1, 2, 3, 4].map(place => skillId(family, place, place === 0 || star < 6 ? 1 : star < 6 + place ? 2 : 3))
+
+function skillRow(family: Family, place: number, level: number): Sample<'SKILL'> {
+  const [attack, active, buff, passives, icon] = families[family],
+    [name, picture] = [[attack, icon] as const, [active, icon] as const, ...passives][place],
+    [type1, value1, type2, value2] = gifts[Math.max(0, place - 2)],
+    power = 1 + (level - 1) / 2,
+    attr = place > 1 ? `${type1}:${value1 * power}#${type2}:${value2 * power}` : ''
+  return {
+    id: skillId(family, place, level),
+    protoId: skillId(family, place, 0),
+    name,
+    icon: `skill${picture}`,
+    level,
+    type: Math.min(place, 2),
+    desc: [`对敌方单体造成100%伤害`, `对敌方造成${150 + level * 40}%伤害，并有机会附加状态`, `永久提升自身属性`][Math.min(place, 2)],
+    heroSkill: 1,
+    unlockRound: place === 1 ? 2 : 0,
+    cdRound: place === 1 ? 3 : 0,
+    showBuff: place === 1 ? `${buff}` : '',
+    attr,
+    cp: place ? level * 200 : 0,
+    cpRate: place ? level * 100 : 0,
+    ...skillStaging(family, place),
+  }
+}
+
+/** What artifacts do in battles, in their order; they count from this id on. */
+const ARTIFACT_SKILLS = 9000
+const artifactSkills: [name: string, icon: number, family: Family][] = [
+  ['鼎火燎原', 2, 'fire'],
+  ['宝塔镇妖', 18, 'shield'],
+  ['钟震八方', 23, 'thunder'],
+  ['开山一斩', 5, 'sword'],
+  ['长明普照', 16, 'bell'],
+]
+export const artifactSkillId = (artifact: number) => ARTIFACT_SKILLS + artifact
+
+const artifactSkillRow = ([name, icon, family]: (typeof artifactSkills)[number], i: number): Sample<'SKILL'> => ({
+  ...skillRow(family, 1, 1),
+  id: artifactSkillId(i + 1),
+  protoId: artifactSkillId(i + 1),
+  name,
+  icon: `skill${icon}`,
+  desc: '每三回合对敌方全体造成伤害',
+  heroSkill: 0,
+  showBuff: '',
+  ...artifactStaging(family),
+})
+
+/** Buffs by their pictures: name, effect about the figure ("#2" shows it behind), what it does. The first twelve help. */
+const buffs: [name: string, effect: string, desc: string][] = [
+  ['攻击提升', 'up', '攻击力提高'],
+  ['防御提升', 'guard', '防御力提高'],
+  ['闪避提升', 'up', '更容易闪避攻击'],
+  ['持续恢复', 'heal', '每回合恢复生命'],
+  ['暴击提升', 'up', '暴击率提高'],
+  ['命中提升', 'up', '命中率提高'],
+  ['速度提升', 'up', '速度提高'],
+  ['护盾', 'shield', '吸收受到的伤害'],
+  ['反伤', 'guard', '反弹部分伤害'],
+  ['受疗提升', 'heal', '受到的治疗提高'],
+  ['斗志', 'up', '伤害提高'],
+  ['洞察', 'up', '免疫控制'],
+  ['防御降低', 'down', '防御力降低'],
+  ['攻击降低', 'down', '攻击力降低'],
+  ['冰冻', 'freeze', '无法行动'],
+  ['灼烧', 'burn#2', '每回合受到火焰伤害'],
+  ['中毒', 'poison', '每回合受到毒素伤害'],
+  ['沉默', 'silence', '无法释放技能'],
+  ['流血', 'bleed', '每回合损失生命'],
+  ['眩晕', 'stun', '无法行动'],
+  ['石化', 'stun', '无法行动'],
+  ['束缚', 'down', '速度降低'],
+  ['受疗降低', 'down', '受到的治疗降低'],
+  ['麻痹', 'stun', '有机会无法行动'],
+  ['缠绕', 'down', '闪避降低'],
+  ['嘲讽', 'taunt', '只能攻击施放者'],
+]
+
+/** Buffs that are more than a sign over the hero. */
+const special: Record<string, Partial<Sample<'BUFF'>>> = {
+  // shields: one tells what it has absorbed, the other one only that it held
+  护盾: { type: 33 },
+  反伤: { type: 32 },
+  // over and under the whole side
+  斗志: { teamEffect: 'light_1#array', teamEffectOff: '-190#0' },
+  // known only by its effect
+  洞察: { show: 0 },
+}
+
+export const skill = {
+  SKILL: [
+    ...(Object.keys(families) as Family[]).flatMap(family =>
+      [0, 1, 2, 3, 4].flatMap(place => (place ? [1, 2, 3] : [1]).map(level => skillRow(family, place, level))),
+    ),
+    ...artifactSkills.map(artifactSkillRow),
+  ],
+  BUFF: buffs.map(([name, effect, desc], i) => ({
+    id: i + 1,
+    name,
+    icon: `${i + 1}`,
+    effect,
+    teamEffect: '',
+    teamEffectOff: '',
+    addFlyWord: name,
+    triggerFlyWord: name,
+    flyWordColor: i < 12 ? 2 : 3,
+    desc,
+    type: i < 12 ? 1 : 2,
+    show: 1,
+    effectPos: 0,
+    effectOffset: '',
+    ...special[name],
+  })),
+} satisfies Samples

@@ -1,0 +1,77 @@
+import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { Logger } from '../../src/frame/Logger'
+import { TplMan } from '../../src/frame/tpl/TplMan'
+import { type Samples, type TplKey, tables } from '../../src/protocol/tables'
+import { icon } from '../art/pictures/icon'
+import { buildTemplates, samples } from '.'
+import { writeTemplates } from './write'
+
+type Row = Record<string, string | number>
+const rows = (key: TplKey) => (samples[key] ?? []) as Row[]
+const ids = (key: TplKey) => new Set(rows(key).map(row => `${Object.values(row)[0]}`))
+
+test('what is written is read back as it stands in the source; a second build touches nothing', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'templates'))
+  try {
+    const files = buildTemplates(folder).map(name => join(folder, name)),
+      times = () => files.map(file => statSync(file).mtimeMs),
+      before = times()
+    buildTemplates(folder)
+    expect(times()).toEqual(before)
+    expect(readFileSync(files[2], 'utf8').split('#')).toHaveLength(9)
+
+    vi.spyOn(Logger, 'log').mockReturnValue()
+    // however busy the machine is, all is read at once
+    vi.spyOn(performance, 'now').mockReturnValue(0)
+    TplMan.getIns().init(readFileSync(files[0]), error => {
+      throw error
+    })
+    for (const key of Object.keys(samples) as TplKey[]) {
+      if ('store' in tables[key]) continue
+      expect(TplMan.getTplInfo(tables[key].name), key).toHaveLength(ids(key).size)
+      for (const row of rows(key)) expect(TplMan.getTplInfo(tables[key].name, Object.values(row)[0]), key).toMatchObject(row)
+    }
+  } finally {
+    rmSync(folder, { recursive: true })
+  }
+})
+
+test('what rows refer to exists: items, stars, skills, ways and pictures', () => {
+  const kinds = (['HERO', 'HERO', 'EQUIP', 'PROP', 'FRAGMENT', 'RUNE', 'MING_GE', 'FAIRY', 'FAIRY_FRAGMENT'] as const).map(ids),
+    lost: string[] = []
+  for (const key of Object.keys(samples) as TplKey[])
+    for (const [field, cell] of rows(key).flatMap(row => Object.entries(row))) {
+      const items = /^\d+:\d+:\d+#?(\d+:\d+:\d+#?)*$/.test(`${cell}`) ? `${cell}`.split('#').filter(Boolean) : []
+      for (const [kind, id] of items.map(item => item.split(':')))
+        if (kind !== '0' && !kinds[Number(kind)].has(id)) lost.push(`${key}.${field} ${cell}`)
+    }
+  const refer = (key: TplKey, field: string, to: Set<string>) => {
+    for (const row of rows(key))
+      for (const id of `${row[field]}`.split('#'))
+        if (id && id !== '0' && !to.has(id)) lost.push(`${key} ${Object.values(row)[0]}: ${field} ${id}`)
+  }
+  refer('HERO', 'skill', ids('SKILL'))
+  refer('HERO', 'nextStarId', ids('HERO'))
+  refer('SKILL', 'showBuff', ids('BUFF'))
+  refer('COME_STRONGER', 'ids', ids('HERO'))
+  refer('EQUIP', 'refineId', ids('EQUIP'))
+  refer('RUNE', 'nextLevelId', ids('RUNE'))
+  for (const key of ['HERO', 'PROP', 'RUNE', 'FAIRY'] as const) refer(key, 'getInfo', ids('PROPGETINFO'))
+  const pictures = (prefix: string) =>
+    new Set(Object.keys(icon).flatMap(file => (file.startsWith(prefix) ? [file.slice(prefix.length).replace('.png', '')] : [])))
+  for (const [key, prefix] of Object.entries({ HEAD: 'head', HEAD_FRAME: 'headbox', TITLE: 'title', BUFF: 'buff', FUNC_OPEN: 'func' }))
+    refer(key as TplKey, 'icon', pictures(prefix))
+  for (const key of ['HERO', 'SKIN', 'SKILL', 'PROP', 'EQUIP', 'RUNE', 'MING_GE', 'FAIRY'] as const) refer(key, 'icon', pictures(''))
+  expect(lost).toEqual([])
+})
+
+test('the writer refuses what could not be read back', () => {
+  const values = (value: string): Samples => ({ GLOBAL: [{ id: 1, value }] })
+  expect(() => writeTemplates(values('长'.repeat(10920)))).not.toThrow()
+  expect(() => writeTemplates(values('长'.repeat(10922)))).toThrow('32771 bytes, 32767 fit')
+  expect(() => writeTemplates({ HERO_LEVEL: [{ level: 1, m0: 1.5, heroExp: 0 }] })).toThrow('"m0" 1.5 would be read as 1')
+  expect(() => writeTemplates({ HERO_LEVEL: [{ level: Number.NaN, m0: 1, heroExp: 0 }] })).toThrow('the row would be skipped')
+})

@@ -1,0 +1,66 @@
+import { loader, loadFonts, startScreen, stats } from '../engine'
+import { GlobalConfig } from '../frame/GlobalConfig'
+import { LogicModule } from '../frame/LogicModule'
+import { NativeBridge } from '../frame/NativeBridge'
+import { NetClient } from '../frame/NetClient'
+import { ResMan } from '../frame/ResMan'
+import type { VersionMap } from '../protocol/assets'
+import { PlayModule } from './PlayModule'
+import { StageConfig } from './StageConfig'
+
+/** Uncaught errors that raise an alert in debug mode; the others are only reported. */
+const MOST_ALERTS = 5
+
+/** Takes the client from an empty page to its modules. */
+export class Main {
+  private errors = 0
+
+  async start(parent: HTMLElement): Promise<void> {
+    addEventListener('error', event => this.failed(event.message, event.error))
+    addEventListener('unhandledrejection', ({ reason }) => this.failed(String(reason), reason instanceof Error ? reason : undefined))
+    Object.assign(globalThis, { zorvReportError: GlobalConfig.reportError.bind(GlobalConfig) })
+    if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
+    loader.basePath = GlobalConfig.basePath
+    await Promise.all([startScreen(parent, StageConfig.background), this.loadMaps()])
+    void loadFonts()
+    if (GlobalConfig.isNative) this.greetShell()
+    if (GlobalConfig.isNativeIOS) await this.checkReview()
+    ResMan.getIns().init()
+    LogicModule.getIns().init()
+    NetClient.getIns().init()
+    PlayModule.getIns().init()
+  }
+
+  /** The names under which resources lie on the server, and the atlases that hold the pictures. */
+  private async loadMaps(): Promise<void> {
+    loader.versions = ((await load(`version.json?v=${GlobalConfig.version}`)) as VersionMap | null) ?? {}
+    await load('fileconfig.json')
+  }
+
+  private greetShell() {
+    Object.assign(globalThis, { zorvJSBridge: NativeBridge })
+    if (GlobalConfig.loginType === 2) NativeBridge.shell!.onBack = () => NativeBridge.call('exit')
+    NativeBridge.initUUID()
+    NativeBridge.initGameId()
+    NativeBridge.initChannelId()
+    NativeBridge.call('hideSplash')
+  }
+
+  /** Whether the app store is reviewing this build. */
+  private async checkReview(): Promise<void> {
+    await new Promise<void>(resolve => NativeBridge.initIOSVerifyVersion(resolve))
+    const versions = (await load(`iosVerifyVersion.json?v=${Date.now()}`)) as Record<string, unknown> | null
+    const reviewed = versions?.[NativeBridge.gameId]
+    NativeBridge.isIOSVerify = reviewed !== undefined && String(reviewed) === String(NativeBridge.iosVerifyVersion)
+  }
+
+  private failed(message: string, error?: Error) {
+    const stack = error?.stack ?? error?.message
+    const before = this.errors++
+    if (!stack) return
+    if (GlobalConfig.debug && before < MOST_ALERTS) alert(`出错啦，请把此信息截图给研发商\n${message}\n${stack}`)
+    GlobalConfig.reportError('errorStack', stack)
+  }
+}
+
+const load = (address: string) => new Promise<unknown>(resolve => loader.load(address, resolve))

@@ -1,0 +1,107 @@
+import { GameCmd } from '../frame/GameCmd'
+import { GameData } from '../frame/GameData'
+import { GlobalConfig } from '../frame/GlobalConfig'
+import { Logger } from '../frame/Logger'
+import { LoginAlert } from '../frame/LoginAlert'
+import { LogicModule } from '../frame/LogicModule'
+import { NativeBridge } from '../frame/NativeBridge'
+import { NetClient } from '../frame/NetClient'
+import { ResMan } from '../frame/ResMan'
+import { ResType } from '../frame/ResType'
+import { ScreenAdapter } from '../frame/ScreenAdapter'
+import { TplMan } from '../frame/tpl/TplMan'
+import { MsgBoxMan } from '../play/common/MsgBoxMan'
+import { Managers } from '../play/Managers'
+import { type Bodies, ConnectMsg, MasterMsg } from '../protocol'
+
+/** Builds the features and leads the player from the login to the open city. */
+export class PlayModule {
+  private static _ins?: PlayModule
+
+  constructor() {
+    if (PlayModule._ins) throw new Error('PlayModule是单例')
+    PlayModule._ins = this
+  }
+
+  static getIns(): PlayModule {
+    return PlayModule._ins ?? new PlayModule()
+  }
+
+  init(): void {
+    Logger.log('PlayModule初始化')
+    Managers.init()
+    ScreenAdapter.initNotch(() => {
+      LogicModule.regCmd(GameCmd.PRE_LOAD, this, this.loadAtlas)
+      LogicModule.exeCmd(GameCmd.LOGIN)
+    })
+  }
+
+  private loadAtlas() {
+    Managers.loadingMan.beginProg()
+    Managers.loadingMan.updateProg('载入基础素材中...', 1 / 5)
+    ResMan.load(ResType.ATLAS, 'baseUI', pages => {
+      if (!pages) return this.failed('基础素材', '基础资源', 'baseUI', 1 / 5)
+      Logger.log('baseUI加载完毕')
+      this.loadTemplates()
+    })
+  }
+
+  private loadTemplates() {
+    const name = GlobalConfig.templatesName ?? (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
+    Managers.loadingMan.updateProg('载入模板数据中...', 2 / 5)
+    ResMan.load(ResType.TEMP, name, file => {
+      if (!file) return this.templatesFailed()
+      Logger.log('templates模板表载入完毕')
+      Managers.loadingMan.updateProg('解析模板数据中...', 4 / 5)
+      // small tables are parsed before `init` returns
+      LogicModule.regCmd(GameCmd.TEMPLATES_PARSED, this, this.connect)
+      TplMan.getIns().init(file as ArrayBuffer, () => this.templatesFailed())
+    })
+  }
+
+  private templatesFailed() {
+    this.failed('模板数据', '模板数据', 'templates', 2 / 5)
+  }
+
+  /** Ends the start in an alert, whose button begins it anew. */
+  private failed(shown: string, told: string, file: string, share: number) {
+    Managers.loadingMan.updateProg(`${shown}载入发生错误...`, share)
+    LoginAlert.show(`${told}载入发生错误，点击确定重新尝试`)
+    GlobalConfig.reportError('resLoadFail', `${file}加载失败`)
+  }
+
+  private connect() {
+    Managers.loadingMan.updateProg('连接游戏服务器中...', 5 / 5)
+    LogicModule.regMsg(ConnectMsg.SERVER_CONNECTED_REC, this, this.connected)
+    LogicModule.regMsg(MasterMsg.INIT_COMPLETE_REC, this, () => Managers.loadingMan.endProg(null))
+    LogicModule.regCmd(GameCmd.SOCKET_CONNECTED, this, this.openHub)
+    NetClient.getIns().connect()
+  }
+
+  /** Under the loading screen. */
+  private openHub() {
+    Managers.topBarMan.openUI()
+    Managers.bottomBarMan.openUI()
+    Managers.mainCityMan.openUI()
+  }
+
+  private connected({ code, note, masterCreated, openTime, mergeTime, timestamp }: Bodies['1.1']) {
+    GlobalConfig.serverConnected = code === 0
+    if (code) return LoginAlert.show(note)
+    Logger.log('服务器连接完毕')
+    GlobalConfig.masterCreated = masterCreated
+    Object.assign(GameData.getIns(), { openSrvTimeBase: openTime, combinedSrvTimeBase: mergeTime, serverTime: timestamp, masterCreated })
+    // PREFACE
+    LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
+    GlobalConfig.checkClientVersionOutOfDate(outdated => {
+      if (outdated) this.askForUpdate()
+      else LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)
+    })
+  }
+
+  private askForUpdate() {
+    // it would lie over the question
+    Managers.loadingMan.closeUI()
+    MsgBoxMan.show('您的游戏客户端版本已经过时，点击确定将自动为您更新并重新登录游戏', () => GlobalConfig.reload())
+  }
+}

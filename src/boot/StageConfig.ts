@@ -1,0 +1,14 @@
+import { registerClass } from '../engine'
+import { runtimes } from '../runtimes'
+
+/** How the stage is set up. */
+export const StageConfig = {
+  width: 750,
+  height: 1334,
+  background: '#403a3a',
+
+  /** Makes every class known that a layout may name. */
+  init() {
+    for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
+  },
+}

@@ -1,0 +1,40 @@
+/** The measurements of `npm run bench` that run in the page, each a function. */
+import * as engine from '../engine'
+import { compareWithBare } from '../engine/bare'
+import { ui } from '../ui'
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
+const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
+
+/** Ms of script that a frame takes at the median, while `move` is called for each of them. */
+export async function framesWhile(count: number, move: (frame: number) => void): Promise<number> {
+  const costs: number[] = []
+  for (let i = 0; i < count; i++) {
+    move(i)
+    await nextFrame()
+    costs.push(engine.stats.frames.at(-1) ?? 0)
+  }
+  return median(costs)
+}
+
+/** How many times longer screens take to open than as many bare nodes. */
+export async function open(): Promise<number> {
+  const ratios: number[] = []
+  for (const layout of Object.values(ui)) ratios.push(await compareWithBare(() => engine.buildView(layout)))
+  return median(ratios)
+}
+
+/** Ms of script a frame while a finger drags a list of 500 icons. */
+export async function scroll(): Promise<number> {
+  const cell = engine.box({ runtime: 'play/common/grid/GridCell', width: 130, height: 130 }, [
+    engine.box({ name: 'boxCtn', width: 120, height: 120 }),
+  ])
+  const sheet = { x: 25, y: 100, width: 700, height: 1000, repeatX: 5, spaceX: 10, spaceY: 10, vScrollBarSkin: ' ' }
+  const icons = engine.stage.addChild(engine.build(engine.list(sheet, cell))) as engine.List
+  icons.array = Array.from({ length: 500 }, (_, i) => ({ type: 0, tid: i % 9, num: i + 1 }))
+  engine.stage.input.press(375, 900)
+  const ms = await framesWhile(200, i => engine.stage.input.move(375, 900 - i * 20))
+  engine.stage.input.release(375, -3000)
+  icons.dispose()
+  return ms
+}

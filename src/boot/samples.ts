@@ -1,0 +1,88 @@
+/** What bare layouts show: the sample sheets, which no manager drives, and a story that would go on by itself. */
+import { type Label, Sprite } from '../engine'
+import type { ScreenView } from '../frame/BaseMan'
+import { AttrType } from '../frame/util/AttrType'
+import { CdTimer } from '../frame/util/CdTimer'
+import { ItemUtil } from '../frame/util/ItemUtil'
+import { StrUtil } from '../frame/util/StrUtil'
+import { TimeUtil } from '../frame/util/TimeUtil'
+import { MoneyCellData } from '../play/common/cell/MoneyCellData'
+import { GridFactory } from '../play/common/grid/GridFactory'
+import { ProgCirBox } from '../play/common/item/ProgCirBox'
+import { ProgBarBox } from '../play/common/ProgBarBox'
+import { StarUtil } from '../play/common/StarUtil'
+import { UIRole } from '../play/common/UIRole'
+
+/** Every kind of item, plain and rare. */
+const ITEMS = [
+  '0:0:125000#0:1:200#3:100022:5#3:100053:1#4:301001:15#1:100105:1',
+  '1:100108:1#1:100114:1#1:51:1#2:1001:5#2:1020:1#5:1:1',
+  '5:25:1#6:11:1#6:35:1#7:100:1#7:105:1#8:5:30',
+].join('#')
+const HOUR = TimeUtil.ONEHOURMILLISECONDS
+
+export const samples = {
+  Preface({ bgMask, boxAct1 }: ScreenView<'Preface'>) {
+    for (const part of [bgMask, boxAct1, ...boxAct1.children]) part.visible = true
+  },
+
+  yanse({ boxModel, boxStar, listItem }: ScreenView<'yanse'>) {
+    UIRole.addUIRole(1001, boxModel, 10).scale(0.75).clickMotionProxy = boxModel
+    StarUtil.addStars(8, boxStar, 34)
+    listItem.array = ItemUtil.splitStr2Arr('1:100105:1#1:100305:1#1:100405:1#1:100505:1#1:100605:1')
+  },
+
+  yanse1({ moneyTip0, moneyTip1, dailyActivePro }: ScreenView<'yanse1'>) {
+    moneyTip0.dataSource = MoneyCellData.getStrTypeData('0:1:100')
+    moneyTip1.dataSource = MoneyCellData.getStrTypeData('0:1:100000', true)
+    dailyActivePro.value = 0.4
+  },
+
+  yanse2(ui: ScreenView<'yanse2'>) {
+    const attributes = AttrType.splitStr2Arr('3:18652#1:20654#4:8420#2:1286#7:1500#99:1')
+    ui.listItem.array = ItemUtil.splitStr2Arr(ITEMS).map(item => ({ ...item, level: 60 }))
+    showIcons(ui.boxIcons)
+    ui.listCost.array = ['0:0:5000', '3:100001:9999', '3:100210:5']
+    ui.listAttr.array = attributes
+    ui.labCP.text = Math.floor(AttrType.attrArr2CP(attributes))
+    const bars = [ProgBarBox.getProgBarData(120, 100), ProgBarBox.getProgBarData(1, 100), undefined]
+    for (const [i, dataSource] of bars.entries()) Object.assign(ui.boxBars.children[i], { dataSource })
+    ui.boxRing.dataSource = ProgCirBox.getProgBarData(65, 100)
+    ui.listChest.array = [0, 1, 2]
+    ui.listCamp.array = [0, 1, 2, 3, 4, 5]
+    ui.listCamp.selectedIndex = 2
+    ui.subAdd.dataSource = { nowNum: 3, maxNum: 10, caller: ui, callBack: () => (ui.labCount.text = ui.subAdd.nowNum) }
+    ui.labTimes.text = describeValues()
+    ui.htmlText.innerHTML = StrUtil.getHtmlExplainTipById(126) + '<br>获得' + StrUtil.getHtmlByItemStr('0:1:100#3:100022:5')
+    CdTimer.start(HOUR / 40, ui.labDown, show)
+    CdTimer.start(10 * HOUR, ui.labUp, show, 2, '[hh]:[mm]:[ss]', 2 * HOUR - 2000)
+    for (const label of [ui.labDown, ui.labUp]) label.on('undisplay', label, () => CdTimer.stop(label, show))
+  },
+}
+
+function show(this: Label, _ms: number, _isEnd: boolean, text: string) {
+  this.text = text
+}
+
+/** What else icons can be: grey, without a frame, small, and those of skills, artifacts and totems. */
+function showIcons(box: Sprite) {
+  const place = (i: number) =>
+      box
+        .addChild(new Sprite())
+        .size(88, 88)
+        .pos(i * 96, 0),
+    [prop] = ItemUtil.splitStr2Arr('3:100022:5')
+  GridFactory.addItemGrid(prop, place(0)).gray = true
+  GridFactory.addItemGrid(prop, place(1)).hideBg()
+  GridFactory.addWealthGridByInfo(prop, place(2))
+  GridFactory.addSkillGrid({ tid: 112 }, place(3)).showLevel = true
+  GridFactory.addSkillGrid({ tid: 613 }, place(4))
+  GridFactory.addArtifactGrid({ tid: 1 }, place(5))
+  GridFactory.addTotemGrid({ tid: 2, grade: 3 }, place(6)).showLevel = true
+}
+
+function describeValues(): string {
+  const durations = [TimeUtil.getCdTimeStrByMs(6.5 * HOUR), TimeUtil.getDayHourStr(77 * HOUR), StrUtil.time2Str1(50 * HOUR)],
+    amounts = [99999, 123456, 123456789].map(StrUtil.num2Str)
+  return [durations.join('  '), amounts.join('  '), `第${StrUtil.num2Chinese(12)}轮`].join('\n')
+}

@@ -1,0 +1,100 @@
+/** For tools and tests that drive the page from outside; players never load it. */
+import * as engine from '../engine'
+import { BaseMan } from '../frame/BaseMan'
+import { GameData } from '../frame/GameData'
+import { LogicModule } from '../frame/LogicModule'
+import { Screens } from '../frame/Screens'
+import { ItemUtil } from '../frame/util/ItemUtil'
+import { ExplainTipsMan } from '../play/common/ExplainTipsMan'
+import { LevelUpResultMan } from '../play/common/LevelUpResultMan'
+import { MsgBoxMan } from '../play/common/MsgBoxMan'
+import { RewardPreviewMan } from '../play/common/RewardPreviewMan'
+import { Managers } from '../play/Managers'
+import { LevelUpMan } from '../play/master/LevelUpMan'
+import { GonggaoMan } from '../play/notice/GonggaoMan'
+import { WeChat1Man } from '../play/notice/WeChat1Man'
+import { WeChatMan } from '../play/notice/WeChatMan'
+import { PropGetInfoMan } from '../play/prop/PropGetInfoMan'
+import { ui } from '../ui'
+import * as measure from './measure'
+import { samples as sheets } from './samples'
+
+const ANNOUNCEMENT =
+  '服务器将于今晚23点进行例行维护，预计持续两小时，期间无法登录游戏。\n\n更新内容：\n1.新增英雄“夜罗”\n2.优化通天塔的层数显示\n3.修复若干问题\n\n维护结束后，补偿将通过邮件发放，感谢各位上仙的理解与支持！'
+const REWARDS = '0:1:200#0:0:125000#3:100022:5#1:100108:1#2:1020:1#6:35:1'
+
+/** How to open the popups that show something given. */
+const samples: Record<string, () => void> = {
+  ComRwd: () => Managers.comRwdMan.show(ItemUtil.splitStr2Arr(REWARDS)),
+  ExplainTips: () => ExplainTipsMan.showById(126),
+  LevelUp: () => LevelUpMan.getIns().show({ oldLevel: 9, newLevel: 10, rwd: '0:1:50#0:0:20000#3:100001:20' }),
+  MsgBox: () => MsgBoxMan.show('是否花费<span style="color:#398f00">100元宝</span>购买一次挑战次数？<br>今日剩余购买次数：3'),
+  PreviewAwdWin: () => RewardPreviewMan.getIns().showByStr(REWARDS),
+  PropGetInfo: () => PropGetInfoMan.getIns().showGetInfoDetail(100022, 3),
+  Notice: () => Managers.noticeMan.announce(ANNOUNCEMENT),
+  Upgrad: () =>
+    LevelUpResultMan.getIns().openUpUi(
+      LevelUpResultMan.getShowData('玄武图腾', 12, 13, [
+        { type: 1, value: 20654, nextValue: 21480 },
+        { type: 3, value: 1865, nextValue: 1932 },
+      ]),
+    ),
+  WeChat: () => WeChatMan.getIns().openUI(),
+  WeChat1: () => WeChat1Man.getIns().openUI(),
+  gonggao: () => GonggaoMan.getIns().openUI(),
+}
+
+/** Bare layouts that were opened, and their place among the stage's layers. */
+const bare: engine.Sprite[] = [],
+  UNDER_POPUPS = 4
+
+/** Opens a screen by its name: as the game would, or its bare layout where nobody drives it. */
+function openScreen(name: string): void {
+  const man = Object.values(Managers).find(m => m instanceof BaseMan && m.uiClass === name) as BaseMan | undefined
+  if (samples[name]) samples[name]()
+  else if (man) man.openUI()
+  else {
+    const view = engine.stage.addChildAt(engine.buildView(ui[`${name}UI` as keyof typeof ui]), UNDER_POPUPS)
+    bare.push(view)
+    sheets[name as keyof typeof sheets]?.(view as never)
+  }
+}
+
+/** Leaves the city alone on the screen. */
+function clear(): void {
+  for (const view of bare.splice(0)) view.dispose()
+  const { topBarMan, bottomBarMan, mainCityMan } = Managers
+  const hub: unknown[] = [topBarMan, bottomBarMan, mainCityMan]
+  for (const screen of Screens.open) if (!hub.includes(screen)) screen.closeUI()
+  mainCityMan.openUI()
+}
+
+/** Taps the middle of a node, whatever lies there. */
+function tap(node: engine.Sprite): void {
+  const { x, y } = node.localToStage(node.width / 2, node.height / 2)
+  engine.stage.input.press(x, y)
+  engine.stage.input.release(x, y)
+}
+
+/** All texts that a node and what is inside show. */
+function textOf(node: engine.Sprite): string {
+  const own = 'text' in node ? String(node.text) : ''
+  return node.visible ? own + node.children.map(textOf).join(' ') : ''
+}
+
+export const workbench = {
+  engine,
+  GameData,
+  LogicModule,
+  Managers,
+  Screens,
+  clear,
+  measure,
+  openScreen,
+  tap,
+  textOf,
+  /** Screens that can be opened by name. */
+  screens: Object.keys(ui).map(name => name.slice(0, -2)),
+}
+
+Object.assign(globalThis, { workbench })

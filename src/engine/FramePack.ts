@@ -1,0 +1,58 @@
+import type { Texture, TextureSource } from 'pixi.js'
+import type { FramesInfo } from '../protocol/assets'
+import { faults } from './fault'
+import { loader } from './Loader'
+import { Pack, Shelf } from './Pack'
+import { runtime } from './runtime'
+
+/** One picture of a run, and where its corner lies from the origin of what it shows. */
+export interface Frame {
+  texture: Texture
+  x: number
+  y: number
+}
+
+/** Where the description of an animation lies. */
+export const animAddress = (name: string) => `anim/${name}.json`
+
+/** A run of frames shared by everybody who plays it. Its users get the frames once they are loaded; a failed run has none. */
+export class FramePack extends Pack<readonly Frame[]> {
+  private static shelf = new Shelf<readonly Frame[], FramePack>(
+    skin => new FramePack(skin),
+    () => (runtime.native ? 1000 : 10000),
+  )
+  static getRes = FramePack.shelf.getRes.bind(FramePack.shelf)
+  static delRes = FramePack.shelf.delRes.bind(FramePack.shelf)
+
+  protected value: Frame[] = []
+  private files = [animAddress(this.key)]
+
+  constructor(skin: string) {
+    super(skin)
+    loader.load(this.files[0], info => this.loadPicture(info as FramesInfo | null))
+  }
+
+  clear() {
+    for (const file of this.files) {
+      loader.cancel(file)
+      loader.clear(file)
+    }
+  }
+
+  private loadPicture(info: FramesInfo | null) {
+    if (!info) return this.loaded(null, [])
+    this.files.push(info.image)
+    loader.load(info.image, picture => this.loaded(picture as TextureSource | null, info.frames))
+  }
+
+  private loaded(picture: TextureSource | null, cuts: FramesInfo['frames']) {
+    if (!picture) faults.report('FramePackLoadFail', this.key)
+    else
+      this.value = cuts.map(([x, y, width, height, left, top], i) => ({
+        texture: loader.cut(picture, `${this.key}:${i}`, x, y, width, height),
+        x: left,
+        y: top,
+      }))
+    this.finish()
+  }
+}

@@ -1,0 +1,104 @@
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { clock, Scroller, Sprite, stage, type TapEvent } from '.'
+
+let seen: string[]
+beforeEach(() => {
+  seen = []
+  for (const type of ['press', 'release', 'click']) stage.on(type, seen, () => seen.push(`stage ${type}`))
+})
+afterEach(() => {
+  stage.removeChildren()
+  stage.offAll()
+})
+
+/** A node of 100 x 100 that reports its clicks when it has a name. */
+function node(name: string, props: object, ...children: Sprite[]): Sprite {
+  const sprite = new Sprite()
+  for (const child of children) sprite.addChild(child)
+  if (name)
+    sprite.on('click', seen, (event: TapEvent) => seen.push(`${name}${event.target === sprite ? '' : ' through ' + event.target.name}`))
+  return sprite.apply({ name, width: 100, height: 100, ...props })
+}
+function tap(x: number, y: number) {
+  stage.input.press(x, y)
+  stage.input.release(x, y)
+  return seen.splice(0).filter(s => !/press|release/.test(s))
+}
+
+test('who gets a tap', () => {
+  const caption = node('', {}),
+    inside = node('', { x: 200 }, node('button', {}))
+  // behind everything lies a model that takes taps on the whole stage
+  const cases: [string, Sprite, string[]][] = [
+    ['a button, never its caption', node('button', {}, caption), ['button', 'stage click']],
+    ['a neutral picture', node('', {}), ['model', 'stage click']],
+    ['a box that holds something tappable', inside.apply({ x: 0, width: 300 }), ['button', 'stage click']],
+    ['an empty spot of such a box', node('', {}, node('button', { x: 50 })), ['stage click']],
+    ['the same, passing through', node('', { mouseThrough: true }, node('button', { x: 50 }), node('', {})), ['model', 'stage click']],
+    ['the same inside a popup that takes taps', node('popup', {}, node('', {}, node('button', { x: 50 }))), ['popup', 'stage click']],
+    ['a child outside its parent', node('', { x: 200 }, node('button', { x: -200 })), ['button', 'stage click']],
+    ['a node that is off', node('off', { mouseEnabled: false }, node('inner', {})), ['model', 'stage click']],
+    ['a disabled button', node('dead', { disabled: true }, node('inner', {})), []],
+    ['a grey one', node('grey', { gray: true }), ['grey', 'stage click']],
+    ['a hidden one', node('hidden', { visible: false }), ['model', 'stage click']],
+  ]
+  stage.addChild(node('model', { width: 750, height: 1334 }))
+  for (const [what, sprite, expected] of cases) {
+    stage.addChild(sprite)
+    expect([what, tap(10, 10)]).toEqual([what, expected])
+    sprite.removeSelf()
+  }
+})
+
+test('events climb to the stage unless stopped, also where nothing is hit', () => {
+  const stopper = stage.addChild(node('', {}))
+  stopper.on('press', null, (event: TapEvent) => event.stop())
+  stopper.addChild(node('inner', { width: 50, height: 50 }))
+  stage.input.press(10, 10)
+  stage.input.release(10, 10)
+  expect(seen.splice(0)).toEqual(['stage release', 'inner', 'stage click'])
+  stage.input.press(500, 500)
+  stage.input.release(503, 500)
+  expect(seen).toEqual(['stage press', 'stage release', 'stage click'])
+})
+
+test('a drag over a button scrolls along the gesture and clicks nothing', () => {
+  const [inner, outer] = [new Scroller('x'), new Scroller('y')]
+  const button = node('button', {}),
+    row = node('', { mouseThrough: true }, button),
+    page = node('', {}, row)
+  row.scroller = inner
+  page.scroller = outer
+  stage.addChild(page)
+  inner.measure(100, 300)
+  outer.measure(100, 300)
+  const drag = (x: number, y: number) => {
+    stage.input.press(50, 50)
+    for (let i = 1; i <= 5; i++) {
+      clock.step(16)
+      stage.input.move(50 + (x * i) / 5, 50 + (y * i) / 5)
+    }
+    clock.step(200)
+    stage.input.release(50 + x, 50 + y)
+    return [inner.value, outer.value].map(Math.round)
+  }
+  let letGo = 0
+  button.on('letGo', null, () => letGo++)
+  expect(drag(0, -40)).toEqual([0, 32])
+  expect(drag(-40, 0)).toEqual([32, 32])
+  inner.measure(100, 100)
+  expect(drag(-40, 0)).toEqual([0, 32])
+  expect([letGo, seen.includes('button')]).toEqual([3, false])
+})
+
+test('a drop reaches the node under the finger first, then the carrier; no click follows', () => {
+  const slot = stage.addChild(node('', { x: 300, name: 'slot' })),
+    icon = stage.addChild(node('icon', { x: 0 }))
+  slot.on('release', null, () => seen.push('slot release'))
+  icon.on('press', null, () => stage.input.drag(icon, taker => seen.push(`dropped on ${taker?.name}`)))
+  stage.input.press(20, 20)
+  stage.input.move(340, 20)
+  expect([icon.x, icon.y]).toEqual([320, 0])
+  stage.input.release(340, 20)
+  expect(seen).toEqual(['stage press', 'slot release', 'stage release', 'dropped on slot'])
+})

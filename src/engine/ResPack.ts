@@ -1,0 +1,29 @@
+import { faults } from './fault'
+import { loader } from './Loader'
+import { Pack, Shelf } from './Pack'
+import { runtime } from './runtime'
+
+/** A file shared by everybody who shows it; its users get the address back once it is loaded. */
+export class ResPack extends Pack<string> {
+  private static shelf = new Shelf<string, ResPack>(
+    address => new ResPack(address),
+    () => (runtime.native ? 1000 : 30000),
+  )
+  static getRes = ResPack.shelf.getRes.bind(ResPack.shelf)
+  static delRes = ResPack.shelf.delRes.bind(ResPack.shelf)
+
+  protected value = this.key
+
+  constructor(address: string) {
+    super(address)
+    loader.load(address, file => {
+      if (!file) faults.report('ResPackLoadFail', address)
+      this.finish()
+    })
+  }
+
+  clear() {
+    loader.cancel(this.key)
+    loader.clear(this.key)
+  }
+}

@@ -1,0 +1,63 @@
+import { CanvasSource, extensions, ImageSource, StencilMask, WebGLRenderer } from 'pixi.js'
+import { stage } from './Stage'
+import { stats } from './stats'
+
+/** A frame that took longer, because the page slept, counts as this many ms: nothing jumps. */
+const LONGEST_FRAME = 1000
+
+/**
+ * Shows the stage on a canvas that fills its parent, and hands the fingers to it.
+ * The renderer's resolution is that of the screen in design pixels, so that texts and pictures are as sharp as it is.
+ */
+export async function startScreen(parent: HTMLElement, background: string): Promise<void> {
+  const renderer = new WebGLRenderer()
+  // the little that is needed of what PixiJS would fetch by itself
+  extensions.add(ImageSource, CanvasSource, StencilMask)
+  await renderer.init({ skipExtensionImports: true, background, antialias: false, powerPreference: 'high-performance' })
+  const { canvas } = renderer
+  parent.append(canvas)
+
+  const fit = () => {
+    const { clientWidth, clientHeight } = parent
+    if (!clientWidth || !clientHeight) return
+    const scale = stage.fitWindow(clientWidth, clientHeight) * devicePixelRatio
+    renderer.resize(stage.width, stage.height, scale)
+  }
+  fit()
+  new ResizeObserver(fit).observe(parent)
+  listen(canvas)
+
+  let last = performance.now()
+  const frame = (now: number) => {
+    requestAnimationFrame(frame)
+    const start = performance.now()
+    stage.step(Math.min(LONGEST_FRAME, Math.max(0, now - last)))
+    last = now
+    renderer.render(stage.view)
+    stats.frame(start, performance.now())
+  }
+  requestAnimationFrame(frame)
+}
+
+/** One finger counts at a time. */
+function listen(canvas: HTMLCanvasElement) {
+  let finger: number | undefined
+  const at = ({ clientX, clientY }: PointerEvent): [number, number] => {
+    const { left, top, width, height } = canvas.getBoundingClientRect()
+    return [((clientX - left) / width) * stage.width, ((clientY - top) / height) * stage.height]
+  }
+  canvas.addEventListener('pointerdown', event => {
+    if (finger !== undefined || event.button) return
+    finger = event.pointerId
+    stage.input.press(...at(event))
+  })
+  const follow = (type: 'pointermove' | 'pointerup' | 'pointercancel', tell: (event: PointerEvent) => void) =>
+    addEventListener(type, event => {
+      if (event.pointerId !== finger) return
+      if (type !== 'pointermove') finger = undefined
+      tell(event)
+    })
+  follow('pointermove', event => stage.input.move(...at(event)))
+  follow('pointerup', event => stage.input.release(...at(event)))
+  follow('pointercancel', () => stage.input.cancel())
+}

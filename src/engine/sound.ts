@@ -1,0 +1,68 @@
+import { faults } from './fault'
+import { answer, type Callback } from './Handler'
+import { loader } from './Loader'
+
+/** Ends a sound. Nobody is told. */
+export type Stop = () => void
+
+/** Browsers differ in which of these lets a page sound. */
+const touches = ['pointerdown', 'pointerup', 'touchend', 'keydown']
+let context: AudioContext | undefined, wake: () => void
+const awake = new Promise<void>(resolve => (wake = resolve))
+const effects = new Map<string, Promise<AudioBuffer | null>>()
+
+if (globalThis.AudioContext) {
+  for (const type of touches) addEventListener(type, touched, true)
+  document.addEventListener('visibilitychange', () => (document.hidden ? context?.suspend() : context?.resume()))
+}
+
+/** Plays a sound once. `done` runs when it is over: at once where it can't be heard, as before the first touch and without a screen. */
+export function playOnce(address: string, done?: Callback): Stop {
+  if (!context) {
+    answer(done)
+    return () => {}
+  }
+  const buffer = effects.get(address) ?? decode(address)
+  effects.set(address, buffer)
+  return play(buffer, false, done)
+}
+
+/** Plays music over and over without a gap, from the first touch on. */
+export function playLoop(address: string): Stop {
+  // decoded music is large: it is not kept
+  return play(
+    awake.then(() => decode(address)),
+    true,
+  )
+}
+
+function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback): Stop {
+  let source: AudioBufferSourceNode | undefined,
+    stopped = false
+  sound.then(buffer => {
+    if (stopped) return
+    if (!buffer) return answer(done)
+    source = new AudioBufferSourceNode(context!, { buffer, loop })
+    source.onended = () => stopped || answer(done)
+    source.connect(context!.destination)
+    source.start()
+  })
+  return () => {
+    stopped = true
+    source?.stop()
+  }
+}
+
+async function decode(address: string): Promise<AudioBuffer | null> {
+  const bytes = await new Promise<unknown>(resolve => loader.load(address, resolve))
+  // decoding uses its bytes up, and the loader keeps these
+  const buffer = bytes ? await context!.decodeAudioData((bytes as ArrayBuffer).slice(0)).catch(() => null) : null
+  if (!buffer) faults.report('SoundLoadFail', address)
+  return buffer
+}
+
+function touched() {
+  context ??= new AudioContext()
+  context.resume()
+  wake()
+}

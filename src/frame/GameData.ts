@@ -1,0 +1,50 @@
+import { clock } from '../engine/Clock'
+import type { Bodies, Directory, GameServerInfo } from '../protocol'
+import { Bag } from './data/Bag'
+import { MasterData } from './data/MasterData'
+import { TaskStore } from './data/TaskStore'
+
+/** The root of what the client knows of the player and of the server. */
+export class GameData {
+  private static _ins?: GameData
+
+  readonly master = new MasterData()
+  readonly bag = new Bag()
+  readonly task = new TaskStore()
+  /** Whether the server plays with others, and the level of its best players; that is undefined until the server tells it. */
+  readonly crossSrv = { enabled: false } as { enabled: boolean; worldLevel: number; crossSrvData?: Bodies['20000.2'] }
+
+  loginServer?: { url: string; path: Directory['path'] }
+  token = ''
+  gameServer?: GameServerInfo
+  zoneIndex = 0
+  zoneCode = ''
+  zoneName = ''
+  /** The role chosen at login, if any. */
+  loginMasterIdHex?: string
+
+  masterCreated = false
+  openSrvTimeBase = 0
+  /** When this server was last merged with others, 0 for never. */
+  combinedSrvTimeBase = 0
+  /** Server time minus engine time. */
+  private ahead = 0
+
+  static getIns(): GameData {
+    return (GameData._ins ??= new GameData())
+  }
+
+  /** The server's time in ms. It runs on with the engine's clock, whatever the device's date says. */
+  get serverTime(): number {
+    return this.ahead + clock.now
+  }
+
+  set serverTime(ms: number) {
+    this.ahead = ms - clock.now
+  }
+
+  /** The midnight before the server opened: the days of an activity count from there. */
+  get openSrvTime(): number {
+    return new Date(this.openSrvTimeBase).setHours(0, 0, 0, 0)
+  }
+}

@@ -1,0 +1,76 @@
+import type { MsgId, Sent } from '../protocol'
+import type { CmdName, DataOf } from './GameCmd'
+import { Logger } from './Logger'
+import { NetClient } from './NetClient'
+
+// biome-ignore lint/suspicious/noExplicitAny: a handler knows the types of the keys it was registered for
+type Fun = (data: any, key: any) => void
+type Table = Map<string, { caller: unknown; fun: Fun }[]>
+
+/**
+ * The client's switchboard: server messages by id, local commands by name.
+ * Handlers run in the order in which they were registered, and stay for the life of the program.
+ */
+export class LogicModule {
+  private static _ins?: LogicModule
+  private msgs: Table = new Map()
+  private cmds: Table = new Map()
+
+  constructor() {
+    if (LogicModule._ins) throw new Error('LogicModule是单例')
+    LogicModule._ins = this
+  }
+
+  static getIns(): LogicModule {
+    return LogicModule._ins ?? new LogicModule()
+  }
+
+  /** Empties both tables; nothing may be registered before. */
+  init() {
+    this.msgs = new Map()
+    this.cmds = new Map()
+  }
+
+  static regMsg(id: MsgId, caller: unknown, fun: Fun) {
+    if (!add(LogicModule.getIns().msgs, id, caller, fun)) Logger.warn('重复注册msg：', id, caller, fun)
+  }
+
+  static exeMsg(id: string, data?: unknown) {
+    dispatch(LogicModule.getIns().msgs, id, data)
+  }
+
+  static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>) {
+    NetClient.getIns().sendMsg(id, data)
+  }
+
+  static regCmd(name: CmdName, caller: unknown, fun: Fun) {
+    if (!add(LogicModule.getIns().cmds, name, caller, fun)) Logger.warn('重复注册cmd：', name, caller, fun)
+  }
+
+  static exeCmd<C extends CmdName>(name: C, ...[data]: undefined extends DataOf<C> ? [data?: DataOf<C>] : [data: DataOf<C>]) {
+    dispatch(LogicModule.getIns().cmds, name, data)
+  }
+
+  static sendCmd = LogicModule.exeCmd
+}
+
+function add(table: Table, key: string, caller: unknown, fun: Fun): boolean {
+  const list = table.get(key) ?? []
+  if (list.some(entry => entry.caller === caller && entry.fun === fun)) return false
+  table.set(key, list)
+  list.push({ caller, fun })
+  return true
+}
+
+function dispatch(table: Table, key: string, data: unknown) {
+  const list = table.get(key) ?? []
+  // by position and live length: a handler added meanwhile still runs, last
+  for (let i = 0; i < list.length; i++) {
+    const { caller, fun } = list[i]
+    try {
+      fun.call(caller, data, key)
+    } catch (error) {
+      Logger.error(`handler of ${key} failed:`, error)
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import { build, Sprite } from '../engine'
+import { goldButton, ink, popup, words } from '../ui/frames'
+import { GlobalConfig } from './GlobalConfig'
+import { Screens } from './Screens'
+
+const panel = popup('提示', { width: 620, height: 380 }, [
+  words('', {
+    name: 'labText',
+    x: 60,
+    y: 90,
+    width: 500,
+    height: 160,
+    fontSize: 28,
+    color: ink.dark,
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+  }),
+  goldButton('确定', { name: 'btnSure', x: 310, y: 302 }),
+])
+
+/** The blocking alert of the start and the login. Its one button starts the client again, which is the way on after each of them. */
+export const LoginAlert = {
+  show(text: string): void {
+    Screens.alerts.removeChildren()
+    const cover = Screens.alerts.addChild(new Sprite())
+    cover.apply({ left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true })
+    cover.drawRect(0, 0, cover.width, cover.height, '#0d0a12', 0.7)
+    const box = cover.addChild(build({ ...panel, type: 'Box' }))
+    box.getChildByName('labText')!.apply({ text })
+    box.getChildByName('btnSure')!.on('click', GlobalConfig, GlobalConfig.reload)
+  },
+}

@@ -1,0 +1,135 @@
+import { once } from 'node:events'
+import { mkdtempSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { WebSocket, WebSocketServer } from 'ws'
+import { startSandbox } from '../../sandbox/main'
+import { clock } from '../engine/Clock'
+import type { GameServerInfo, LoginData, LoginReply } from '../protocol'
+import { GameData } from './GameData'
+import { LogicModule } from './LogicModule'
+import { NetClient } from './NetClient'
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>
+/** What the client told its managers: ids of messages and names of commands, in order. */
+let told: string[]
+/** Every connection that the client has tried. */
+const sockets: WebSocket[] = []
+
+vi.stubGlobal(
+  'WebSocket',
+  class extends WebSocket {
+    constructor(address: string) {
+      super(address)
+      sockets.push(this)
+    }
+  },
+)
+
+const ask = <T>(path: string, params?: Record<string, string>) =>
+  new Promise<T>(answer => NetClient.httpRequest<LoginReply<T>>(sandbox.address + path, null, reply => answer(reply!.data!), params))
+const until = (key: string) => vi.waitFor(() => expect(told).toContain(key))
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ dataFile: join(mkdtempSync(join(tmpdir(), 'sandbox-')), 'players.json') })
+  await ask('/account/register', { username: '小满', password: 'a&b=c' })
+  const data = GameData.getIns()
+  data.token = (await ask<LoginData>('/login', { username: '小满', password: 'a&b=c' })).token
+  data.gameServer = await ask<GameServerInfo>('/target', { srvCode: 's1' })
+  data.zoneCode = 's1'
+})
+beforeEach(() => {
+  told = []
+  vi.spyOn(console, 'warn').mockReturnValue()
+  vi.spyOn(Math, 'random').mockReturnValue(1)
+  vi.spyOn(LogicModule, 'exeMsg').mockImplementation(id => void told.push(id))
+  vi.spyOn(LogicModule, 'sendCmd').mockImplementation(name => void told.push(name))
+})
+afterEach(() => vi.restoreAllMocks())
+afterAll(() => sandbox.close())
+
+test('a new player connects, creates a role and gets its data in order', async () => {
+  const net = NetClient.getIns()
+  net.connect()
+  net.sendMsg('2.1') // too early: dropped
+  await until('1.1')
+  net.sendMsg('2.1')
+  await until('2.2')
+  expect(told).toEqual(['socket_connected', '1.1', '2.2'])
+
+  told = []
+  net.sendMsg('2.10', { name: '青岚', gender: 1 })
+  await until('2.2')
+  expect(told[0]).toBe('2.11')
+  expect(told).toEqual(expect.arrayContaining(['2.4', '2.31', '2.41', '2.51', '2.100', '2.9001', '3.11', '3.51', '20000.2']))
+  expect(LogicModule.exeMsg).toHaveBeenCalledWith('3.51', []) // decoded
+})
+
+test('the plug is pulled: the client keeps trying with growing waits and comes back', async () => {
+  const net = NetClient.getIns()
+  sandbox.game.stop()
+  await until('socket_close')
+  net.sendMsg('2.1')
+  for (const wait of [1000, 2000, 4000]) {
+    const { length } = sockets
+    clock.step(wait - 1)
+    expect(sockets).toHaveLength(length)
+    clock.step(1)
+    expect(sockets).toHaveLength(length + 1)
+    await new Promise(closed => sockets[length].once('close', closed))
+  }
+  sandbox.game.start()
+  clock.step(8000)
+  await until('1.1')
+  expect(told).toEqual(['socket_close', 'socket_reconnected', '1.1'])
+})
+
+test('a server that falls silent is left, one that refuses the player is not asked again', async () => {
+  clock.reset()
+  const silent = new WebSocketServer({ port: 0 })
+  const data = GameData.getIns()
+  const { gameServer } = data
+  data.gameServer = { url: `ws://127.0.0.1:${(silent.address() as AddressInfo).port}` }
+  new NetClient().connect()
+  await until('socket_connected')
+  clock.step(60_000) // a page that slept
+  expect(told).toEqual(['socket_connected'])
+  clock.step(5000)
+  expect(told).toEqual(['socket_connected', 'socket_close'])
+  silent.close()
+
+  clock.reset()
+  told = []
+  Object.assign(data, { gameServer, token: 'forged' })
+  new NetClient().connect()
+  await until('socket_close')
+  const { length } = sockets
+  clock.step(100_000)
+  expect(told).toEqual(['socket_connected', '1.1', 'socket_close'])
+  expect(sockets).toHaveLength(length)
+})
+
+test('a failed request calls back with nothing, and no log tells its query', async () => {
+  const server = createServer((request, response) => {
+    if (request.url === '/broken?password=secret') response.end('{')
+    else if (request.url === '/cut?password=secret') response.destroy()
+    else response.writeHead(500).end('{}')
+  })
+  await once(server.listen(0), 'listening')
+  const base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  for (const address of [`${base}/broken`, `${base}/cut`, `${base}/error`, 'no address']) {
+    const caller = {}
+    const callback = vi.fn(function (this: unknown) {
+      expect(this).toBe(caller)
+    })
+    await NetClient.httpRequest(address, caller, callback, { password: 'secret' }, 'get', 'json')
+    expect(callback.mock.calls).toEqual([[null]])
+  }
+  const log = vi.mocked(console.warn).mock.calls.flat().join()
+  expect(log).toContain('/broken')
+  expect(log).not.toContain('secret')
+  server.close()
+})

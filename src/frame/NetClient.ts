@@ -1,0 +1,144 @@
+import { clock } from '../engine/Clock'
+import { guard } from '../engine/fault'
+import { type Bodies, type MsgId, SystemMsg } from '../protocol'
+import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
+import { GameCmd } from './GameCmd'
+import { GameData } from './GameData'
+import { Logger } from './Logger'
+import { LogicModule } from './LogicModule'
+import { MsgDecoders } from './MsgDecoders'
+import { Traffic } from './net/Traffic'
+
+/** Waits before a new attempt, in ms: each failure doubles the last one, up to the longest. */
+const FIRST_WAIT = 1000
+const LONGEST_WAIT = 30_000
+const HEARTBEAT = 5000
+/** A connection that has left so many heartbeats unanswered is dead. One is not enough: two fall due at once when a page wakes up. */
+const PATIENCE = 2
+const SPEED_PERIOD = 1000
+/** An HTTP request that takes longer has failed. */
+const HTTP_TIMEOUT = 15_000
+
+/** The client's only door to its servers: the lasting connection to the game server, and the HTTP requests of the login. */
+export class NetClient {
+  private static _ins?: NetClient
+  /** At most one at a time, be it open or on its way. */
+  private socket?: WebSocket
+  private traffic = new Traffic()
+  /** Heartbeats since anything was heard. */
+  private silence = 0
+  /** Attempts that failed since the last message. */
+  private failures = 0
+  private hasConnected = false
+  /** The loss was announced and the connection is not back yet. */
+  private isDown = false
+
+  static getIns(): NetClient {
+    return (NetClient._ins ??= new NetClient())
+  }
+
+  init() {
+    clock.loop(SPEED_PERIOD, this, this.tellSpeed)
+  }
+
+  /** Connects to the chosen game server. A connection that is lost is made again, for ever, unless the server refuses the player. */
+  connect() {
+    if (this.socket) return
+    const socket = new WebSocket(GameData.getIns().gameServer!.url)
+    socket.binaryType = 'arraybuffer'
+    socket.onopen = () => this.opened()
+    socket.onmessage = event => this.receive(new Uint8Array(event.data))
+    socket.onclose = event => this.lose(event.code !== REFUSED)
+    socket.onerror = () => {} // the close that follows says all
+    this.socket = socket
+    this.silence = 0
+    clock.loop(HEARTBEAT, this, this.beat)
+  }
+
+  /**
+   * Sends a message, or drops it while the connection is down. Kept for later, it would act on a state that the player
+   * no longer sees, and a purchase pressed three times in vain would be made three times.
+   */
+  sendMsg(id: MsgId, body?: unknown) {
+    if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
+    this.send(packMsg(id, body))
+  }
+
+  /** Calls back with the decoded reply, or with null when there is none. The query may hold a password: it never reaches a log. */
+  static async httpRequest<T>(
+    address: string,
+    caller: unknown,
+    callback: (reply: T | null) => void,
+    params?: Record<string, string | number | undefined> | null,
+    method = 'get',
+    kind: 'json' | 'text' = 'json',
+  ) {
+    let reply: T | null = null
+    try {
+      const query = new URLSearchParams()
+      for (const [name, value] of Object.entries(params ?? {})) if (value !== undefined) query.set(name, String(value))
+      const response = await fetch(params ? `${address}?${query}` : address, { method, signal: AbortSignal.timeout(HTTP_TIMEOUT) })
+      if (response.ok) reply = await response[kind]()
+      else Logger.warn('request failed:', address.split('?')[0], response.status)
+    } catch (error) {
+      Logger.warn('request failed:', address.split('?')[0], (error as Error).name)
+    }
+    guard(caller, callback, reply)
+  }
+
+  private get isOpen(): boolean {
+    return this.socket?.readyState === WebSocket.OPEN
+  }
+
+  private opened() {
+    const { token, zoneCode, loginMasterIdHex } = GameData.getIns()
+    this.send(packIdentity({ token, zoneCode, masterIdHex: loginMasterIdHex }))
+    this.silence = 0
+    this.isDown = false
+    const command = this.hasConnected ? GameCmd.SOCKET_RECONNECTED : GameCmd.SOCKET_CONNECTED
+    this.hasConnected = true
+    LogicModule.sendCmd(command)
+  }
+
+  private receive(frame: Uint8Array) {
+    this.silence = 0
+    this.failures = 0
+    this.traffic.received(frame.length)
+    try {
+      const [id, body] = unpackMsg(frame)
+      if (id === SystemMsg.HEART_BEAT_REC) GameData.getIns().serverTime = (body as Bodies[typeof id]).timestamp
+      LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
+    } catch (error) {
+      Logger.error('unreadable message:', error)
+    }
+  }
+
+  private send(frame: Uint8Array<ArrayBuffer>) {
+    this.socket!.send(frame)
+    this.traffic.sent(frame.length)
+  }
+
+  private beat() {
+    if (this.silence++ === PATIENCE) return this.lose()
+    if (this.isOpen) this.sendMsg(SystemMsg.HEART_BEAT_REQ)
+  }
+
+  /** Drops a connection that is closed, dead or never came about, and plans the next one. */
+  private lose(comeBack = true) {
+    const socket = this.socket!
+    socket.onopen = socket.onmessage = socket.onclose = null
+    socket.close()
+    this.socket = undefined
+    clock.clear(this, this.beat)
+    // half of the wait is left to chance, or all players would come back at once
+    const wait = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** this.failures++) * (0.5 + Math.random() / 2)
+    if (comeBack) clock.once(wait, this, this.connect)
+    if (this.isDown) return
+    this.isDown = true
+    LogicModule.sendCmd(GameCmd.SOCKET_CLOSE)
+  }
+
+  private tellSpeed() {
+    if (this.isOpen) LogicModule.sendCmd(GameCmd.NET_SPEED, this.traffic.next())
+  }
+}

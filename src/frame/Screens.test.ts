@@ -1,0 +1,156 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { Sprite, stage, type TapEvent, view } from '../engine'
+import { BaseMan } from './BaseMan'
+import { GameCmd } from './GameCmd'
+import { LogicModule } from './LogicModule'
+
+vi.mock('../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400, centerX: 0, centerY: 0 }) }) }))
+
+type Layer = Parameters<BaseMan['setLayer']>
+let news: string[] = []
+/** Holds its screen back when it is asked to close. */
+let keeps: string[] = []
+
+class Man extends BaseMan<never> {
+  override isHome
+  constructor(
+    readonly called: string,
+    private layer?: Layer,
+  ) {
+    super(called as never)
+    this.isHome = called === 'city'
+  }
+  protected override initUI() {
+    if (this.layer) this.setLayer(...this.layer)
+  }
+  protected override afterOpen() {
+    news.push(`+${this.called}`)
+  }
+  protected override afterClose() {
+    news.push(`-${this.called}`)
+  }
+  override closeUI() {
+    if (!keeps.includes(this.called)) super.closeUI()
+  }
+}
+
+const mans = {
+  city: new Man('city'),
+  hero: new Man('hero'),
+  bag: new Man('bag'),
+  detail: new Man('detail', [0, 1]),
+  tower: new Man('tower', [0, 1, 1, 2]),
+  tip: new Man('tip', [1, 1, 1, 1]),
+  buy: new Man('buy', [1, 1, 2]),
+  topBar: new Man('topBar', [1, 2]),
+  bottomBar: new Man('bottomBar', [0, 2]),
+  msgBox: new Man('msgBox', [1, 2, 2, 1]),
+  loading: new Man('loading', [2, 2]),
+}
+type Name = keyof typeof mans
+
+/** What the player sees, from the back to the front. */
+function seen(): string {
+  const found: Sprite[] = []
+  const walk = (node: Sprite) => {
+    if (!node.visible) return
+    found.push(node)
+    node.children.forEach(walk)
+  }
+  walk(stage)
+  const views = Object.entries(mans).filter(([, man]) => man.uiView && found.includes(man.uiView))
+  return views.sort(([, a], [, b]) => found.indexOf(a.uiView) - found.indexOf(b.uiView)).map(([name]) => name).join(' ') // biome-ignore format: one line reads better
+}
+
+beforeEach(() => {
+  keeps = []
+  for (const man of Object.values(mans)) man.closeUI()
+  news = []
+})
+
+test('who lies over whom, who closes whom, and who waits underneath', () => {
+  // "+x" opens x, "-x" closes it
+  const cases: [steps: string, seen: string, open?: string][] = [
+    ['+loading +topBar +bottomBar +city', 'city bottomBar topBar loading'],
+    ['+city +hero', 'hero', 'city hero'],
+    ['+hero +city', 'city'],
+    ['+hero +bag', 'bag'],
+    ['+hero +detail +topBar -detail', 'hero topBar'],
+    ['+hero +detail +tower +city', 'city'],
+    ['+city +tip +detail', 'city detail', 'city detail tip'],
+    ['+city +tip +detail +buy -detail', 'city tip buy'],
+    ['+city +detail +tip +detail', 'city detail tip'],
+    ['+detail +tower +detail', 'tower detail'],
+    ['+city +tip +msgBox +buy', 'city tip buy msgBox'],
+    ['+tip +buy +hero', 'hero'],
+    ['+topBar +bottomBar +loading +bag', 'bag bottomBar topBar loading'],
+  ]
+  for (const [steps, expected, open = expected] of cases) {
+    for (const man of Object.values(mans)) man.closeUI()
+    for (const step of steps.split(' ')) mans[step.slice(1) as Name][step[0] === '+' ? 'openUI' : 'closeUI']()
+    const isOpen = Object.entries(mans).filter(([, man]) => man.isOpen).map(([name]) => name) // biome-ignore format: one line reads better
+    expect([steps, seen(), isOpen.sort()]).toEqual([steps, expected, open.split(' ').sort()])
+  }
+})
+
+test('a screen that holds itself back is raised with its question', () => {
+  mans.detail.openUI()
+  keeps = ['detail']
+  mans.hero.openUI()
+  expect(seen()).toBe('hero detail')
+})
+
+test('a tap beside a screen closes only the topmost one, and none that has to be answered', () => {
+  const tap = (x: number, y: number) => {
+    stage.input.press(x, y)
+    stage.input.release(x, y)
+  }
+  mans.buy.openUI()
+  mans.tip.openUI()
+  tap(300, 600)
+  expect(seen()).toBe('buy tip')
+  tap(10, 10)
+  expect(seen()).toBe('buy')
+  tap(10, 10)
+  expect([seen(), news]).toEqual(['buy', ['+buy', '+tip', '-tip']])
+})
+
+test('a screen in a box of another one goes with the box, once', () => {
+  const host = stage.addChild(new Sprite()),
+    battle = new Man('battle')
+  battle.setLayer(0, 0, 0, 0, host)
+  battle.openUI()
+  mans.hero.openUI()
+  expect([battle.isOpen, battle.uiView.parent]).toEqual([true, host])
+  host.removeSelf()
+  stage.addChild(host).removeSelf()
+  expect([battle.isOpen, news]).toEqual([false, ['+battle', '+hero', '-battle']])
+})
+
+test('commands come when the state has changed, and again when an open screen is opened', () => {
+  const told: unknown[] = []
+  const hear = ({ uiName }: { uiName: string }, name: string) => told.push([name, uiName, mans.bag.isOpen])
+  LogicModule.regCmd(GameCmd.OPEN_UI, told, hear)
+  LogicModule.regCmd(GameCmd.CLOSE_UI, told, hear)
+  mans.bag.openUI()
+  mans.bag.openUI()
+  mans.bag.closeUI()
+  mans.bag.closeUI()
+  expect(told).toEqual([
+    ['openUI', 'bag', true],
+    ['openUI', 'bag', true],
+    ['closeUI', 'bag', false],
+  ])
+})
+
+test('clicks inside reach the manager with the button as their target', () => {
+  const clicks: unknown[] = [],
+    button = new Sprite().apply({ x: 10, y: 10, width: 50, height: 50, mouseEnabled: true })
+  Object.assign(mans.tip, { onClick: ({ target }: TapEvent) => clicks.push(target) })
+  mans.tip.openUI()
+  button.addChild(new Sprite().apply({ width: 50, height: 50 }))
+  const { x, y } = mans.tip.uiView.addChild(button).localToStage(5, 5)
+  stage.input.press(x, y)
+  stage.input.release(x, y)
+  expect(clicks).toEqual([button])
+})

@@ -1,0 +1,158 @@
+import { clock, Sprite, stage, type View } from '../engine'
+import { ScreenAdapter } from './ScreenAdapter'
+
+/** How a screen stands among the others; see the table in `Screens`. */
+export type Placement =
+  /** Replaces what was open: closes every other main, full and popup screen. */
+  | 'main'
+  /** Lies over what was there and closes back onto it. */
+  | 'full'
+  /** Opens over everything open; hidden while a full screen that came later lies over it. */
+  | 'popup'
+  /** Bars and overlays: neither close others nor are closed with them. */
+  | 'standing'
+  /** Lives inside a box of another screen and goes with it. */
+  | 'hosted'
+
+/** What the screens' order needs of a manager. */
+export interface Screen {
+  readonly isOpen: boolean
+  readonly placement: Placement
+  readonly level: number
+  /** What a tap beside it does: 0 nothing is covered, 1 it closes, 2 the tap is swallowed. */
+  readonly cover: number
+  /** Opens with a short growth. */
+  readonly grows: boolean
+  readonly container?: Sprite
+  readonly uiView: View
+  /** Never closed, only hidden while another main screen is open. */
+  readonly isHome: boolean
+  closeUI(): void
+}
+
+const COVER_COLOR = '#0d0a12',
+  COVER_ALPHA = 0.62
+const GROW_MS = 140,
+  GROW_FROM = 0.88
+
+/**
+ * The stage's layers, from bottom to top:
+ *
+ * | rank | what stands there |
+ * |---|---|
+ * | 0 | the city and the other main screens |
+ * | 1 | standing screens of level 0: the bottom bar |
+ * | 2 | full screens |
+ * | 3 | standing screens of level 1 without a cover: the top bar |
+ * | 4 | popups |
+ * | 5 | standing screens of level 1 with a cover: the confirm box |
+ * | 6 | standing screens of level 2: loading, role creation, toasts |
+ * | 7 | short notices |
+ * | 8 | the blocking alert |
+ *
+ * Within a layer the last opened is on top.
+ */
+class ScreenOrder {
+  private layers = Array.from({ length: 9 }, () => {
+    const layer = stage.addChild(new Sprite())
+    return layer.apply({ left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true })
+  })
+  /** Where each open screen stands: its cover, and the view in a frame of its own. */
+  private frames = new Map<Screen, Sprite>()
+  /** Open full screens and popups, in the order in which they came to the front. */
+  private front: Screen[] = []
+
+  constructor() {
+    // all layers fill the stage, so a level is any of its layers
+    ScreenAdapter.layers = [this.layers[0], this.layers[4], this.layers[6]]
+  }
+
+  get notices(): Sprite {
+    return this.layers[7]
+  }
+
+  get alerts(): Sprite {
+    return this.layers[8]
+  }
+
+  /** All that stand on the stage, except those in boxes of others. */
+  get open(): Screen[] {
+    return [...this.frames.keys()]
+  }
+
+  /** Puts a screen where it belongs, after closing what it replaces. */
+  show(screen: Screen) {
+    if (screen.placement === 'main') this.closeOthers(screen)
+    if (screen.container) screen.container.addChild(screen.uiView)
+    else this.raise(screen)
+  }
+
+  hide(screen: Screen) {
+    this.front = this.front.filter(s => s !== screen)
+    screen.uiView.removeSelf()
+    this.frames.get(screen)?.dispose()
+    this.frames.delete(screen)
+    this.refresh()
+  }
+
+  /** Whether something lies over a full screen that would hide it from the player. */
+  private isCovered(screen: Screen): boolean {
+    return this.front.slice(this.front.indexOf(screen) + 1).some(s => s.placement === 'full')
+  }
+
+  private raise(screen: Screen) {
+    const known = this.frames.get(screen)
+    // a full screen that nothing covers stays under the popups that it has opened
+    if (known && screen.placement === 'full' && !this.isCovered(screen)) return
+    this.front = this.front.filter(s => s !== screen)
+    if (screen.placement === 'full' || screen.placement === 'popup') this.front.push(screen)
+    const frame = known ?? this.makeFrame(screen)
+    this.layers[rankOf(screen)].addChild(frame)
+    this.refresh()
+  }
+
+  private makeFrame(screen: Screen): Sprite {
+    const fill = { left: 0, right: 0, top: 0, bottom: 0 }
+    const frame = new Sprite().apply({ ...fill, mouseThrough: true })
+    if (screen.cover) {
+      const cover = frame.addChild(new Sprite())
+      const draw = () => cover.clearDrawing().drawRect(0, 0, cover.width, cover.height, COVER_COLOR, COVER_ALPHA)
+      cover.on('resize', cover, draw).apply({ ...fill, mouseEnabled: true })
+      if (screen.cover === 1) cover.on('click', screen, screen.closeUI)
+    }
+    const holder = frame.addChild(new Sprite().apply({ centerX: 0, centerY: 0, mouseThrough: true }))
+    frame.on('resize', holder, () => holder.size(frame.width, frame.height)).event('resize')
+    holder.addChild(screen.uiView)
+    // from the next frame on: who opens a screen may measure it first
+    if (screen.grows) clock.nextFrame(holder, grow, [holder])
+    this.frames.set(screen, frame)
+    return frame
+  }
+
+  private closeOthers(main: Screen) {
+    const others = this.open.filter(s => s !== main && !s.isHome && s.placement !== 'standing')
+    for (const screen of others.reverse()) {
+      if (screen.isOpen) screen.closeUI()
+      // it holds itself back, with a question that must be seen
+      if (screen.isOpen) this.raise(screen)
+    }
+  }
+
+  /** Shows what nothing hides: the last main screen, and the popups that no full screen has covered. */
+  private refresh() {
+    const [mains] = this.layers
+    for (const frame of mains.children) frame.visible = frame === mains.children.at(-1)
+    for (const screen of this.front) if (screen.placement === 'popup') this.frames.get(screen)!.visible = !this.isCovered(screen)
+  }
+}
+
+function rankOf({ placement, level, cover }: Screen): number {
+  if (placement === 'standing') return [1, cover ? 5 : 3, 6][level]
+  return { main: 0, full: 2, popup: 4, hosted: 0 }[placement]
+}
+
+function grow(holder: Sprite) {
+  clock.tween(holder.scale(GROW_FROM), { scaleX: 1, scaleY: 1 }, GROW_MS)
+}
+
+export const Screens = new ScreenOrder()

@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { SoundMan as Sounds } from './SoundMan'
+
+/** What the page plays now, and how it is touched. */
+let playing: Player[], touch: () => void
+let SoundMan: typeof Sounds
+
+class Player {
+  onended = () => {}
+  connect = () => {}
+  constructor(
+    _: unknown,
+    public sound: { buffer: string; loop: boolean },
+  ) {}
+  start = () => playing.push(this)
+  stop() {
+    playing = playing.filter(p => p !== this)
+    this.onended()
+  }
+}
+const heard = () => new Promise(resolve => setTimeout(resolve, 5)).then(() => playing.map(p => p.sound.buffer))
+
+beforeEach(async () => {
+  playing = []
+  vi.stubGlobal(
+    'AudioContext',
+    class {
+      resume() {}
+      decodeAudioData = async (file: ArrayBuffer) => new TextDecoder().decode(file)
+    },
+  )
+  vi.stubGlobal('AudioBufferSourceNode', Player)
+  vi.stubGlobal('addEventListener', (_: string, listener: () => void) => (touch = listener))
+  vi.stubGlobal('document', { addEventListener() {} })
+  vi.stubGlobal('fetch', async (address: string) => new Response(address.slice(6), { status: address.includes('missing') ? 404 : 200 }))
+  vi.resetModules()
+  SoundMan = (await import('./SoundMan')).SoundMan
+})
+
+test('music waits for the first touch, and there is one at a time', async () => {
+  SoundMan.playMusic('bgm_launch.mp3')
+  SoundMan.playBGM()
+  expect(await heard()).toEqual([])
+  touch()
+  expect(await heard()).toEqual(['bgm_city.mp3'])
+  const city = playing[0]
+  SoundMan.playBGM()
+  SoundMan.stopBGM('pve')
+  expect([await heard(), playing[0]]).toEqual([['bgm_city.mp3'], city])
+  SoundMan.playBGM('pve')
+  expect(await heard()).toEqual(['bgm_pve.mp3'])
+  SoundMan.stopBGM('pve')
+  SoundMan.musicOn = false
+  SoundMan.playBGM()
+  expect(await heard()).toEqual([])
+})
+
+test('a win sound brings the music back when it is over: heard, missing, muted, before any touch', async () => {
+  const win = (file: string) => {
+    SoundMan.stopMusic()
+    SoundMan.playSound(file, () => SoundMan.playBGM())
+  }
+  win('se_battlewin.wav')
+  touch()
+  expect(await heard()).toEqual(['bgm_city.mp3'])
+  win('se_battlewin.wav')
+  expect(await heard()).toEqual(['se_battlewin.wav'])
+  playing[0].stop()
+  expect(await heard()).toEqual(['bgm_city.mp3'])
+  win('missing.wav')
+  expect(await heard()).toEqual(['bgm_city.mp3'])
+  SoundMan.soundOn = false
+  win('se_battlewin.wav')
+  expect(await heard()).toEqual(['bgm_city.mp3'])
+})
+
+test('a screen has one voice, a battle many', async () => {
+  touch()
+  SoundMan.playUIVoice('a.wav')
+  SoundMan.playUIVoice('b.wav')
+  expect(await heard()).toEqual(['b.wav'])
+  for (const line of ['c.wav', 'd.wav', 'c.wav']) SoundMan.playBattleVoice(line)
+  expect((await heard()).sort()).toEqual(['b.wav', 'c.wav', 'd.wav'])
+})

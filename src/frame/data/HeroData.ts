@@ -1,0 +1,138 @@
+import { type Bodies, type HeroLock, type HeroRecord, type ItemRecord, ItemType } from '../../protocol'
+import { type Row, TplName } from '../../protocol/tables'
+import { type CmdName, type DataOf, GameCmd } from '../GameCmd'
+import { LogicModule } from '../LogicModule'
+import { TplMan } from '../tpl/TplMan'
+import { type Equip, EquipParser } from '../util/EquipParser'
+import { type Item, TplQuery } from '../util/TplQuery'
+import type { Fairy, MingGe } from './Bag'
+import { type OwnRune, RuneBag } from './RuneBag'
+
+/** A hero's record, or for the handbook only what it would be. */
+type Source = Partial<HeroRecord> & { tid: number }
+type Talent = { tid: number; pos: number; tpl: Row<'HERO_TALENT'> | null }
+type Fetter = { heroIdHex: string; tid: number }
+type SlotCmd = { [C in CmdName]: DataOf<C> extends { idHex: string; pos: number } ? C : never }[CmdName]
+
+/**
+ * A hero with everything it wears, by slot: the player's own, somebody else's, or one of the handbook, which wears nothing.
+ * An icon takes it as an item.
+ */
+export class HeroData {
+  readonly type = ItemType.HERO
+  /** The record as the server sent it, which for other players' heroes holds attributes and combat power. */
+  origin!: Source
+  tid!: number
+  num!: number
+  level!: number
+  grade!: number
+  /** 0 for none. */
+  skin!: number
+  baseTpl!: Row<'HERO'>
+  idHex?: string
+  lock?: HeroLock
+  equipDic: Record<number, Equip> = {}
+  talentDic: Record<number, Talent> = {}
+  runeDic: Record<number, OwnRune> = {}
+  mingGeDic: Record<number, MingGe> = {}
+  fairyDic: Record<number, Fairy> = {}
+  fetterDic: Record<number, Fetter> = {}
+
+  constructor(record: Source) {
+    this.read(record)
+  }
+
+  get equipList(): Equip[] {
+    return Object.values(this.equipDic)
+  }
+
+  /** Whether other heroes serve it as fetters. */
+  get isFetter(): boolean {
+    return Object.keys(this.fetterDic).length > 0
+  }
+
+  /** Whether it serves another hero as a fetter. */
+  get isFetterHero(): boolean {
+    return !!this.lock?.fetter
+  }
+
+  /** Takes over a whole record. */
+  read(record: Source): void {
+    const { tid, num = 0, level = 0, grade = 0, skin = 0, _idHex, lock, equip, talent, rune, birthChart, fairy, fetter } = record
+    Object.assign(this, { origin: record, num, level, grade, skin, idHex: _idHex || undefined, lock })
+    this.updateTid(tid)
+    this.equipDic = mapValues(equip?.equipMap, EquipParser.parseData)
+    this.talentDic = Object.fromEntries((talent?.list ?? []).map(t => [t.pos, HeroData.toTalent(t)]))
+    this.runeDic = mapValues(rune?.map, RuneBag.toRune)
+    this.mingGeDic = mapValues(birthChart?.map, soul => complete<MingGe>(soul, ItemType.MING_GE))
+    this.fairyDic = mapValues(fairy?.fairyMap, worn => complete<Fairy>(worn, ItemType.FAIRY))
+    this.fetterDic = { ...fetter?.map }
+  }
+
+  /** The same hero as it would be with these values. It shares everything else with this one, so nothing else may be changed. */
+  as(values: Partial<Pick<HeroData, 'level' | 'grade'>>): HeroData {
+    return Object.assign(Object.create(HeroData.prototype), this, values)
+  }
+
+  /** A hero that gains a star becomes the hero of another row. */
+  updateTid(tid: number): void {
+    this.tid = tid
+    this.baseTpl = TplMan.getTplInfo(TplName.HERO, tid)!
+  }
+
+  takeOnMingGe(body: Bodies['5.102']): void {
+    this.mingGeDic[body.pos] = complete(body.birthChart, ItemType.MING_GE)
+    tell(GameCmd.HERO_MING_GE_ON, body)
+  }
+
+  takeOffMingGe(body: Bodies['5.104']): void {
+    delete this.mingGeDic[body.pos]
+    tell(GameCmd.HERO_MING_GE_OFF, body)
+  }
+
+  takeOnFairy(body: Bodies['5.302']): void {
+    this.fairyDic[body.pos] = complete(body.fairy, ItemType.FAIRY)
+    tell(GameCmd.HERO_FAIRY_ON, body)
+  }
+
+  takeOffFairy(body: Bodies['5.304']): void {
+    delete this.fairyDic[body.pos]
+    tell(GameCmd.HERO_FAIRY_OFF, body)
+  }
+
+  levelUpFairy({ heroIdHex, pos, fairy }: Bodies['5.312']): void {
+    const worn = this.fairyDic[pos!]
+    if (!worn || !fairy) return
+    Object.assign(worn, { tid: fairy.tid, num: fairy.num })
+    TplQuery.queryItem(worn)
+    tell(GameCmd.HERO_FAIRY_LEVEL_UP, { heroIdHex: heroIdHex!, pos: pos! })
+  }
+
+  takeOnFetter(body: Bodies['5.502']): void {
+    this.fetterDic[body.pos] = body.fetter
+    tell(GameCmd.HERO_FETTER_ON, body)
+  }
+
+  takeOffFetter(body: Bodies['5.504']): void {
+    delete this.fetterDic[body.pos]
+    tell(GameCmd.HERO_FETTER_OFF, body)
+  }
+
+  static toTalent({ tid, pos }: { tid: number; pos: number }): Talent {
+    return { tid, pos, tpl: TplMan.getTplInfo(TplName.HERO_TALENT, tid) }
+  }
+}
+
+const mapValues = <T, U>(map: Record<number, T> | undefined, make: (value: T) => U): Record<number, U> =>
+  Object.fromEntries(Object.entries(map ?? {}).map(([slot, value]) => [slot, make(value)]))
+
+/** Makes the client's item of a record, in place. */
+function complete<T extends Item>(record: ItemRecord, type: number): T {
+  const item = Object.assign(record as Item, { type })
+  TplQuery.queryItem(item)
+  return item as T
+}
+
+function tell(command: SlotCmd, { heroIdHex, pos }: { heroIdHex: string; pos: number }) {
+  LogicModule.sendCmd(command, { idHex: heroIdHex, pos })
+}

@@ -1,0 +1,58 @@
+import type { TextPool } from './TextPool'
+
+/** Goes through the row blocks of a table, each behind its length, and reads the cells of one row at a time by column. */
+export class RowCells {
+  /** How many cells the row has. */
+  count = 0
+  private at = 0
+  private readonly from: number[] = []
+  private readonly to: number[] = []
+
+  constructor(
+    private readonly rows: Uint8Array,
+    private readonly texts: TextPool,
+  ) {}
+
+  /** Moves on to the next row; false behind the last one. */
+  next(): boolean {
+    const { rows, from, to } = this
+    if (this.at === rows.length) return false
+    let at = this.at + 2,
+      count = 0
+    const end = at + ((rows[at - 2] << 8) | rows[at - 1])
+    while (at < end) {
+      from[count] = at + 2
+      to[count] = at += 2 + ((rows[at] << 8) | rows[at + 1])
+      count++
+    }
+    if (at !== end) throw new RangeError(`a cell ends ${at - end} bytes behind its row`)
+    this.count = count
+    this.at = end
+    return true
+  }
+
+  isEmpty(column: number): boolean {
+    return column >= this.count || this.from[column] === this.to[column]
+  }
+
+  /** The number that a cell of digits alone stands for; -1 for any other cell. */
+  digits(column: number): number {
+    if (this.isEmpty(column)) return -1
+    const { rows } = this,
+      from = this.from[column],
+      to = this.to[column]
+    if (to - from > 15) return -1
+    let number = 0
+    for (let i = from; i < to; i++) {
+      const digit = rows[i] - 48
+      if (digit < 0 || digit > 9) return -1
+      number = number * 10 + digit
+    }
+    return number
+  }
+
+  /** Nothing where the row ends before the column. */
+  text(column: number): string | undefined {
+    return column < this.count ? this.texts.text(this.rows, this.from[column], this.to[column]) : undefined
+  }
+}

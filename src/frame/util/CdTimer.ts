@@ -1,0 +1,54 @@
+import { clock } from '../../engine/Clock'
+import { guard } from '../../engine/fault'
+import { TimeUtil } from './TimeUtil'
+
+/** Gets the ms left, whether the time is up, and the time as a text. */
+type Tick = (ms: number, isEnd: boolean, text: string) => unknown
+interface Countdown {
+  caller: unknown
+  callback: Tick
+  durationMs: number
+  /** In the server's time: a page that slept shows the right time again once the server has been heard. */
+  end: number
+  isUp: boolean
+  format?: string
+}
+
+const UP = 2
+const running: Countdown[] = []
+
+/** Time that runs out, or up to a limit, told every second. Caller and callback together name a countdown: started again, it replaces itself. */
+export const CdTimer = {
+  /**
+   * Calls back at once, and a last time when the time is up: that is always later, even if nothing is left.
+   * Kind 2 counts up from `elapsedMs`: the text then shows the time gone by.
+   */
+  start(durationMs: number, caller: unknown, callback: Tick, kind?: 1 | 2 | null, format?: string | null, elapsedMs = 0) {
+    CdTimer.stop(caller, callback)
+    const isUp = kind === UP,
+      end = TimeUtil.getTimeStamp() + durationMs - (isUp ? elapsedMs : 0)
+    const countdown = { caller, callback, durationMs, end, isUp, format: format ?? undefined }
+    running.push(countdown)
+    clock.loop(1000, countdown, tick, [countdown])
+    tell(countdown, false)
+  },
+
+  stop(caller: unknown, callback: Tick) {
+    const at = running.findIndex(c => c.caller === caller && c.callback === callback)
+    if (at >= 0) clock.clearAll(running.splice(at, 1)[0])
+  },
+}
+
+function tick(countdown: Countdown) {
+  const isEnd = leftOf(countdown) === 0
+  if (isEnd) CdTimer.stop(countdown.caller, countdown.callback)
+  tell(countdown, isEnd)
+}
+
+function tell(countdown: Countdown, isEnd: boolean) {
+  const { caller, callback, durationMs, isUp, format } = countdown,
+    left = leftOf(countdown)
+  guard(caller, callback, left, isEnd, TimeUtil.getCdTimeStrByMs(isUp ? durationMs - left : left, format))
+}
+
+const leftOf = ({ end }: Countdown) => Math.max(0, Math.round(end - TimeUtil.getTimeStamp()))

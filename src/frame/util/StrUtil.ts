@@ -1,0 +1,91 @@
+import { colorHtml, escapeHtml, linkHtml } from '../../engine/text/markup'
+import { TplName } from '../../protocol/tables'
+import { QualityType } from '../def/QualityType'
+import { TplMan } from '../tpl/TplMan'
+import { ItemUtil } from './ItemUtil'
+import { TimeUtil } from './TimeUtil'
+import { type Item, TplQuery } from './TplQuery'
+
+/** The look of template texts when the caller names none. */
+const DEFAULTHTMLTYPE = 2210
+const numerals = '零一二三四五六七八九',
+  units = ['', '十', '百', '千']
+/** A link in a chat text: its payload without blanks, the number of its colour, and what shows. */
+const link = /<link([^ ]*) (\d+) ([^>]*)>/g
+const periods: [ms: number, name: string][] = [
+  [TimeUtil.ONEDAYMILLISECONDS, '天'],
+  [TimeUtil.ONEHOURMILLISECONDS, '小时'],
+  [60_000, '分钟'],
+  [1000, '秒'],
+]
+
+const colourOf = (htmlType: number) => TplMan.getTplInfo(TplName.HTML_TEXT_TYPE, htmlType)?.colour ?? ''
+const plain = (text: string) => escapeHtml(text).replace(/\n/g, '<br>')
+
+/** Turns data into what players read. Fragments of HTML may be joined with each other and with plain text. */
+export const StrUtil = {
+  DEFAULTHTMLTYPE,
+  /** What a template text leaves open. */
+  replaceReg: /\{d?s?\}/g,
+
+  getHtmlByColor: (text: string | number, colour: string): string => colorHtml(escapeHtml(text), colour),
+  getHtmlSpace: (): string => '&nbsp;&nbsp;',
+
+  /** A text of a template or of a player, in the colour of its type. Its links can be tapped and have colours of their own. */
+  str2Html(text: string, htmlType = DEFAULTHTMLTYPE): string {
+    let html = '',
+      done = 0
+    for (const { 0: whole, 1: payload, 2: type, 3: shown, index } of text.matchAll(link)) {
+      html += plain(text.slice(done, index)) + linkHtml(StrUtil.getHtmlByColor(shown, colourOf(Number(type))), payload)
+      done = index + whole.length
+    }
+    return colorHtml(html + plain(text.slice(done)), colourOf(htmlType))
+  },
+
+  /** Name and count in the colour of the quality: 元宝×100. */
+  getHtmlByItem(item: Item): string {
+    if (!item.baseTpl) TplQuery.queryItem(item)
+    const { name = '', quality = 0 } = item.baseTpl ?? {}
+    return StrUtil.getHtmlByColor(`${name}×${item.num}`, QualityType.toColor(quality))
+  },
+
+  /** The same for every entry of an item string. */
+  getHtmlByItemStr: (text: string): string => ItemUtil.splitStr2Arr(text).map(StrUtil.getHtmlByItem).join('、'),
+
+  getExplainTipById: (id: number): string => TplMan.getTplInfo(TplName.EXPLAINTIP, id)?.text ?? '',
+  getHtmlExplainTipById: (id: number): string => StrUtil.str2Html(StrUtil.getExplainTipById(id)),
+
+  /** Fills what a text leaves open, in order. What has no value stays open. */
+  replaceDS(text: string, values: (string | number)[]): string {
+    let next = 0
+    return text.replace(StrUtil.replaceReg, open => (next < values.length ? String(values[next++]) : open))
+  },
+
+  /** An amount: whole up to 99999, then 10万, 12.3万, 4.5亿. It is never rounded up, so that nobody seems to own what he lacks. */
+  num2Str(n: number): string {
+    const [unit, name] = n < 1e5 ? [1, ''] : n < 1e8 ? [1e4, '万'] : [1e8, '亿']
+    return unit === 1 ? `${Math.floor(n)}` : `${Math.floor((n * 10) / unit) / 10}${name}`
+  },
+
+  /** Whole numbers up to 9999: 12 is 十二. */
+  num2Chinese: (n: number): string =>
+    [...String(n)]
+      .map((digit, i, { length }) => (digit === '0' ? '零' : numerals[Number(digit)] + units[length - 1 - i]))
+      .join('')
+      .replace(/零+/g, '零')
+      .replace(/(.)零$/, '$1')
+      .replace(/^一十/, '十'),
+
+  /** A duration by its largest unit: 3天, 5小时, 12分钟, 8秒. */
+  time2Str1(ms: number): string {
+    const [unit, name] = periods.find(([period]) => ms >= period) ?? [1000, '秒']
+    return Math.max(0, Math.floor(ms / unit)) + name
+  },
+
+  /** The numbers of a list, whatever stands between them. */
+  splitToNumArr: (text?: string): number[] => (text?.match(/\d+(\.\d+)?/g) ?? []).map(Number),
+
+  /** Whether a name holds a masked word. */
+  illegalWordCheck: (text: string): boolean =>
+    !!TplMan.getTplInfo(TplName.MASK_WORD)?.some(({ content }) => content && text.includes(content)),
+}

@@ -1,0 +1,109 @@
+import { Managers } from '../../play/Managers'
+import { ItemType, walletFields } from '../../protocol'
+import { ActivityPoints } from '../data/ActivityPoints'
+import { GameData } from '../GameData'
+import { Logger } from '../Logger'
+
+/** Item id, and name where it has one of its own. */
+const rows: Record<number, [itemId: number, name?: string]> = {
+  0: [200003, '铜钱'],
+  1: [200004, '元宝'],
+  2: [200011, '悬赏令'],
+  3: [200001, '主角经验'],
+  4: [200002, '英雄经验'],
+  5: [200007, '友情点'],
+  6: [200014],
+  7: [100026, '命格'],
+  8: [200017, '槐阴叶'],
+  10: [200012],
+  11: [200008],
+  12: [200006],
+  13: [200013],
+  14: [200009],
+  15: [200005, '活跃度'],
+  16: [200016, 'VIP积分'],
+  17: [200021, '周活跃度'],
+  18: [100211, '跨服天梯赛积分'],
+  1001: [100001, '进阶石'],
+  10001: [100021, '普通召唤券'],
+  10002: [100022, '高级召唤券'],
+  10003: [200015, '公会经验'],
+}
+
+/** Currencies and counters, as the template ids of items of the kind `WEALTH`. */
+export const WealthType = {
+  /** Copper. */
+  M0: 0,
+  /** Ingots. */
+  M1: 1,
+  /** Bounty tokens. */
+  M2: 2,
+  EXP: 3,
+  HERO_EXP: 4,
+  FRIENDSHIP: 5,
+  HERO_ASH: 6,
+  CRYSTAL: 7,
+  LEAF: 8,
+  /** Points of single features. */
+  P0: 10,
+  P1: 11,
+  P2: 12,
+  P3: 13,
+  P4: 14,
+  DAILY_ACTIVE: 15,
+  VIP_POINT: 16,
+  WEEKLY_ACTIVE: 17,
+  LADDER_SCORE: 18,
+  UP_GRADE_STONE: 1001,
+  RECRUITPROP: 10001,
+  RECRUITPROPHIGHT: 10002,
+  GUILDEXP: 10003,
+
+  /** The id under which the currency stands among the props. */
+  toItemId(type: number): number | undefined {
+    if (!rows[type]) Logger.error('财富类型缺少对应的道具', type)
+    return rows[type]?.[0]
+  },
+
+  toName: (type: number): string | undefined => rows[type]?.[1],
+
+  /** How much the player has; nothing where nobody counts it. */
+  toValue(type: number): number | undefined {
+    const { master, bag } = GameData.getIns()
+    switch (type) {
+      case WealthType.DAILY_ACTIVE:
+        return ActivityPoints.active
+      case WealthType.WEEKLY_ACTIVE:
+        return ActivityPoints.weekActive
+      case WealthType.VIP_POINT:
+        return master.vipData.point
+      case WealthType.UP_GRADE_STONE:
+      case WealthType.RECRUITPROP:
+      case WealthType.RECRUITPROPHIGHT:
+        return bag.prop.getNum(rows[type][0])
+    }
+    return master.wallet[walletFields[type]]
+  },
+
+  /** The same for an item of a template, which may be a currency under its item id. */
+  toTypeTidValue(itemType: number, itemId: number): number | undefined {
+    const type = byItemId.get(itemId)
+    return type === undefined ? GameData.getIns().bag.getNum(itemType, itemId) : WealthType.toValue(type)
+  },
+
+  /** Whether the player can pay; if not, he is offered a way to more, unless `prompt` is false. */
+  isEnough(type: number, amount: number, prompt = true): boolean {
+    const enough = (WealthType.toValue(type) ?? 0) >= amount
+    if (!enough && prompt) WealthType.showNoEnoughMsg(type)
+    return enough
+  },
+
+  showNoEnoughMsg(type: number): void {
+    Managers.commonMan.offerMore(ItemType.WEALTH, type)
+  },
+} as const
+
+/** The currencies that go by their item id too. Weekly activity counts as an item there. */
+const byItemId = new Map<number, number>()
+for (const [type, [itemId]] of Object.entries(rows)) byItemId.set(itemId, Number(type))
+for (const type of [WealthType.WEEKLY_ACTIVE, WealthType.GUILDEXP]) byItemId.delete(rows[type][0])

@@ -1,0 +1,16 @@
+import { BaseMan } from '../frame/BaseMan'
+import { Managers } from './Managers'
+
+/** Stands in the registry for a feature that is still to come: it opens nothing and says so. */
+export class LaterMan extends BaseMan {
+  private static _ins?: LaterMan
+
+  static getIns(): LaterMan {
+    return (LaterMan._ins ??= new LaterMan())
+  }
+
+  override checkOpen() {
+    Managers.noticeMan.showNotice('功能尚未开放')
+    return false
+  }
+}

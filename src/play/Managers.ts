@@ -1,0 +1,12 @@
+import type { popups, registry } from './registry'
+
+type Registry = typeof registry
+
+/** Every feature by its name. Filled once at the start, by the registry: this file knows no feature, so that all may know it. */
+export const Managers = {} as { readonly [K in keyof Registry]: InstanceType<Registry[K]> } & {
+  /** Builds all managers, in the order of the registry. */
+  init(): void
+}
+
+/** The classes of popups that are built when they are first needed, for those who lead there from anywhere. */
+export const Popups = {} as typeof popups

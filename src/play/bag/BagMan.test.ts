@@ -1,0 +1,171 @@
+import { expect, test } from 'vitest'
+import { useRows } from '../../../test/rows'
+import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { MsgDecoders } from '../../frame/MsgDecoders'
+import { type Bodies, type EquipRecord, type HeroRecord, ItemType, type MsgId, type RuneRecord } from '../../protocol'
+import { HeroMan } from '../hero/HeroMan'
+import { BagMan } from './BagMan'
+
+const { bag } = GameData.getIns()
+useRows({
+  HERO: [
+    { id: 10, star: 5, camp: 2 },
+    { id: 11, star: 6, camp: 2 },
+  ],
+  EQUIP: [
+    { id: 1, type: 1, attr: '3:10#1:5', campMarkAttr: '3:5' },
+    { id: 2, type: 1, attr: '3:20', campMarkAttr: '' },
+  ],
+  FAIRY: [
+    { id: 7, level: 1 },
+    { id: 8, level: 2 },
+  ],
+})
+new HeroMan()
+new BagMan()
+let news: unknown[] = []
+for (const name of Object.values(GameCmd))
+  LogicModule.regCmd(name, news, (data: unknown) => news.push(data === undefined ? name : [name, data]))
+
+/** Sends a message as it comes from the wire, and tells the commands that follow. */
+function after<I extends MsgId>(id: I, body: Bodies[I]): unknown[] {
+  news = []
+  LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, structuredClone(body)))
+  return news
+}
+
+const equip = (_idHex: string, tid = 1): EquipRecord => ({ _idHex, tid, num: 1, campMark: 0 })
+const rune = (_idHex: string, tid: number, ...skillIds: number[]): RuneRecord => ({ _idHex, tid, num: 1, attrIds: [], skillIds })
+const lock = { manual: false, heroReplace: false, limitChange: false, fetter: false }
+const hero = (_idHex: string, more: Partial<HeroRecord> = {}): HeroRecord => ({
+  _idHex,
+  tid: 10,
+  num: 1,
+  level: 30,
+  grade: 1,
+  skin: 0,
+  lock,
+  equip: { equipMap: { 1: equip('worn') } },
+  talent: { list: [] },
+  rune: { map: { 1: rune('r1', 6, 100) } },
+  birthChart: { map: {} },
+  fairy: { fairyMap: { 2: { _idHex: 'f1', tid: 7, num: 1 } } },
+  ...more,
+})
+
+test('items come, change and go; the same data again change nothing', () => {
+  const props = { data: [{ _idHex: 'p1', tid: 100001, num: 3 }] }
+  for (const _ of [1, 2]) {
+    expect(after('3.31', props)).toEqual(['itemInit'])
+    expect(bag.prop.list).toEqual([expect.objectContaining({ tid: 100001, type: ItemType.PROP })])
+  }
+  const change = (...list: number[]) => ['itemChangeNum', { type: 3, itemType: 3, list }]
+  expect(after('3.100', { type: 3, changes: [{ _idHex: 'p1', num: 5 }, { _idHex: 'gone', num: 5 }] })).toEqual([change(100001)]) // biome-ignore format: one line reads better
+  expect([bag.getNum(ItemType.PROP, 100001), bag.getNum(ItemType.PROP, 9)]).toEqual([5, 0])
+  // costs in this prop are affordable from now on, and no longer afterwards
+  expect(after('3.32', { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toEqual(['itemAddNew', change(9)])
+  expect(after('3.32', { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toHaveLength(2)
+  expect(bag.getList(ItemType.PROP)).toHaveLength(2)
+  expect(after('3.101', { type: 3, _idHexList: ['p2', 'gone'] })).toEqual([['itemDelete', { type: 3, itemType: 3, list: [9] }], change(9)])
+  expect(after('3.101', { type: 3, _idHexList: ['p2'] })).toEqual([])
+})
+
+test('every change of a hero happens in place, and is told after it has happened', () => {
+  after('3.11', { data: [hero('h1'), hero('h2')] })
+  const own = bag.hero.getItem('h1')!,
+    idHex = 'h1',
+    at = { heroIdHex: 'h1', pos: 2 },
+    slot = { idHex, pos: 2 }
+  type Case = { [I in MsgId]: [id: I, body: Bodies[I], commands: unknown[], state: () => unknown, value: unknown] }[MsgId]
+  const cases: Case[] = [
+    [
+      '5.1',
+      { _idHex: idHex, level: 31 },
+      [
+        ['heroBaseChange', idHex],
+        ['heroLevelChange', { idHex, oldLevel: 30, newLevel: 31 }],
+      ],
+      () => [own.level, own.grade],
+      [31, 1],
+    ],
+    [
+      '5.1',
+      { _idHex: idHex, grade: 2 },
+      [
+        ['heroBaseChange', idHex],
+        ['heroGradeChange', { idHex, oldGrade: 1, newGrade: 2 }],
+      ],
+      () => own.grade,
+      2,
+    ],
+    ['5.1', { _idHex: idHex, tid: 11 }, [['heroBaseChange', idHex], 'heroTidChange'], () => [own.baseTpl.star, bag.hero.maxStar], [6, 6]],
+    ['5.12', { heroIdHex: idHex, equipList: [equip('new', 2)] }, [['heroEquipOn', { idHex }]], () => own.equipDic[1].baseCP, 40],
+    ['5.14', { heroIdHex: idHex, posList: [1] }, [['heroEquipOff', { idHex }]], () => own.equipList, []],
+    ['5.22', { ...at, rune: rune('r2', 6, 7) }, [['heroRuneOn', { idHex }]], () => own.runeDic[2].skillIds, [7]],
+    ['5.32', { ...at, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
+    [
+      '5.34',
+      { ...at, rune: rune('r2', 9, 8) },
+      [
+        ['heroRuneLevelUp', { idHex, rune: expect.objectContaining({ tid: 9 }) }],
+        ['runeSkillLevelUp', [{ before: 7, after: 8 }]],
+      ],
+      () => own.runeDic[2].tid,
+      9,
+    ],
+    ['5.24', at, [['heroRuneOff', { idHex }]], () => Object.keys(own.runeDic), ['1']],
+    ['19.8', { heroIdHex: idHex, talent: { tid: 3, pos: 1 } }, [['heroTalentChange', { idHex }]], () => own.talentDic[1].tid, 3],
+    ['19.6', { heroIdHex: idHex, pos: 1 }, [['heroTalentChange', { idHex }]], () => own.talentDic, {}],
+    ['98.94', { heroIdHex: idHex, skin: 5 }, [['heroSkinChange', { idHex }]], () => own.skin, 5],
+    ['5.312', { ...at, fairy: { _idHex: 'f1', tid: 8, num: 1 } }, [['heroFairyLevelUp', slot]], () => own.fairyDic[2].baseTpl.level, 2],
+    ['5.304', at, [['heroFairyOff', slot]], () => own.fairyDic, {}],
+    ['5.302', { ...at, fairy: { _idHex: 'f1', tid: 7, num: 1 } }, [['heroFairyOn', slot]], () => own.fairyDic[2].baseTpl.level, 1],
+    ['5.502', { ...at, fetter: { heroIdHex: 'h2', tid: 10 } }, [['heroFetterOn', slot]], () => own.isFetter, true],
+    ['5.504', at, [['heroFetterOff', slot]], () => own.isFetter, false],
+    [
+      '10000.20',
+      { lock: { ...lock, fetter: true, ownerObjType: 1, ownerIdHex: idHex } },
+      [['heroLockStatus', { ownerIdHex: idHex }]],
+      () => own.isFetterHero,
+      true,
+    ],
+    ['5.201', { hero: hero('h1', { level: 1 }) }, [['heroReborn', { idHex }]], () => [own.level, own.skin, own.lock], [1, 0, lock]],
+    ['5.211', { hero: hero('h1', { tid: 10 }) }, [['heroBaseChange', idHex], 'heroTidChange', 'heroBack'], () => own.baseTpl.star, 5],
+  ]
+  for (const [id, body, commands, state, value] of cases) {
+    expect([id, after(id as '5.1', body as Bodies['5.1'])]).toEqual([id, commands])
+    expect([id, state()]).toEqual([id, value])
+  }
+  // sent anew after a lost connection: who shows the hero still has the right one
+  expect(after('3.11', { data: [hero('h1', { level: 50 })] })).toEqual(['itemInit', 'heroInit'])
+  expect([bag.hero.list.length, bag.hero.getItem('h1') === own, own.level]).toEqual([1, true, 50])
+  expect(after('3.101', { type: 1, _idHexList: ['h1'] })).toContain('heroDelete')
+  expect(after('5.1', { _idHex: 'h1', level: 60 })).toEqual([])
+})
+
+test('what may be worn or lie in the bag changes where it is, and only there', () => {
+  after('3.11', { data: [hero('h1')] })
+  after('3.21', { data: [equip('e1')] })
+  after('3.51', { data: [rune('r9', 6, 1)] })
+  after('3.301', { data: [{ _idHex: 'f9', tid: 7, num: 1 }] })
+  const marked = (piece: EquipRecord) => ({ ...piece, campMark: 2 })
+  expect(after('12.42', { result: 0, equip: marked(equip('e1')) })).toEqual(['bagEquipMark'])
+  expect(after('12.42', { result: 1, equip: marked(equip('e1', 2)) })).toEqual([])
+  expect(after('12.22', { result: 0, heroIdHex: 'h1', equip: marked(equip('worn')) })).toEqual([['heroEquipRecast', { idHex: 'h1' }]])
+  const [piece] = bag.equip.getEquipByType(1),
+    worn = bag.hero.list[0].equipDic[1]
+  expect([piece, worn].map(({ tid, campMark, baseCP, campCP }) => [tid, campMark, baseCP, campCP])).toEqual([
+    [1, 2, 20, 10],
+    [1, 2, 20, 10],
+  ])
+  const old = bag.rune.getItem('r9')
+  expect(after('5.34', { rune: rune('r9', 7, 2) })).toEqual([
+    ['bagRuneLevelUp', { rune: expect.objectContaining({ tid: 7 }) }],
+    ['runeSkillLevelUp', [{ before: 1, after: 2 }]],
+  ])
+  expect([old?.tid, bag.rune.getItem('r9')?.tid]).toEqual([6, 7])
+  expect(after('5.312', { fairy: { _idHex: 'f9', tid: 8, num: 1 } })).toEqual([])
+  expect(bag.fairy.getItem('f9')?.baseTpl.level).toBe(2)
+})

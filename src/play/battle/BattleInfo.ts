@@ -1,0 +1,118 @@
+import { Image, Label, type Sprite } from '../../engine'
+import type { ScreenView } from '../../frame/BaseMan'
+import { FuncId } from '../../frame/def/FuncId'
+import { ResMan } from '../../frame/ResMan'
+import { ResType } from '../../frame/ResType'
+import { SoundMan } from '../../frame/SoundMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { CampType } from '../../frame/util/CampType'
+import type { BattleStory } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import type { BattlePlay } from './script/BattlePlay'
+
+/** Where a feature's battles take place, when that depends on what they are fought for. Such a feature adds a line. */
+const ownGrounds: Record<number, (story: BattleStory) => string> = {}
+/** Where all trials of the wilderness take place. */
+const WILDERNESS = 'common/battle_bg2.jpg'
+
+/** Fights that a player may leave before their end. */
+const skippable: number[] = [FuncId.ARENA, FuncId.EXPEDITION, FuncId.TOTEM_FB, FuncId.ZONE_BOSS, FuncId.SKYBATTLE, FuncId.MAZE]
+const towers: Record<number, string> = {
+  [FuncId.TOWER]: '玲珑塔',
+  [FuncId.TOWER_REN]: '人族塔',
+  [FuncId.TOWER_XIAN]: '仙族塔',
+  [FuncId.TOWER_YAO]: '妖族塔',
+  [FuncId.TOWER_SHEN]: '神族塔',
+  [FuncId.TOWER_MO]: '魔族塔',
+}
+/** Fights in which only the damage counts. */
+const counted: number[] = [FuncId.GUILD_BOSS, FuncId.ZONE_BOSS]
+
+/** What stands around a fight: ground, music, both sides, and what is written over the scene. */
+export class BattleInfo {
+  /** Own signs over the scene, where other features put theirs too. */
+  private signs: Sprite[] = []
+  private txtDamage?: Label
+  /** The boss's health when the showing began. */
+  private bossHp = 0
+
+  constructor(private readonly ui: ScreenView<'Battle'>) {}
+
+  setBattleInfo(play: BattlePlay, funcId: number, isVideo: boolean): void {
+    const { ui } = this,
+      { story } = play.origin,
+      isStory = funcId === FuncId.PREFACE_BATTLE
+    ui.boxInfo.visible = !isStory
+    ui.btnVideoClose.visible = !isStory && isVideo
+    if (isStory) return
+    stopBattleMusic()
+    SoundMan.playBGM(funcId === FuncId.ARENA ? 'pvp' : 'pve')
+    ui.imgBg.skin = groundOf(funcId, story)
+    ui.labNameA.text = play.getTeamName('a')
+    ui.labNameB.text = getTeamBName(play, funcId)
+    ui.imgFormA.skin = play.getTeamFormSkin('a')
+    ui.imgFormB.skin = play.getTeamFormSkin('b')
+    CampType.handleMixCamp(ui.btnCampA, play.getTeamCamp('a'))
+    CampType.handleMixCamp(ui.btnCampB, play.getTeamCamp('b'))
+    ui.btnSkip.visible = skippable.includes(funcId)
+    ui.labRound.text = `第0/${play.roundMax}回合`
+    if (towers[funcId] && story) this.showTowerLayer(story.combat, funcId)
+  }
+
+  /** Answers 0 where no damage is counted. */
+  getBossDamage(): number {
+    return Number(this.txtDamage?.text ?? 0)
+  }
+
+  initBoss(hpCur: number, funcId: number): void {
+    if (!counted.includes(funcId)) return
+    this.bossHp = hpCur
+    if (this.txtDamage) return
+    const plate = this.addSign(new Image(ResMan.getUrl(ResType.IMAGE, 'Guild/hurt.png'))).pos(255, 350)
+    this.txtDamage = plate.addChild(new Label('0'))
+    this.txtDamage.apply({ x: 130, y: 2, fontSize: 28, color: '#fffaeb', stroke: 2, bold: true })
+  }
+
+  updateBoss(hpCur: number): void {
+    if (this.txtDamage) this.txtDamage.text = Math.round(this.bossHp - hpCur)
+  }
+
+  /** Takes everything off the scene, also what other features have put there. */
+  clean(): void {
+    for (const sign of this.signs) sign.dispose()
+    this.signs = []
+    this.txtDamage = undefined
+    this.ui.boxSlot.removeChildren()
+  }
+
+  private showTowerLayer(floor: number, funcId: number) {
+    const look = { fontSize: 26, color: '#ffe6b8', stroke: 2, strokeColor: '#160500', bold: true, centerX: 0, y: 120 }
+    this.addSign(new Label(`${towers[funcId]}${floor}层`)).apply(look)
+  }
+
+  private addSign<T extends Sprite>(sign: T): T {
+    this.signs.push(sign)
+    return this.ui.boxSlot.addChild(sign)
+  }
+}
+
+export function stopBattleMusic(): void {
+  SoundMan.stopBGM('pve')
+  SoundMan.stopBGM('pvp')
+}
+
+/** The address of the ground's picture, empty where nobody has named one. */
+function groundOf(funcId: number, story: BattleStory | undefined): string {
+  if (story && ownGrounds[funcId]) return ownGrounds[funcId](story)
+  if (TplMan.getTplInfo(TplName.RECK_LESS_TASK_BASE, null, { funId: funcId })?.length) return WILDERNESS
+  const row = TplMan.getTplInfo(TplName.BATTLE_BG, funcId)
+  return row ? `common/${row.pic}.jpg` : ''
+}
+
+/** In the towers of the camps whoever guards the floor names the other side. */
+function getTeamBName(play: BattlePlay, funcId: number): string {
+  const { story, b } = play.origin,
+    fought = funcId === FuncId.VIDEO && story ? story.funcId : funcId
+  if (!towers[fought] || fought === FuncId.TOWER) return play.getTeamName('b')
+  return TplMan.getTplInfo(TplName.HERO, b.hs[0].tid)!.name
+}

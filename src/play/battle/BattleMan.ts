@@ -1,0 +1,272 @@
+import { answer, type Callback, DESIGN_HEIGHT, type Sprite, stage, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { FuncId } from '../../frame/def/FuncId'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { ScreenAdapter } from '../../frame/ScreenAdapter'
+import { Screens } from '../../frame/Screens'
+import { SoundMan } from '../../frame/SoundMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { BattleMsg, type BattleScript } from '../../protocol'
+import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
+import { BattleInfo, stopBattleMusic } from './BattleInfo'
+import { BattleShow, isBoss } from './BattleShow'
+import { BattlePlay } from './script/BattlePlay'
+import { BattleActor } from './stage/BattleActor'
+import { BattleAuxAnim } from './stage/BattleAuxAnim'
+import { BattlePlotMan } from './stage/BattlePlotMan'
+import { BattleResLoader } from './stage/BattleResLoader'
+import { BattleTween } from './stage/BattleTween'
+import { EffectAnim } from './stage/EffectAnim'
+import { FlyWordQueue } from './stage/FlyWordQueue'
+import { makeCover } from './staging/SceneEffects'
+import { testButtons } from './testButtons'
+
+/** How a fight is shown: as it happens, joined while it lasts, or from its start. */
+export const VideoType = { LIVE: 0, JOIN: 1, REPLAY: 2 } as const
+
+const FASTER = 1.3
+/** The player's level from which fights may run faster. */
+const RATE_LEVEL = 18000
+/** From the display's lower edge to the information bar. */
+const BAR_BOTTOM = 270
+
+/**
+ * Shows finished fights for all features that have some, one at a time. A feature hands over the script and hears
+ * when it has been shown; it then shows its own result over the last picture and closes the screen.
+ */
+export class BattleMan extends BaseMan<'Battle'> {
+  /** Whose fight is shown, 0 for nobody's. */
+  funcId = 0
+  play?: BattlePlay
+  private videoType: number = VideoType.LIVE
+  private endCallBack?: Callback | null
+  private show?: BattleShow
+  private info!: BattleInfo
+  private doubleRate = false
+  private _playRate = 1
+  private _pause = false
+  private buttons!: Map<Sprite, () => void>
+  /** Line-ups and buffs in detail, until those screens are there. */
+  private readonly later = new LaterMan()
+
+  constructor() {
+    super('Battle')
+  }
+
+  /**
+   * Shows a script in place of what was shown before.
+   * @param platform a box to show it in, which it leaves when that leaves the display; else it takes the whole screen
+   * @param endCallBack hears of the end in place of the server
+   */
+  watchBattle(script: BattleScript, funcId: number, platform?: Sprite | null, endCallBack?: Callback | null, videoType: number = 0): void {
+    if (this._ui) this.cleanAll()
+    Object.assign(this, { funcId, endCallBack, videoType })
+    this.setWatch(true)
+    this.openIn(platform)
+    script.watchTimes = (script.watchTimes ?? 0) + 1
+    const play = new BattlePlay()
+    play.parse(script)
+    this.play = play
+    this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
+    const show = this.createShow(play.getStartRoundIndex(this.elapsed(script)))
+    BattleResLoader.loadPlayRes(play, () => show.open())
+  }
+
+  /** Ends the showing and leaves the screen open. */
+  stopPlay(funcId: number): void {
+    if (this.checkWatching(funcId)) this.cleanPlay()
+  }
+
+  /** Closes the screen. */
+  stopWatch(funcId: number): void {
+    if (this.checkWatching(funcId)) this.closeUI()
+  }
+
+  checkWatching(funcId: number): boolean {
+    return this.isOpen && funcId === this.funcId
+  }
+
+  getActor(pid: number): BattleActor | undefined {
+    return this.show?.field.actorDic[pid]
+  }
+
+  isBossBattle(): boolean {
+    return isBoss(this.funcId)
+  }
+
+  getBossDamage(): number {
+    return this.info?.getBossDamage() ?? 0
+  }
+
+  /** Over the scene, for what features want to add; emptied with every fight. */
+  get boxSlot(): Sprite {
+    return this._ui.boxSlot
+  }
+
+  /** The round that shows, counted from 0. */
+  get roundIndex(): number {
+    return this.show?.roundIndex ?? 0
+  }
+
+  /** For heroes: a buff that shows over the whole side has come or gone. */
+  updateTeamBuff(actor: BattleActor): void {
+    this.show?.updateTeamBuff(actor)
+  }
+
+  /** For heroes: one has died or come back for good. */
+  checkLifeChangeEnd(pid: number): void {
+    this.show?.checkLifeChangeEnd(pid)
+  }
+
+  get playRate(): number {
+    return this._playRate
+  }
+  set playRate(value: number) {
+    this._playRate = BattleTween.playRate = EffectAnim.playRate = BattleActor.playRate = value
+    this._ui.btnPalyRate.label = value === 1 ? 'X1' : 'X2'
+  }
+
+  get pause(): boolean {
+    return this._pause
+  }
+  set pause(value: boolean) {
+    if (value === this._pause) return
+    this._pause = value
+    for (const service of [BattleTween, EffectAnim, BattleActor]) value ? service.pauseAll() : service.resumeAll()
+  }
+
+  protected override getCmds(): CmdName[] {
+    return [GameCmd.BATTLE_BOSS_INIT, GameCmd.BATTLE_BOSS_CURHP]
+  }
+
+  protected override exeCmd(...[data, name]: Command<'battleBossInit' | 'battleBossCurhp'>) {
+    if (!this.isOpen) return
+    if (name === GameCmd.BATTLE_BOSS_INIT) this.info.initBoss(data.hpCur, data.funcId)
+    else this.info.updateBoss(data.hpCur)
+  }
+
+  protected override initUI() {
+    const { _ui: ui } = this,
+      later = () => this.later.openUI()
+    this.info = new BattleInfo(ui)
+    ui.boxTest.visible = GlobalConfig.debug
+    ui.boxDark.addChild(makeCover(ui.boxDark))
+    Object.assign(ui.boxDark, { visible: false, alpha: 0 })
+    stage.on('resize', this, this.onResize)
+    this.buttons = new Map<Sprite, () => void>([
+      [ui.btnPalyRate, () => this.toggleRate()],
+      [ui.btnSkip, () => this.skip()],
+      [ui.btnVideoClose, () => this.closeVideo()],
+      [ui.btnBuff, later],
+      [ui.btnCampA, later],
+      [ui.btnCampB, later],
+      ...testButtons(ui, this),
+    ])
+  }
+
+  protected override afterOpen() {
+    this.onResize()
+  }
+
+  protected override afterClose() {
+    this.cleanAll()
+    BattlePlotMan.insCloseUI()
+    SoundMan.playBGM()
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    this.buttons.get(target)?.()
+  }
+
+  /** The server ends the fight for the player; until its result comes, the showing goes on. */
+  skip(): void {
+    this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip: true })
+  }
+
+  /** For testers: shows the same script from another round on. */
+  goRound(roundIndex: number): void {
+    if (!this.play || roundIndex >= this.play.roundList.length) return
+    this.cleanShow()
+    this.createShow(roundIndex).startShow()
+  }
+
+  private onResize() {
+    if (this.isOpen) this._ui.boxInfo.bottom = BAR_BOTTOM - (ScreenAdapter.displayHeight - DESIGN_HEIGHT) / 2
+  }
+
+  private toggleRate() {
+    const level = TplMan.getGlobalValue(RATE_LEVEL)
+    if (this.data.master.level < level) return Managers.noticeMan.showNotice(`${level}级开放加速功能`)
+    this.doubleRate = !this.doubleRate
+    this.sendMsg(BattleMsg.SET_PLAY_RATE, { quick: this.doubleRate })
+    this.playRate = this.doubleRate ? FASTER : 1
+  }
+
+  private openIn(platform: Sprite | null | undefined) {
+    // an open screen leaves its place: the new fight may be shown in another one
+    if (this.isOpen) Screens.hide(this)
+    if (platform) this.setLayer(0, 0, 0, 0, platform)
+    else this.setLayer(0, 1, 0, 2)
+    this.openUI()
+  }
+
+  /** Ms of battle time that have passed already. */
+  private elapsed({ startTime, endTime }: BattleScript): number {
+    const { serverTime } = this.data,
+      isRunning = this.videoType === VideoType.LIVE || (this.videoType === VideoType.JOIN && serverTime < endTime)
+    return isRunning ? (serverTime - startTime) * this.playRate : 0
+  }
+
+  private createShow(startRoundIndex: number): BattleShow {
+    this.show = new BattleShow(this._ui, this.play!, this.funcId, startRoundIndex, () => this.battleEnd())
+    return this.show
+  }
+
+  private battleEnd() {
+    const { funcId, videoType, endCallBack, show } = this
+    this.setWatch(false)
+    if (endCallBack) answer(endCallBack)
+    else if (videoType === VideoType.LIVE) this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId, skip: false })
+    // who was told may show the next fight already
+    if (videoType !== VideoType.LIVE && funcId !== FuncId.PREFACE_BATTLE && show === this.show) this.closeUI()
+  }
+
+  private closeVideo() {
+    const { show } = this
+    answer(this.endCallBack)
+    if (show === this.show) this.closeUI()
+  }
+
+  /** Tells the server whether the player watches; replays are no matter of its. */
+  private setWatch(value: boolean) {
+    const { funcId, videoType } = this
+    if (videoType === VideoType.LIVE && funcId) this.sendMsg(BattleMsg.SET_WATCH_REQ, { func: funcId, value })
+  }
+
+  private cleanAll() {
+    this.sendCmd(GameCmd.BATTLE_CLEAN, { funcId: this.funcId })
+    this.play = undefined
+    this.info.clean()
+    this.cleanPlay()
+    this.setWatch(false)
+    Object.assign(this, { funcId: 0, videoType: VideoType.LIVE, endCallBack: undefined })
+  }
+
+  private cleanPlay() {
+    this.cleanShow()
+    BattleResLoader.clean()
+    stopBattleMusic()
+  }
+
+  private cleanShow() {
+    BattleTween.clearAll()
+    EffectAnim.disposeAll()
+    BattleAuxAnim.disposeAll()
+    FlyWordQueue.clear()
+    this.show?.clean()
+    this.show = undefined
+    this.pause = false
+  }
+}

@@ -1,0 +1,103 @@
+import { animAddress, answer, type Callback, clock, FramePack, loader, ResPack } from '../../../engine'
+import type { AnimInfo } from '../../../protocol/assets'
+import type { Row } from '../../../protocol/tables'
+import type { BattleBuff } from '../script/BattleBuff'
+import type { BattleHero } from '../script/BattleHero'
+import { BattlePlay } from '../script/BattlePlay'
+import { starEffects } from './starEffects'
+
+/** Ms after which a fight starts with what has come; the rest appears when it is there. */
+const PATIENCE = 10_000
+/** What every fight may show. */
+const effects = ['UI/tiaozhan_1', 'UI/lvguang', '301400/301400_s2_tx_1']
+/** Of the files that signs, numbers and banners lie in, one picture each. */
+const pictures = ['icon/buff1.png', 'font/absorb_num.png', 'img/zhandou/bg_skill0.png']
+
+/** How to give back what the present fight holds. */
+let held: (() => void)[] = []
+let total = 0
+let done: Callback | undefined
+
+/** Fetches what a fight shows before it begins, and holds it until the fight is cleaned up. */
+export const BattleResLoader = {
+  /** How many resources have come, or failed. */
+  packLoadedNum: 0,
+
+  /** The handler runs once, also when something is missing: the fight then goes on without it. */
+  loadPlayRes(play: BattlePlay, onComplete: Callback): void {
+    BattleResLoader.clean()
+    const names = animationsOf(play)
+    total = names.size + pictures.length
+    done = onComplete
+    clock.once(PATIENCE, BattleResLoader, finish)
+    for (const picture of pictures) holdFile(loader.fileOf(picture))
+    for (const name of names) holdAnimation(name)
+  },
+
+  /** Also ends a load under way; its handler is not called. */
+  clean(): void {
+    done = undefined
+    clock.clear(BattleResLoader, finish)
+    for (const release of held) release()
+    held = []
+    BattleResLoader.packLoadedNum = 0
+  },
+}
+
+function holdFile(address: string) {
+  const pack = ResPack.getRes(address, BattleResLoader, arrived)
+  held.push(() => ResPack.delRes(pack, BattleResLoader))
+}
+
+function holdAnimation(name: string) {
+  const own = held
+  loader.load(animAddress(name), file => {
+    const info = file as AnimInfo | null
+    if (own !== held) return
+    if (!info) return arrived()
+    if (!('frames' in info)) return holdFile(info.image)
+    const pack = FramePack.getRes(name, BattleResLoader, arrived)
+    held.push(() => FramePack.delRes(pack, BattleResLoader))
+  })
+}
+
+function arrived() {
+  if (++BattleResLoader.packLoadedNum === total) finish()
+}
+
+function finish() {
+  const callback = done
+  done = undefined
+  clock.clear(BattleResLoader, finish)
+  answer(callback)
+}
+
+/** Everything that moves in a fight, by name. */
+function animationsOf(play: BattlePlay): Set<string> {
+  const teams = play.getStartTeamData(0),
+    heros = new Map(teams.flatMap(team => team.heros).map(hero => [hero.pid, hero])),
+    actions = play.roundList.flatMap(round => round.actionList),
+    added = actions.flatMap(action => action.resultList).flatMap(result => ('buff' in result ? [result.buff] : []))
+  return new Set([
+    ...effects,
+    ...teams.flatMap(({ artifact }) => (artifact ? [artifact.tpl.model.replace('_UI', '_battle')] : [])),
+    ...[...heros.values()].flatMap(figureOf),
+    ...actions.flatMap(({ tpl, pid }) => (tpl ? skillEffects(tpl, heros.get(pid)?.skin) : [])),
+    ...[...[...heros.values()].flatMap(hero => hero.buffs), ...added].flatMap(stateEffects),
+  ])
+}
+
+function figureOf({ skin, tpl }: BattleHero): string[] {
+  const id = skin || tpl.model
+  return [`${id}/${id}`, ...Object.values(starEffects(tpl)).filter(Boolean)]
+}
+
+function skillEffects(skill: Row<'SKILL'>, skin?: number): string[] {
+  const skinned = skin ? BattlePlay.getSkinSkillTpl(skin, skill.id) : undefined
+  return [skill, skinned].flatMap(row =>
+    row ? [row.flyEffect, ...row.castEffect, ...row.startEffect, ...row.beatenEffect].filter(Boolean) : [],
+  )
+}
+
+const stateEffects = ({ tpl }: BattleBuff): string[] =>
+  [tpl?.effect.split('#')[0], ...(tpl?.teamEffect.split('#') ?? [])].filter(Boolean).map(name => `state/state_${name}`)

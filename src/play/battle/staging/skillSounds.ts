@@ -1,0 +1,45 @@
+import { SoundMan } from '../../../frame/SoundMan'
+import { TplMan } from '../../../frame/tpl/TplMan'
+import { MathUtil } from '../../../frame/util/MathUtil'
+import type { Row } from '../../../protocol/tables'
+import { BattleTween } from '../stage/BattleTween'
+import { skinnedSkill } from './skinnedSkill'
+
+/** Out of so many times heroes speak as often as a global value says. */
+const CHANCES = 10000,
+  VOICE_CHANCE = 20002
+/** What a skill's voice waits for. */
+const AT_START = 1,
+  AT_ATTACK = 2
+
+/** What a hero says before it moves. */
+export function skillStartSound(skill: Row<'SKILL'>): void {
+  speak(skill, AT_START)
+}
+
+export function hitMotionSound(skill: Row<'SKILL'>, skin: number): void {
+  const { castSound, castSoundDelay } = skinnedSkill(skill, skin, 'castSound')
+  playLater(castSound, castSoundDelay)
+  speak(skill, AT_ATTACK)
+}
+
+export function settleSound(skill: Row<'SKILL'>, skin: number): void {
+  const { settleSound, settleSoundDelay } = skinnedSkill(skill, skin, 'settleSound')
+  playLater(settleSound, settleSoundDelay)
+}
+
+function speak({ skillSound, skillSoundDelay }: Row<'SKILL'>, moment: number) {
+  if (!skillSound || MathUtil.randomInt(0, CHANCES) >= TplMan.getGlobalValue(VOICE_CHANCE)) return
+  const [wanted, ms] = skillSoundDelay.split('|').map(Number)
+  if (wanted === moment) after(ms, () => SoundMan.playBattleVoice(skillSound))
+}
+
+function playLater(sound: string, ms: number) {
+  if (sound) after(ms, () => SoundMan.playSound(sound))
+}
+
+/** By the time of the battle; without a delay at once. */
+export function after(ms: number, complete: () => void): void {
+  if (ms > 0) BattleTween.to({}, { complete }, ms)
+  else complete()
+}

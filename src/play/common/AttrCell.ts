@@ -1,0 +1,30 @@
+import { type Attr, AttrType } from '../../frame/util/AttrType'
+import { BaseCell } from './BaseCell'
+
+interface AttrData extends Attr {
+  /** Stands between name and value, in place of a colon. */
+  gap?: string
+  /** What the value will be. */
+  nextValue?: number
+}
+
+/** An attribute with its picture, name and value, now and afterwards. */
+export class AttrCell extends BaseCell<AttrData> {
+  static getAttrData(type: number, value: number): AttrData {
+    return { type, value }
+  }
+
+  setColor(color: string): void {
+    this.set('labType', { color })
+    this.set('labValue', { color })
+  }
+
+  protected override fill(data?: AttrData): void {
+    if (!data) return
+    const { type, value, gap, nextValue } = data
+    this.set('imgType', { skin: AttrType.toSkin(type) })
+    this.set('labType', { text: AttrType.toName(type) + (gap === undefined ? ':' : '') })
+    this.set('labValue', { text: (gap ?? '') + AttrType.toStr(type, value) })
+    this.set('labNextValue', { text: nextValue === undefined ? '' : AttrType.toStr(type, nextValue) })
+  }
+}

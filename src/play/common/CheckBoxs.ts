@@ -1,0 +1,10 @@
+import { type CheckBox, Sprite } from '../../engine'
+
+/** Check boxes "item0", "item1" and so on, each for itself. Whoever owns them reads their states. */
+export class CheckBoxs extends Sprite {
+  /** The box that is chosen at the start. */
+  set selectedIndex(index: number) {
+    const box = this.getChildByName<CheckBox>(`item${index}`)
+    if (box) box.selected = true
+  }
+}

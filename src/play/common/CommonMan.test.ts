@@ -1,0 +1,96 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { useRows } from '../../../test/rows'
+import { clock, type Sprite } from '../../engine'
+import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import type { Bodies } from '../../protocol'
+import { Managers } from '../Managers'
+import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { CommonMan } from './CommonMan'
+import { MsgBoxMan } from './MsgBoxMan'
+
+let told: string[]
+const strip: Sprite[] = []
+const tell = (text: string) => told.push(text)
+useRows({ PROP: [{ id: 9, name: '灵石' }] })
+Object.assign(Managers, {
+  noticeMan: { showNotice: tell, announce: tell },
+  mainCityMan: { openUI: () => tell('city') },
+  payMan: { openUI: () => tell('pay') },
+  topBarMan: {
+    addChildBulletin: (sprite: Sprite) => strip.push(sprite),
+    showBulletinBack: () => tell('strip'),
+    hideBulletinBack: () => tell('no strip'),
+  },
+})
+const data = GameData.getIns()
+new CommonMan()
+for (const name of [GameCmd.CROSS_DAY, GameCmd.CROSS_WEEK, GameCmd.CROSS_MONTH]) LogicModule.regCmd(name, data, () => tell(name))
+beforeEach(() => {
+  told = []
+})
+
+test('day, week and month turn once, by the server’s time', () => {
+  // a Sunday, the last day of its month
+  data.serverTime = new Date(2024, 5, 30, 23, 59, 58).getTime()
+  LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
+  clock.step(1000)
+  expect(told).toEqual([])
+  clock.step(1000)
+  expect(told).toEqual(['crossDay', 'crossWeek', 'crossMonth'])
+  // the server corrects the client's clock to just before midnight
+  data.serverTime -= 500
+  clock.step(3000)
+  expect(told).toHaveLength(3)
+  // the next midnight passes while the connection is lost
+  data.serverTime += 24 * 3600_000
+  LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
+  expect(told.slice(3)).toEqual(['crossDay'])
+})
+
+test('red dots are checked when all data are there, then after changes, once a frame', () => {
+  const check = vi.fn()
+  RedDotMan.regCheckFun(check)
+  const change = () => {
+    for (let i = 0; i < 100; i++) LogicModule.sendCmd(GameCmd.WALLET_CHANGE)
+    LogicModule.sendCmd(GameCmd.HERO_BASE_CHANGE, 'h1')
+    clock.step(16)
+    return check.mock.calls.length
+  }
+  LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
+  expect(change()).toBe(0)
+  LogicModule.exeMsg('2.2')
+  clock.step(16)
+  clock.step(16)
+  expect(check).toHaveBeenCalledTimes(1)
+  expect(change()).toBe(2)
+})
+
+test('what the server has to say', () => {
+  vi.spyOn(PropGetInfoMan.getIns(), 'showGetInfoDetail').mockImplementation((tid, type) => void tell(`more of ${type}:${tid}`))
+  const cases: [message: Partial<Bodies>, told: string[]][] = [
+    [{ '10000.11': { text: '服务器即将维护' } }, ['服务器即将维护']],
+    [{ '10000.14': { rwd: '3:9:2#' } }, ['灵石×2']],
+    [{ '10000.15': { type: 3, tid: 9 } }, ['more of 3:9']],
+  ]
+  for (const [message, texts] of cases) {
+    told = []
+    for (const [id, body] of Object.entries(message)) LogicModule.exeMsg(id, body)
+    expect(told).toEqual(texts)
+  }
+  const ask = vi.spyOn(MsgBoxMan, 'show').mockReturnValue()
+  LogicModule.exeMsg('10000.15', { type: 0, tid: 1 })
+  const [text, answer] = ask.mock.lastCall!
+  told = []
+  for (const sure of [false, true]) (answer as (sure: boolean) => void)(sure)
+  expect([text, told]).toEqual(['元宝不够，是否前往充值', ['city', 'pay']])
+})
+
+test('announcements run one after the other, then the strip is gone', () => {
+  for (const text of ['恭喜青岚', '获得五星英雄']) LogicModule.exeMsg('10000.13', { text })
+  expect(strip).toHaveLength(1)
+  for (let i = 0; i < 20; i++) clock.step(1000)
+  expect([strip.length, strip.every(({ destroyed }) => destroyed), told]).toEqual([2, true, ['strip', 'strip', 'no strip']])
+})

@@ -1,0 +1,68 @@
+import { answer, type Callback, clock, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { ColorDef } from '../../frame/def/ColorDef'
+
+/** The client's one confirm box. Closed other than by its buttons, it answers nothing. */
+export class MsgBoxMan extends BaseMan<'MsgBox'> {
+  private static _ins?: MsgBoxMan
+  private callBack?: Callback<[sure: boolean]> | null
+  /** Seconds for which the sure button still rests. */
+  private enabledSureTime = 0
+  private btnSureStr = ''
+
+  /** Asks a question. The callback gets true for the sure button and false for the other one. */
+  static show(html: string, callBack?: Callback<[sure: boolean]> | null, title = '', sure = '', cancel = '', delay = 0, align = '') {
+    const man = (MsgBoxMan._ins ??= new MsgBoxMan('MsgBox'))
+    man.openUI()
+    man.ask(html, title || '提示', sure || '确定', cancel || '取消', delay, align || 'left')
+    man.callBack = callBack
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 2, 2, 1)
+    this._ui.htmlDesc.apply({ color: ColorDef.NORMAL_BASE, bold: true, leading: 5 })
+  }
+
+  protected override afterOpen() {
+    this.forget()
+  }
+
+  protected override afterClose() {
+    this.forget()
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    const { btnSure, btnCancel } = this._ui
+    if (target !== btnSure && target !== btnCancel) return
+    const { callBack } = this
+    // closed first: the answer may ask the next question
+    this.closeUI()
+    answer(callBack, target === btnSure)
+  }
+
+  private ask(html: string, title: string, sure: string, cancel: string, delay: number, align: string) {
+    const { labTitle, btnCancel, htmlDesc, boxHtml } = this._ui
+    labTitle.text = title
+    btnCancel.label = cancel
+    htmlDesc.apply({ align, innerHTML: html, y: 0 })
+    htmlDesc.x = align === 'left' ? (boxHtml.width - htmlDesc.textWidth) / 2 : 0
+    htmlDesc.y = (boxHtml.height - htmlDesc.textHeight) / 2
+    this.btnSureStr = sure
+    this.enabledSureTime = delay
+    this.countDown()
+  }
+
+  /** The sure button rests for the seconds that it shows. */
+  private countDown() {
+    const { btnSure } = this._ui,
+      left = this.enabledSureTime--
+    btnSure.disabled = left > 0
+    btnSure.label = left > 0 ? `${this.btnSureStr}(${left})` : this.btnSureStr
+    if (left > 0) clock.once(1000, this, this.countDown)
+  }
+
+  private forget() {
+    clock.clear(this, this.countDown)
+    this.callBack = null
+  }
+}

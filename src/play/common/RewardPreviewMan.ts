@@ -1,0 +1,31 @@
+import type { Sprite, TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { PreviewRwdTipMan } from './PreviewRwdTipMan'
+
+/** Shows what can be won, before it is. */
+export class RewardPreviewMan extends BaseMan<'PreviewAwdWin'> {
+  private static _ins?: RewardPreviewMan
+
+  static getIns(): RewardPreviewMan {
+    return (RewardPreviewMan._ins ??= new RewardPreviewMan('PreviewAwdWin'))
+  }
+
+  /** Shows the items of an item string. */
+  showByStr(text: string): void {
+    this.openUI()
+    this._ui.prizeList.array = ItemUtil.splitStr2Arr(text)
+    this._ui.prizeList.scrollTo(0)
+  }
+
+  protected override initUI() {
+    const { prizeList } = this._ui
+    this.setLayer(1, 1, 1, 1)
+    prizeList.mouseHandler = ({ type }: TapEvent, index: number) =>
+      type === 'click' && PreviewRwdTipMan.getIns().show(prizeList.array![index], prizeList.getCell<Sprite>(index)!)
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    if (target === this._ui.btnSure) this.closeUI()
+  }
+}

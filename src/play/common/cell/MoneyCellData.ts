@@ -1,0 +1,18 @@
+import { ItemUtil } from '../../../frame/util/ItemUtil'
+import type { Item } from '../../../frame/util/TplQuery'
+import { ItemType } from '../../../protocol'
+
+/** What a `MoneyCell` shows. */
+export interface Money {
+  item: Item
+  /** Whether it is held against what the player owns. */
+  isCost: boolean
+}
+
+/** Makes the data of money cells. */
+export const MoneyCellData = {
+  getWealthTypeData: (wealthType: number, num: number, isCost = false): Money =>
+    MoneyCellData.getTypeData({ type: ItemType.WEALTH, tid: wealthType, num }, isCost),
+  getTypeData: (item: Item, isCost = false): Money => ({ item, isCost }),
+  getStrTypeData: (text: string, isCost = false): Money => ({ item: ItemUtil.parseItemStr(text), isCost }),
+}

@@ -1,0 +1,61 @@
+import type { Sprite } from '../../../engine'
+import { type Item, TplQuery } from '../../../frame/util/TplQuery'
+import { ItemType } from '../../../protocol'
+import { ArtifactGrid } from './ArtifactGrid'
+import { HeroGrid } from './HeroGrid'
+import { ItemGrid } from './ItemGrid'
+import { SkillGrid } from './SkillGrid'
+import { TotemGrid } from './TotemGrid'
+import { WealthGrid } from './WealthGrid'
+
+/** Kinds of items with icons of their own. */
+const types: Record<number, new () => ItemGrid> = {
+  [ItemType.HERO]: HeroGrid,
+}
+
+/** Puts icons into boxes. They fill their box, and a box holds one at a time: the new one takes the place of the one before. */
+export const GridFactory = {
+  /** Any item, hero or owned thing. It gets its template rows if it has none. */
+  addItemGrid: (item: Item, box: Sprite): ItemGrid => put(GridFactory.getItemGrid(item), box),
+
+  /** An icon that belongs to the caller. */
+  getItemGrid(item: Item): ItemGrid {
+    if (!item.baseTpl) TplQuery.queryItem(item)
+    return make(types[item.type!] ?? ItemGrid, item)
+  },
+
+  /** The small picture of a currency or prop, for a place beside an amount. */
+  addWealthGridByInfo({ type, tid }: Item, box: Sprite): ItemGrid {
+    const item: Item = { type, tid }
+    TplQuery.queryItem(item)
+    return put(make(WealthGrid, item), box)
+  },
+  addWealthGrid: (tid: number, box: Sprite): ItemGrid => GridFactory.addWealthGridByInfo({ type: ItemType.WEALTH, tid }, box),
+
+  addSkillGrid: (skill: { tid: number }, box: Sprite): ItemGrid => put(make(SkillGrid, skill), box),
+  addArtifactGrid: (artifact: { tid: number }, box: Sprite): ItemGrid => put(make(ArtifactGrid, artifact), box),
+  addTotemGrid: (totem: { tid: number; grade: number }, box: Sprite): ItemGrid => put(make(TotemGrid, totem), box),
+
+  removeGrid(box: Sprite): void {
+    gridIn(box)?.dispose()
+  },
+}
+
+const gridIn = (box: Sprite) => box.children.find(child => child instanceof ItemGrid)
+
+function make<T extends Item>(Grid: new () => ItemGrid<T>, info: T): ItemGrid {
+  const grid = new Grid()
+  grid.info = info
+  return grid as unknown as ItemGrid
+}
+
+/** A box without a size of its own takes that of the icon. */
+function put(grid: ItemGrid, box: Sprite): ItemGrid {
+  const old = gridIn(box),
+    index = old ? box.getChildIndex(old) : box.children.length
+  old?.dispose()
+  const { width, height } = box,
+    scale = Math.min(width / grid.width, height / grid.height)
+  if (scale) grid.size(grid.width * scale, grid.height * scale).pos((width - grid.width) / 2, (height - grid.height) / 2)
+  return box.addChildAt(grid, index)
+}

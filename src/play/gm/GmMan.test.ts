@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest'
+import { StageConfig } from '../../boot/StageConfig'
+import { type Button, type Sprite, stage, type TextInput } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { GmMan } from './GmMan'
+
+function tap(node: Sprite) {
+  const { x, y } = node.localToStage(node.width / 2, node.height / 2)
+  stage.input.press(x, y)
+  stage.input.release(x, y)
+}
+
+test('from the groups to a command, which goes out with its inputs, and back', () => {
+  StageConfig.init()
+  const sendMsg = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(),
+    man = new GmMan()
+  man.openUI()
+  const { listType, listMenu, boxMenu, boxDetail, btnHandle, btnMenuBack, btnTypeBack, panelParam } = man.uiView
+  const commands = [
+    { id: 'vip', name: 'VIP等级', desc: '', params: ['等级'] },
+    { id: 'mail', name: '邮件', desc: '', params: ['标题', '物品'] },
+  ]
+  LogicModule.exeMsg('99999.3', { groups: [{ name: '主角', commands }] })
+  const views = () => [listType, boxMenu, boxDetail].map(({ visible }) => visible)
+  tap(listType.getCell(0)!.getChildByName<Button>('btnType')!)
+  for (const i of [0, 1]) {
+    tap(listMenu.getCell(i)!.getChildByName<Button>('btnCmd')!)
+    expect(views()).toEqual([false, false, true])
+    for (const [n, param] of panelParam.children.entries()) param.getChildByName<TextInput>('input')!.enter(`${n}`)
+    tap(btnHandle)
+    tap(btnMenuBack)
+  }
+  tap(btnTypeBack)
+  expect(views()).toEqual([true, false, false])
+  expect(sendMsg.mock.calls).toEqual([
+    ['99999.2'],
+    ['99999.4', { id: 'vip', params: ['0'] }],
+    ['99999.4', { id: 'mail', params: ['0', '1'] }],
+  ])
+})

@@ -1,0 +1,153 @@
+import { clock, stage, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { MasterMsg, type MsgId } from '../../protocol'
+import { type Row, TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
+import { type Area, areaOf, findControl, isWithinReach } from './control'
+
+type Step = Row<'GUIDE'>
+
+/** The kind of step that only says something: a tap on the words leads on. */
+const TALK = 2
+/** Where the notebook remembers the last step that is done. */
+const PLACE = 'guide'
+/** How often it looks where the control is, which may come, go and move. */
+const PACE = 150
+/** Px from the screen's lower edge to the assistant's words, unless the control is there. */
+const TIP_BOTTOM = 150
+/** Her size against that of her picture. */
+const ASSISTANT = 0.8
+/** Px between the control and its bubble, where the pointer stands, and around both. */
+const POINTER = 24,
+  GAP = 12
+
+/**
+ * Leads new players through their first steps. A step shows while its control is within reach, and forces nobody:
+ * whoever goes elsewhere is left alone, and whoever comes to the screen of a later step of the group goes on there.
+ */
+export class GuideMan extends BaseMan<'Guide'> {
+  /** What is still to be done, the present step first. */
+  private steps: Step[] = []
+  private openScreens = new Set<string>()
+  /** The screen whose closing the present step waits for has closed. */
+  private hasClosed = false
+  private begun?: Step
+  /** What the bubble points at. */
+  private area?: Area
+
+  constructor() {
+    super('Guide')
+  }
+
+  protected override getMsgs(): MsgId[] {
+    return [MasterMsg.INIT_COMPLETE_REC]
+  }
+
+  protected override getCmds(): CmdName[] {
+    return [GameCmd.OPEN_UI, GameCmd.CLOSE_UI]
+  }
+
+  protected override exeMsg() {
+    const { masterCreated, master } = this.data,
+      done = master.readNoteBook(PLACE) ?? 0
+    if (!masterCreated) return
+    this.steps = (TplMan.getTplInfo(TplName.GUIDE) ?? []).filter(({ id }) => id > done)
+    if (this.steps.length) clock.loop(PACE, this, this.lead)
+  }
+
+  protected override exeCmd(...[{ uiName }, name]: Command<'openUI' | 'closeUI'>) {
+    const [present] = this.steps
+    if (name === GameCmd.CLOSE_UI) {
+      this.openScreens.delete(uiName)
+      if (present?.closeUIName === uiName) this.hasClosed = true
+      return
+    }
+    this.openScreens.add(uiName)
+    const next = this.steps.findIndex(({ group, openUIName }) => group === present.group && openUIName === uiName)
+    if (next > 0) this.finish(this.steps[next - 1])
+  }
+
+  protected override initUI() {
+    this.setLayer(2, 2)
+  }
+
+  protected override afterOpen() {
+    stage.on('click', this, this.tapped)
+  }
+
+  protected override afterClose() {
+    stage.off('click', this, this.tapped)
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    const { btnSkip, boxTip } = this._ui,
+      [step] = this.steps
+    if (target === btnSkip) this.finish(this.steps.at(-1)!)
+    else if (target === boxTip && step.type === TALK) this.finish(step)
+  }
+
+  /** Looks for the present step's control and points at it. A step whose control is missing is over. */
+  private lead() {
+    const [step] = this.steps,
+      { openUIName, closeUIName, targetPanel, targetComponent, targetRect } = step
+    if (closeUIName ? !this.hasClosed : !this.openScreens.has(openUIName)) return this.closeUI()
+    if (step !== this.begun) this.begin(step)
+    const control = findControl(targetPanel, targetComponent)
+    if (!control) return this.finish(step)
+    const area = areaOf(control, targetRect)
+    if (isWithinReach(control, area)) this.show(step, area)
+    else this.closeUI()
+  }
+
+  private begin(step: Step) {
+    this.begun = step
+    if (step.cityScroll) Managers.mainCityMan.uiView.scroller?.tweenTo(step.cityScroll)
+  }
+
+  /** The steps up to this one are done, for good. */
+  private finish(last: Step) {
+    this.steps = this.steps.slice(this.steps.indexOf(last) + 1)
+    this.area = undefined
+    this.hasClosed = false
+    this.data.master.writeNoteBook(PLACE, last.id)
+    if (!this.steps.length) clock.clear(this, this.lead)
+    this.closeUI()
+  }
+
+  /** Somebody has heard the click before: if that led to a later step, nothing is pointed at any more. */
+  private tapped({ stageX, stageY }: TapEvent) {
+    const { x, y, width, height } = this.area ?? { x: 0, y: 0, width: 0, height: 0 }
+    if (stageX >= x && stageY >= y && stageX < x + width && stageY < y + height) this.finish(this.steps[0])
+  }
+
+  private show({ type, descTip, descBubble }: Step, area: Area) {
+    if (!this.isOpen) this.openUI()
+    const { labTip, labBubble, boxBubble, boxTip, imgArrow } = this._ui
+    labTip.text = descTip
+    labBubble.text = descBubble
+    imgArrow.visible = type === TALK
+    boxBubble.visible = type !== TALK
+    boxTip.bottom = TIP_BOTTOM
+    this.area = type === TALK ? undefined : area
+    if (this.area) this.pointAt(this.area)
+  }
+
+  /** The bubble stands above the control, or below where there is no room; the assistant leaves room for both. */
+  private pointAt({ x, y, width, height }: Area) {
+    const { boxBubble, imgCorner, boxTip, imgAssistant } = this._ui,
+      middle = x + width / 2,
+      half = boxBubble.width / 2,
+      above = y > boxBubble.height + POINTER + GAP,
+      top = above ? y - POINTER - boxBubble.height : y,
+      bottom = above ? y + height : y + height + POINTER + boxBubble.height,
+      tipTop = stage.height - TIP_BOTTOM - boxTip.height,
+      side = middle < stage.width / 2 ? 1 : -1
+    boxBubble.pos(Math.min(Math.max(middle, half + GAP), stage.width - half - GAP), above ? top : bottom - boxBubble.height)
+    imgCorner.pos(half + middle - boxBubble.x, above ? boxBubble.height - 10 : 4).scale(1, above ? 1 : -1)
+    // she holds her lantern out over the screen's edge
+    imgAssistant.scale(side * ASSISTANT, ASSISTANT).x = boxTip.width / 2 + (side * (boxTip.width - imgAssistant.width * ASSISTANT)) / 2
+    if (bottom > tipTop && top < tipTop + boxTip.height) boxTip.bottom = stage.height - top + GAP
+  }
+}

@@ -1,0 +1,166 @@
+import type { HeroData } from '../../frame/data/HeroData'
+import { FuncId } from '../../frame/def/FuncId'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { type Attr, type AttrMap, AttrType } from '../../frame/util/AttrType'
+import { type Row, TplName } from '../../protocol/tables'
+import { PositionStore } from '../position/PositionStore'
+import { ArtifactStore, DecorateStore, FairyUtil, MingGeUtil, MyGuildStore, PalaceStarMan, TotemStore } from './bonuses'
+
+type Skill = Row<'SKILL'>
+
+/**
+ * Where bonuses come from that not every total counts: the player's own where nothing is said, none with "ignore",
+ * or those of somebody else, as the feature that they belong to takes them.
+ */
+export interface Sources {
+  jobSkillArg?: unknown
+  activeLevelArg?: unknown
+  totemArg?: unknown
+  titleArg?: 'ignore' | { list: unknown } | null
+  skinArg?: unknown
+  /** Of the line-up; -1 for none. */
+  artifactTid?: number
+  extraSkills?: { tid: number }[] | null
+}
+
+/** Runes above this template have attributes that came with their levels. */
+const LAST_PLAIN_RUNE = 5
+/** Combat power is a sum of fractions, which may come out a hair below the whole number that is meant. */
+const HAIR = 1e-6
+
+/** What a hero is worth: its attributes, and the combat power they make. */
+export const heroAttr = {
+  /**
+   * All attributes together. Percentages scale only what the hero has of itself, by template, level and grade;
+   * what it wears and what others add comes on top as it is.
+   */
+  getAttr(hero: HeroData, sources: Sources = {}): AttrMap {
+    const own = ownAttr(hero),
+      bonus = bonusAttr(hero, sources)
+    AttrType.mergeDic2Dic(own, AttrType.getPerAttr(bonus))
+    const total = AttrType.calcPerAttr(own)
+    AttrType.mergeDic2Dic(total, AttrType.getBaseAttr(bonus))
+    return total
+  },
+
+  /** `attrs` are the hero's attributes, where the caller has them already. */
+  getCP(hero: HeroData, attrs: AttrMap | null = null, artifactTid = -1, extraSkills: { tid: number }[] | null = null): number {
+    const skills = [
+      ...templateSkills(hero, hero.grade + 1),
+      ...highest([...learnedSkills(hero), ...fairySkills(hero)].filter(({ cp, cpRate }) => cp || cpRate)),
+      ...rowsOf(extraSkills?.map(({ tid }) => tid)),
+    ]
+    let power = AttrType.attrDic2CP(attrs ?? heroAttr.getAttr(hero, { artifactTid, extraSkills })),
+      rate = 10000
+    for (const { cp, cpRate } of skills) {
+      power += cp || 0
+      rate += cpRate || 0
+    }
+    return Math.floor((power * rate) / 10000 + HAIR)
+  },
+
+  /** The power of a whole line-up. */
+  getCPinPosition(funcId: FuncId = FuncId.ADVENTURE_BOSS): number {
+    const artifactTid = PositionStore.getArtifactTid(funcId)
+    return PositionStore.getHeroDataArr(funcId).reduce((sum, hero) => sum + heroAttr.getCP(hero, null, artifactTid), 0)
+  },
+
+  /** What the heroes give that serve it as fetters. */
+  getHeroFetterAttr(hero: HeroData): Attr[] {
+    const attrs: Attr[] = []
+    for (const [pos, { tid }] of Object.entries(hero.fetterDic)) {
+      if (!tid) continue
+      const [slot] = TplMan.getTplInfo(TplName.HERO_FETTERS, null, { heroProtoId: hero.baseTpl.protoId, pos }) ?? [],
+        star = TplMan.getTplInfo(TplName.HERO, tid)?.star,
+        [row] = TplMan.getTplInfo(TplName.HERO_FETTERS_ATTR, null, { star, group: slot?.attrGroup }) ?? []
+      AttrType.mergeArr2Arr(attrs, AttrType.splitStr2Arr(row?.attr))
+    }
+    return attrs
+  },
+
+  getGradeTpl: ({ baseTpl: { protoId }, grade }: HeroData): Row<'HERO_GRADE'> | undefined =>
+    TplMan.getTplInfo(TplName.HERO_GRADE, protoId)?.[grade],
+}
+
+const rowsOf = (skills: number[] = []): Skill[] => skills.flatMap(id => TplMan.getTplInfo(TplName.SKILL, id) ?? [])
+const templateSkills = ({ baseTpl: { skill } }: HeroData, count: number) => rowsOf(skill.split('#').slice(0, count).map(Number))
+/** Of the runes, then of the talents. */
+const learnedSkills = ({ runeDic, talentDic }: HeroData) =>
+  rowsOf([...[1, 2].flatMap(slot => runeDic[slot]?.skillIds ?? []), ...[0, 1].map(slot => Number(talentDic[slot]?.tpl?.skillId))])
+/** A fairy shares its skill only with the hero it belongs to. */
+const fairySkills = ({ fairyDic, baseTpl: { protoId } }: HeroData) =>
+  rowsOf(Object.values(fairyDic).flatMap(({ baseTpl }) => (baseTpl?.heroProtoId === protoId ? baseTpl.skillId : [])))
+
+/** Of several levels of a skill only the highest counts, of equal ones the first. */
+function highest(skills: Skill[]): Skill[] {
+  const best = new Map<number, Skill>()
+  for (const skill of skills) {
+    const held = best.get(skill.protoId)
+    if (!held || skill.level > held.level) best.set(skill.protoId, skill)
+  }
+  return [...best.values()]
+}
+
+function ownAttr(hero: HeroData): AttrMap {
+  const { baseTpl, level, grade, tid } = hero,
+    own = AttrType.splitStr2Dic(baseTpl.baseAttr)
+  for (const { type, value } of AttrType.splitStr2Arr(baseTpl.growAttr))
+    AttrType.mergeArr2Dic(own, [{ type, value: value * Math.max(0, level - 1) }])
+  if (!grade) return own
+  const row = heroAttr.getGradeTpl(hero)
+  if (!row) GlobalConfig.reportError('normalError', `有英雄阶数不正确，阶数：${grade}，ID:${tid}`)
+  AttrType.mergeArr2Dic(own, AttrType.splitStr2Arr(row?.attr))
+  return own
+}
+
+function bonusAttr(hero: HeroData, sources: Sources): AttrMap {
+  const { jobSkillArg = null, activeLevelArg = null, totemArg = null, titleArg = null, skinArg = null } = sources,
+    { camp, job, protoId } = hero.baseTpl,
+    bonus: AttrMap = {},
+    add = (attrs: Attr[]) => AttrType.mergeArr2Dic(bonus, attrs),
+    addMap = (attrs: AttrMap) => AttrType.mergeDic2Dic(bonus, attrs)
+  for (const { attr } of templateSkills(hero, heroAttr.getGradeTpl(hero)?.skillNum ?? 0)) add(AttrType.splitStr2Arr(attr))
+  if (totemArg !== 'ignore') addMap(TotemStore.getTotalAttrById(camp, totemArg))
+  if (jobSkillArg !== 'ignore') add(MyGuildStore.getJobSkillAttr(job, jobSkillArg))
+  if (activeLevelArg !== 'ignore') add(MyGuildStore.getActiveLevelAttr(activeLevelArg))
+  add(PalaceStarMan.getPalaceStarAttr(hero))
+  if (titleArg !== 'ignore') addMap(DecorateStore.getTitleAttr(titleArg?.list ?? null))
+  if (skinArg === null) addMap(DecorateStore.getSkinAttrByHeroProtoId(protoId))
+  if (hero.idHex) for (const attrs of wornAttrs(hero, sources)) add(attrs)
+  return bonus
+}
+
+/** What only a hero that exists has: all that it wears, and what its line-up gives it. */
+function wornAttrs(hero: HeroData, { artifactTid = -1, extraSkills }: Sources): Attr[][] {
+  const withAttr = ({ attr }: Skill) => !!attr,
+    skills = [...highest(learnedSkills(hero).filter(withAttr)), ...rowsOf(extraSkills?.map(({ tid }) => tid))],
+    texts = [...equipAttrs(hero), ...runeAttrs(hero), ...skills.map(({ attr }) => attr)]
+  return [
+    ...texts.map(text => AttrType.splitStr2Arr(text)),
+    AttrType.attrDic2Arr(MingGeUtil.getHeroMingGeAttr(hero)),
+    AttrType.attrDic2Arr(FairyUtil.getHeroFairyAttr(hero)),
+    heroAttr.getHeroFetterAttr(hero),
+    artifactTid === -1 ? [] : ArtifactStore.getArtifactCpAttr(artifactTid),
+  ]
+}
+
+/** Of the pieces, of marks for the hero's camp, and of suits by the number of their pieces. */
+function equipAttrs({ equipList, baseTpl: { camp } }: HeroData): string[] {
+  const suits = new Map<number, number>()
+  for (const { baseTpl } of equipList) if (baseTpl.suitType) suits.set(baseTpl.suitType, (suits.get(baseTpl.suitType) ?? 0) + 1)
+  return [
+    ...equipList.map(({ baseTpl }) => baseTpl.attr),
+    ...equipList.filter(({ campMark }) => campMark && campMark === camp).map(({ baseTpl }) => baseTpl.campMarkAttr),
+    ...[...suits].map(([type, count]) => TplMan.getTplInfo(TplName.EQUIP_SUIT, type)?.[count]?.attr ?? ''),
+  ]
+}
+
+function runeAttrs({ runeDic }: HeroData): string[] {
+  const runes = [1, 2].flatMap(slot => runeDic[slot] ?? []),
+    ids = runes.flatMap(({ tid, attrIds, levelAttrIds }) => [
+      ...attrIds,
+      ...(tid > LAST_PLAIN_RUNE ? (levelAttrIds ?? []).slice(0, 3) : []),
+    ])
+  return ids.map(id => TplMan.getTplInfo(TplName.RUNE_ATTR, id)?.attr ?? '')
+}

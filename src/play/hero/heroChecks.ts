@@ -1,0 +1,208 @@
+import type { MingGe } from '../../frame/data/Bag'
+import type { HeroData } from '../../frame/data/HeroData'
+import { EquipPart } from '../../frame/def/EquipPart'
+import { GameData } from '../../frame/GameData'
+import { TplMan } from '../../frame/tpl/TplMan'
+import type { Equip } from '../../frame/util/EquipParser'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { WealthType } from '../../frame/util/WealthType'
+import { ItemType } from '../../protocol'
+import { type Row, TplName } from '../../protocol/tables'
+import { PositionStore } from '../position/PositionStore'
+import { heroAttr } from './heroAttr'
+
+/** What the slots of talents and runes ask of a hero, and further stars of the player: ids of the global values. */
+const TALENT_STARS = [4001, 4002],
+  RUNE_LEVEL = 4003,
+  RUNE_STAR = 4004,
+  STAR_11 = 51001,
+  STAR_12 = 51002
+/** Props of this type may stand for heroes as materials. */
+const UP_STAR_PROP = 11
+
+const { master, bag } = GameData.getIns()
+const parts = [EquipPart.WEAPON, EquipPart.CLOTH, EquipPart.HELMET, EquipPart.SHOE]
+
+/** What of a hero can be improved now. The red dots of the hero screens follow it. */
+export const heroChecks = {
+  /** The highest level at the hero's grade. */
+  getLevelCap(hero: HeroData): number {
+    const { maxGrade, maxLevel } = hero.baseTpl
+    return hero.grade >= maxGrade ? maxLevel : (heroAttr.getGradeTpl(hero)?.maxLevel ?? 0)
+  },
+
+  canLevelOrGradeUp(hero: HeroData): boolean {
+    return hero.level < heroChecks.getLevelCap(hero) ? canPayLevel(hero.level + 1) : heroChecks.canGradeUp(hero)
+  },
+
+  /** Whether the next grade can be paid. */
+  canGradeUp({ baseTpl: { protoId, maxGrade }, grade }: HeroData): boolean {
+    const next = TplMan.getTplInfo(TplName.HERO_GRADE, protoId)?.[grade + 1]
+    return grade < maxGrade && !!next && next.costM0 <= master.wallet.m0 && next.costItem <= WealthType.toValue(WealthType.UP_GRADE_STONE)!
+  },
+
+  canEquipBetter: (hero: HeroData, part?: number | null): boolean =>
+    (part ? [part] : parts).some(p => !!heroChecks.getBetterEquip(hero, p)),
+
+  /** The best piece in the bag for a part, if it beats the worn one. */
+  getBetterEquip(hero: HeroData, part: number): Equip | undefined {
+    const worn = hero.equipDic[part]
+    let best: Equip | undefined,
+      most = worn ? heroChecks.getEquipScore(worn, hero) : -1
+    for (const piece of bag.equip.getEquipByType(part)) {
+      const score = heroChecks.getEquipScore(piece, hero)
+      if (score > most) [best, most] = [piece, score]
+    }
+    return best
+  },
+
+  /** The strength of a piece, with its camp mark where that suits the hero. */
+  getEquipScore: ({ baseCP, campCP, campMark }: Equip, { baseTpl }: HeroData): number =>
+    baseCP + (campMark && campMark === baseTpl.camp ? campCP : 0),
+
+  /** The player's level that it takes to raise a hero of so many stars. */
+  getUpStarMasterLv: (star: number): number => (star < 11 ? 1 : TplMan.getGlobalValue(star === 11 ? STAR_11 : STAR_12)),
+
+  canUpStar(hero: HeroData): boolean {
+    const { nextStarId, star, cost1, cost2, cost3 } = hero.baseTpl
+    if (!nextStarId || master.level < heroChecks.getUpStarMasterLv(star)) return false
+    return ItemUtil.checkEnough(cost2) && ItemUtil.checkEnough(cost3) && hasMaterials(hero, cost1)
+  },
+
+  canTalentLearnOrUp: (hero: HeroData): boolean => [0, 1].some(pos => heroChecks.canTalentLearnOrUpPos(pos, hero)),
+
+  canTalentLearnOrUpPos(pos: number, { baseTpl: { star }, talentDic }: HeroData): boolean {
+    if (star < TplMan.getGlobalValue(TALENT_STARS[pos])) return false
+    const held = talentDic[pos]?.tpl
+    if (held) return !held.isMax && canLearn(TplMan.getTplInfo(TplName.HERO_TALENT, held.nextId))
+    const known = Object.values(talentDic).map(({ tpl }) => skillOf(tpl))
+    return !!TplMan.getTplInfo(TplName.HERO_TALENT, null, { level: 1 })?.some(
+      talent => !known.includes(skillOf(talent)) && canLearn(talent),
+    )
+  },
+
+  canRuneOn: (hero: HeroData): boolean =>
+    bag.rune.list.length > 0 && [1, 2].some(pos => !hero.runeDic[pos] && heroChecks.isRuneSlotOpen(hero, pos)),
+
+  isRuneSlotOpen: ({ level, baseTpl: { star } }: HeroData, pos: number): boolean =>
+    pos === 1 ? level >= TplMan.getGlobalValue(RUNE_LEVEL) : star >= TplMan.getGlobalValue(RUNE_STAR),
+
+  canMingGeOn(hero: HeroData): boolean {
+    const slots = TplMan.getTplInfo(TplName.MING_GE_POSITION) ?? []
+    return bag.mingGe.list.length > 0 && master.level >= slots[0]?.masterLevel && slots.some(row => heroChecks.canMingGeOnOne(hero, row))
+  },
+
+  canMingGeOnOne({ baseTpl: { star }, mingGeDic }: HeroData, { id, heroStar, type, protoIds }: Row<'MING_GE_POSITION'>): boolean {
+    if (star < heroStar) return false
+    const allowed = StrUtil.splitToNumArr(protoIds),
+      [best] = bag.mingGe.list
+        .filter(({ baseTpl }) => baseTpl.type === type && allowed.includes(baseTpl.protoId))
+        .sort(heroChecks.sortMGFun),
+      worn = mingGeDic[id]
+    // of equal ones only the id decides their order, and that makes none better
+    return !!best && (!worn || heroChecks.sortMGFun(best, { ...worn, tid: best.tid }) < 0)
+  },
+
+  /** Puts the best souls first. */
+  sortMGFun: (a: MingGe, b: MingGe): number => b.baseTpl.quality - a.baseTpl.quality || (b.level ?? 0) - (a.level ?? 0) || a.tid - b.tid,
+
+  canFairyOn(hero: HeroData): boolean {
+    const slots = TplMan.getTplInfo(TplName.FAIRY_POSTION) ?? []
+    return bag.fairy.list.length > 0 && hero.level >= slots[0]?.heroLevel && slots.some(row => heroChecks.canFairyOnOne(hero, row))
+  },
+
+  canFairyOnOne: ({ baseTpl: { star }, fairyDic }: HeroData, { id, heroStar, type }: Row<'FAIRY_POSTION'>): boolean =>
+    star >= heroStar && !fairyDic[id] && bag.fairy.list.some(({ baseTpl }) => baseTpl.type === type),
+
+  /** Whether other heroes may serve it. */
+  canFetter(hero: HeroData): boolean {
+    const [first] = TplMan.getTplInfo(TplName.HERO_FETTERS, null, { heroProtoId: hero.baseTpl.protoId }) ?? []
+    return !!first && hero.baseTpl.star >= first.star && !hero.isFetterHero
+  },
+
+  canFetterOnOne(hero: HeroData, { pos, type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean {
+    if (hero.fetterDic[pos]) return false
+    return bag.hero.list.some(
+      other =>
+        other !== hero &&
+        other.baseTpl.star >= minHeroStar &&
+        other.baseTpl.star <= maxHeroStar &&
+        (type === 1 ? other.baseTpl.camp : other.baseTpl.protoId) === value,
+    )
+  },
+
+  /** Anything of the above but fetters. */
+  canOprateBetter: (hero: HeroData): boolean =>
+    heroChecks.canEquipBetter(hero) ||
+    heroChecks.canRuneOn(hero) ||
+    heroChecks.canLevelOrGradeUp(hero) ||
+    heroChecks.canUpStar(hero) ||
+    heroChecks.canTalentLearnOrUp(hero) ||
+    heroChecks.canMingGeOn(hero) ||
+    heroChecks.canFairyOn(hero),
+
+  /** The heroes of a list that a cost asks for: those of a template, or where that is nobody, any of its stars and camp. */
+  getTargetHeroArr(tid: number, heroes: HeroData[]): HeroData[] {
+    const wanted = TplMan.getTplInfo(TplName.HERO, tid)
+    return wanted ? heroes.filter(hero => fits(hero, wanted)) : []
+  },
+
+  /** Whether a hero of the story has a talent that is learned with an item. */
+  checkTalentForSkillShop: (itemId: number): boolean =>
+    PositionStore.getAdvHeroDataArr().some(({ talentDic }) =>
+      Object.values(talentDic).some(({ tpl }) => ItemUtil.splitStr2Arr(tpl?.learnCost).some(({ tid }) => tid === itemId)),
+    ),
+}
+
+function canPayLevel(level: number): boolean {
+  const row = TplMan.getTplInfo(TplName.HERO_LEVEL, level),
+    { heroExp, m0 } = master.wallet
+  return !!row && heroExp >= row.heroExp && m0 >= row.m0
+}
+
+const skillOf = (talent: Row<'HERO_TALENT'> | null) => TplMan.getTplInfo(TplName.SKILL, talent?.skillId ?? '')?.protoId
+const canLearn = (talent: Row<'HERO_TALENT'> | null) => !!talent && ItemUtil.checkEnough(talent.learnCost)
+
+/** Whom a cost asks for. Without a `protoId`, anybody of so many stars will do; so he will of any camp where that is 0. */
+type Wanted = Pick<Row<'HERO'>, 'id' | 'protoId' | 'star' | 'camp'>
+const fits = ({ tid, baseTpl: { star, camp } }: HeroData, wanted: Wanted) =>
+  wanted.protoId ? tid === wanted.id : star === wanted.star && (!wanted.camp || camp === wanted.camp)
+
+/** Whether everything is there that a star costs. Nobody counts for two entries, so those that ask for given heroes choose first. */
+function hasMaterials(hero: HeroData, cost: string): boolean {
+  const free = new Set(bag.hero.list.filter(other => other !== hero)),
+    props = bag.prop.list.filter(({ baseTpl }) => baseTpl?.type === UP_STAR_PROP).map(({ tid, num }) => ({ tid, num })),
+    entries = cost.split('#').flatMap(entry => {
+      const [kind, limit, num] = entry.split(':').map(Number)
+      return entry ? { kind, limit, num, wanted: wantedBy(kind, limit) } : []
+    })
+  entries.sort((a, b) => Number(!a.wanted?.protoId) - Number(!b.wanted?.protoId))
+  return entries.every(({ kind, limit, num, wanted }) => {
+    if (kind === ItemType.PROP) return bag.prop.getNum(limit) >= num
+    const found = [...free].filter(other => wanted && fits(other, wanted)).slice(0, num),
+      missing = num - found.length
+    for (const other of found) free.delete(other)
+    return !missing || (kind === ItemType.HERO && !wanted?.protoId && takeProps(props, missing, wanted) === missing)
+  })
+}
+
+/** Kind 11 asks for stars, kind 12 for stars and a camp: 53 is five stars of the third. */
+function wantedBy(kind: number, limit: number): Wanted | null {
+  if (kind === 11) return { id: 0, protoId: 0, star: limit, camp: 0 }
+  if (kind === 12) return { id: 0, protoId: 0, star: Math.floor(limit / 10), camp: limit % 10 }
+  return kind === ItemType.HERO ? TplMan.getTplInfo(TplName.HERO, limit) : null
+}
+
+/** Takes props in place of missing heroes, and tells how many. */
+function takeProps(props: { tid: number; num: number }[], missing: number, wanted: Wanted | null): number {
+  let taken = 0
+  for (const prop of props) {
+    const row = TplMan.getTplInfo(TplName.UPSTARPROP, prop.tid)
+    if (!wanted || row?.star !== wanted.star || (row.camp && wanted.camp && row.camp !== wanted.camp)) continue
+    const units = Math.min(prop.num, missing - taken)
+    prop.num -= units
+    taken += units
+  }
+  return taken
+}

@@ -1,0 +1,37 @@
+import type { HeroData } from '../../frame/data/HeroData'
+import { FuncId } from '../../frame/def/FuncId'
+import type { HeroLock } from '../../protocol'
+import { Managers } from '../Managers'
+import { PositionStore } from '../position/PositionStore'
+
+const reasons: [lock: keyof HeroLock, notice: string][] = [
+  ['manual', '该英雄已被手动锁定'],
+  ['heroReplace', '该英雄被知命观置换锁定'],
+  ['limitChange', '该英雄被限时置换活动锁定'],
+  ['fetter', '该英雄已经是副将了'],
+]
+const mainLineUps: [FuncId, name: string][] = [
+  [FuncId.ADVENTURE_BOSS, '剧情'],
+  [FuncId.ARENA_DEFENSE, '演武场防守'],
+  [FuncId.CHAMPION, '三界争霸防守'],
+  [FuncId.SKYBATTLE, '天梯赛防守'],
+]
+
+/** Whether a hero must not be given away. With `notice` the player is told the first reason. */
+export const heroLocks = {
+  checkLock: (hero: HeroData, notice = false): boolean =>
+    heroLocks.checkLockStatus(hero, notice) || heroLocks.checkMainPosition(hero, notice),
+
+  checkLockStatus: ({ lock }: HeroData, notice = false): boolean => refuse(reasons.find(([name]) => lock?.[name])?.[1], notice),
+
+  /** It stands in a line-up that fights while the player is away, or in that of the story. */
+  checkMainPosition({ idHex = '' }: HeroData, notice = false): boolean {
+    const lineUp = mainLineUps.find(([funcId]) => PositionStore.checkHeroInPosition(idHex, funcId))
+    return refuse(lineUp && `该英雄在${lineUp[1]}阵容中已上阵`, notice)
+  },
+}
+
+function refuse(reason: string | undefined, notice: boolean): boolean {
+  if (reason && notice) Managers.noticeMan.showNotice(reason)
+  return !!reason
+}

@@ -1,0 +1,151 @@
+import { Image, type Label, type Sprite, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { FuncId } from '../../frame/def/FuncId'
+import { type CmdName, GameCmd } from '../../frame/GameCmd'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { PlatformCode } from '../../frame/platform/PlatformCode'
+import { ScreenAdapter } from '../../frame/ScreenAdapter'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { TplName } from '../../protocol/tables'
+import { Movement } from '../../uiScript/Movement'
+import { Managers, Popups } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { activities, buildings, type Entry, others } from './entries'
+import { LimitActEnterMan } from './LimitActEnterMan'
+import { MainTaskMan } from './MainTaskMan'
+import { Panorama } from './Panorama'
+import { TopBtnId } from './TopBtnId'
+import { TopButtons } from './TopButtons'
+
+/** Features that are there for good: their activity buttons show as soon as the function is open. */
+const lasting: [id: TopBtnId, funcId: FuncId][] = [
+  [TopBtnId.TREASURE, FuncId.TREASURE],
+  [TopBtnId.WELFARE, FuncId.SIGN],
+  [TopBtnId.RECHARGE, FuncId.PAY],
+  [TopBtnId.FOLLOW_WECHAT, FuncId.FOLLOW_WECHAT],
+]
+
+/** The city, from which everything is reached. */
+export class MainCityMan extends BaseMan<'MainCity'> {
+  override readonly isHome = true
+  private topButtons!: TopButtons
+  private entries = new Map<Sprite, Entry>()
+
+  constructor() {
+    super('MainCity')
+    // it has to hear when the player's data are complete
+    LimitActEnterMan.getIns()
+  }
+
+  /** An activity button shows while anybody holds it on. */
+  setTopBtnOpen(id: TopBtnId, owner: unknown, open: boolean): void {
+    this.createUI()
+    this.topButtons.hold(id, owner, open)
+  }
+
+  /** The time left below an activity button; an empty text takes it away. */
+  showCdTime(id: TopBtnId, text: string): void {
+    this.createUI()
+    this.topButtons.showCdTime(id, text)
+  }
+
+  showRuneGiftCdTime(text: string): void {
+    this.showCdTime(TopBtnId.RUNE_GIFT, text)
+  }
+
+  showRuneReforgeGiftCdTime(text: string): void {
+    this.showCdTime(TopBtnId.RUNEREFORGECARD, text)
+  }
+
+  /** How many things wait behind a button: unread letters, for instance. */
+  showNum(button: 'btnFriend' | 'btnMail' | 'btnChat', num: number): void {
+    this.createUI()
+    this._ui[`${button}NumBox`].visible = num > 0
+    this._ui[`${button}NumLab`].text = Math.min(num, 99)
+  }
+
+  /** Crossed swords over a building tell that a battle of its function goes on. */
+  setInBattle(funcId: number, inBattle: boolean): void {
+    this.createUI()
+    const building = buildings.find(entry => entry[3] === funcId),
+      area = building && this.areaOf(building)
+    area?.getChildByName('battle')?.dispose()
+    if (!area || !inBattle) return
+    const swords = new Image('img/baseUI/CP.png').apply({ name: 'battle', width: 72, height: 72, centerX: 0, y: 40 })
+    new Movement().attach(swords)
+    area.addChild(swords)
+  }
+
+  showLimitAct(): void {
+    this._ui.boxLimitActEnter.visible = true
+  }
+
+  hideLimitAct(): void {
+    this._ui.boxLimitActEnter.visible = false
+  }
+
+  isHitLimitAct({ x, y }: { x: number; y: number }): boolean {
+    const { btnLimitActEnter: button } = this._ui,
+      at = button.stageToLocal(x, y)
+    return at.x >= 0 && at.y >= 0 && at.x < button.width && at.y < button.height
+  }
+
+  protected override getCmds(): CmdName[] {
+    return [GameCmd.FUNC_INIT, GameCmd.FUNC_OPEN]
+  }
+
+  protected override exeCmd() {
+    for (const [id, funcId] of lasting) this.setTopBtnOpen(id, this, Managers.funcMan.checkFuncOpen(funcId, false))
+  }
+
+  protected override initUI() {
+    const { _ui: ui } = this
+    ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1])
+    ui.boxActivity.top! += ScreenAdapter.notchHeight
+    for (const entry of [...buildings, ...others, ...Object.values(activities)]) this.bind(ui[entry[0]], entry)
+    for (const entry of buildings) this.bind(this.areaOf(entry), entry)
+    this.topButtons = new TopButtons(ui)
+    RedDotMan.regDot(DotId.ACT_FOLD2, ui.dotFold2)
+    Managers.funcMan.regFuncImg(FuncId.VIDEO, ui.btnVideo, 2)
+    ui.btnBattleTest.visible = ui.btnGM.visible = GlobalConfig.platform === PlatformCode.DEVELOP
+  }
+
+  protected override afterOpen() {
+    MainTaskMan.getIns().showIn(this._ui.mainTaskBox)
+    Managers.bottomBarMan.selectEnter(0)
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    const { btnExpand, boxExpand, btnFold2, btnLimitActEnter, btnFollowWechat } = this._ui
+    if (target === btnExpand) boxExpand.visible = !boxExpand.visible
+    else if (target === btnFold2) this.topButtons.fold()
+    else if (target === btnLimitActEnter) LimitActEnterMan.getIns().clickToList()
+    else if (target === btnFollowWechat) Popups.WeChatMan.getIns().openUI()
+    else this.enter(target)
+  }
+
+  /** Opens what lies behind a button, or tells why it is closed. */
+  private enter(target: Sprite) {
+    const [, feature, , funcId] = this.entries.get(target) ?? []
+    if (feature && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) Managers[feature].openUI()
+  }
+
+  /** Lets a button lead to its feature, with the red dot and the lock that it may carry. */
+  private bind(button: Sprite, entry: Entry) {
+    const [, , dotId, funcId = 0] = entry,
+      dot = button.getChildByName('dot'),
+      lock = button.getChildByName('lock')
+    this.entries.set(button, entry)
+    if (dot && dotId) RedDotMan.regDot(dotId, dot)
+    if (!lock) return
+    Managers.funcMan.regFuncImg(funcId, lock, 1)
+    const { worldLevel } = TplMan.getTplInfo(TplName.FUNC_OPEN, funcId) ?? {}
+    lock.getChildByName<Label>('lab')!.text = Managers.funcMan.getOpenTip(funcId) || `世界等级${worldLevel}级开启`
+  }
+
+  /** Where taps on the building itself count. */
+  private areaOf([button]: Entry): Sprite {
+    return this._ui[button.replace('btn', 'box') as 'boxShop']
+  }
+}

@@ -1,0 +1,31 @@
+import { expect, test, vi } from 'vitest'
+import { useRows } from '../../../test/rows'
+import { Sprite, stage } from '../../engine'
+import { FuncId } from '../../frame/def/FuncId'
+import { GameData } from '../../frame/GameData'
+import { TaskMsg } from '../../protocol'
+import { tap } from './fixture'
+import { MainTaskMan } from './MainTaskMan'
+
+useRows({
+  MAINTASK: [
+    { id: '1', desc: '招募一位英雄', num: '1', rwd: '0:1:50' },
+    { id: '2', desc: '通关关卡3关', num: '3', rwd: '0:1:100' },
+  ],
+})
+
+test('shows the first task whose reward was not taken, and takes it once it is done', () => {
+  const man = MainTaskMan.getIns(),
+    { task } = GameData.getIns(),
+    send = vi.spyOn(man, 'sendMsg').mockReturnValue()
+  man.showIn(stage.addChild(new Sprite()))
+  expect(man.uiView.visible).toBe(false)
+  task.taskData = { [FuncId.MAINTASK]: [2, 1].map(tid => ({ tid, num: 1, done: tid === 1, got: false })) }
+  const { taskTip, progBarBox } = man.uiView,
+    shown = () => [taskTip.text, (progBarBox.getChildByName('lab') as unknown as { text: string }).text]
+  expect(shown()).toEqual(['招募一位英雄', '1/1'])
+  tap(taskTip)
+  expect(send.mock.calls).toEqual([[TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: 1 }]])
+  task.updateItem(FuncId.MAINTASK, [{ tid: 1, num: 1, done: true, got: true }])
+  expect(shown()).toEqual(['通关关卡3关', '1/3'])
+})

@@ -1,0 +1,62 @@
+import type { Sprite, TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { FuncId } from '../../frame/def/FuncId'
+import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { type Task, TaskMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { GridFactory } from '../common/grid/GridFactory'
+import { ProgBarBox } from '../common/ProgBarBox'
+import { Managers } from '../Managers'
+
+/** Shows the next task of the main line in the city, with its reward and how far it is. A tap leads on, or takes the reward. */
+export class MainTaskMan extends BaseMan<'MainTask'> {
+  private static _ins?: MainTaskMan
+  private task?: Task
+
+  constructor() {
+    super('MainTask')
+  }
+
+  static getIns(): MainTaskMan {
+    return (MainTaskMan._ins ??= new MainTaskMan())
+  }
+
+  /** Shows itself in a box of the city. */
+  showIn(box: Sprite): void {
+    this.setLayer(0, 2, 0, 0, box)
+    this.openUI()
+  }
+
+  protected override getCmds(): CmdName[] {
+    return [GameCmd.TASK_INIT, GameCmd.TASK_CHANGE_ITEM]
+  }
+
+  protected override exeCmd(...[data]: Command<'taskInit' | 'taskChangeItem'>) {
+    if (!data || data.funcId === FuncId.MAINTASK) this.refresh()
+  }
+
+  protected override afterOpen() {
+    this.refresh()
+  }
+
+  protected override onClick(_event: TapEvent) {
+    const { task } = this
+    if (task?.done) this.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: task.tid })
+    else Managers.adventureMan.openUI()
+  }
+
+  private refresh() {
+    if (!this.isOpen) return
+    const { taskTip, prizeGrid, progBarBox } = this._ui,
+      tasks = this.data.task.taskData[FuncId.MAINTASK] ?? []
+    this.task = tasks.filter(({ got }) => !got).sort((a, b) => a.tid - b.tid)[0]
+    const row = this.task && TplMan.getTplInfo(TplName.MAINTASK, this.task.tid)
+    this._ui.visible = !!row
+    if (!this.task || !row) return
+    taskTip.text = row.desc
+    GridFactory.addItemGrid(ItemUtil.parseItemStr(row.rwd), prizeGrid).hideBg()
+    progBarBox.dataSource = ProgBarBox.getProgBarData(this.task.num, Number(row.num), false)
+  }
+}

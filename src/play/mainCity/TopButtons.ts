@@ -1,0 +1,97 @@
+import type { Label, Sprite } from '../../engine'
+import type { ScreenView } from '../../frame/BaseMan'
+import { activities } from './entries'
+import type { TopBtnId } from './TopBtnId'
+
+/** From one button to the next, and how many stand in a row. */
+const WIDE = 92,
+  HIGH = 114,
+  PER_ROW = 8
+/** Left edge of the first button, and upper edge of the first row. */
+const RIGHT = 656,
+  TOP = 6
+/** What the column must leave free at its lower end, for the buttons of the lower corner. */
+const BELOW = 320
+const FOLD_HIGH = 48
+/** Size of a countdown, and how wide it may be: a longer one is written smaller. */
+const CD_SIZE = 18,
+  CD_ROOM = 86
+
+/** Shows the activity buttons that somebody holds on: two kinds of them in rows, and the third in a column that folds. */
+export class TopButtons {
+  private owners = new Map<TopBtnId, Set<unknown>>()
+  private folded = false
+
+  constructor(private ui: ScreenView<'MainCity'>) {
+    ui.on('resize', this, this.arrange)
+  }
+
+  hold(id: TopBtnId, owner: unknown, on: boolean) {
+    const owners = this.owners.get(id) ?? new Set()
+    this.owners.set(id, owners)
+    if (on) owners.add(owner)
+    else owners.delete(owner)
+    this.arrange()
+  }
+
+  fold() {
+    this.folded = !this.folded
+    this.arrange()
+  }
+
+  /** The countdown below a button; without a text it has none. */
+  showCdTime(id: TopBtnId, text: string) {
+    const cd = this.button(id).getChildByName('cd')!,
+      label = cd.getChildByName<Label>('lab')!
+    cd.visible = !!text
+    label.apply({ text, fontSize: CD_SIZE })
+    if (label.textWidth > CD_ROOM) label.fontSize = Math.floor((CD_SIZE * CD_ROOM) / label.textWidth)
+  }
+
+  private button(id: TopBtnId): Sprite {
+    return this.ui[activities[id][0]]
+  }
+
+  /** The ids tell the place: up to 200 the first row, then the second, the column, and again the second. */
+  private arrange() {
+    const ids = Object.keys(activities).map(Number) as TopBtnId[]
+    for (const id of ids) this.button(id).visible = !!this.owners.get(id)?.size
+    const shown = (from: number, to: number) =>
+      ids.filter(id => id >= from && id < to && this.owners.get(id)?.size).map(id => this.button(id))
+    const second = this.placeRows(shown(0, 200), TOP)
+    this.placeColumn(shown(300, 1000), this.placeRows([...shown(200, 300), ...shown(1000, 2000)], second))
+    this.placeList()
+  }
+
+  /** Fills rows from the right; returns where the next ones start. */
+  private placeRows(buttons: Sprite[], y: number): number {
+    for (const [i, button] of buttons.entries()) button.pos(RIGHT - (i % PER_ROW) * WIDE, y + Math.floor(i / PER_ROW) * HIGH)
+    return y + Math.ceil(buttons.length / PER_ROW) * HIGH
+  }
+
+  /** Fills the column from above, and further ones to its left where the screen ends. */
+  private placeColumn(buttons: Sprite[], y: number) {
+    const { imgBtnBg2, btnFold2, imgFold2, boxDotFold2, boxActivity } = this.ui,
+      room = this.ui.height - boxActivity.y - y - BELOW - FOLD_HIGH,
+      longest = Math.max(Math.floor(room / HIGH), Math.ceil(buttons.length / PER_ROW)),
+      columns = this.folded ? 1 : Math.ceil(buttons.length / longest),
+      rows = this.folded ? 0 : Math.ceil(buttons.length / columns),
+      width = columns * WIDE + 4
+    for (const [i, button] of buttons.entries()) {
+      button.visible = !this.folded
+      button.pos(RIGHT - Math.floor(i / rows) * WIDE, y + 10 + (i % rows) * HIGH)
+    }
+    imgBtnBg2.visible = btnFold2.visible = buttons.length > 0
+    imgBtnBg2.apply({ x: RIGHT + WIDE + 2 - width, y, width, height: rows * HIGH + FOLD_HIGH + 22 })
+    btnFold2.pos(RIGHT, y + 10 + rows * HIGH)
+    imgFold2.rotation = this.folded ? 0 : 180
+    boxDotFold2.visible = this.folded
+  }
+
+  /** The list drops from its button, as far as the screen allows. */
+  private placeList() {
+    const { btnLimitActEnter, boxLimitActEnter } = this.ui,
+      left = btnLimitActEnter.x + (btnLimitActEnter.width - boxLimitActEnter.width) / 2
+    boxLimitActEnter.pos(Math.min(RIGHT + WIDE - boxLimitActEnter.width, Math.max(2, left)), btnLimitActEnter.y + 90)
+  }
+}

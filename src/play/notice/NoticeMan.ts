@@ -1,0 +1,86 @@
+import { clock, Label, Sprite, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { Screens } from '../../frame/Screens'
+import { StrUtil } from '../../frame/util/StrUtil'
+
+const STAY = 1400,
+  FADE = 400
+/** From the stage's upper edge to the newest notice, as a share of its height. */
+const PLACE = 0.4
+/** Below the top bar. */
+const LOST_TOP = 120
+/** Characters that can be read while a notice floats. */
+const LONGEST = 60
+const GAP = 8,
+  MOST = 4
+
+/** Short notices float over everything and go by themselves; a new one pushes the older ones up. Long ones have a screen to be read on. */
+export class NoticeMan extends BaseMan<'Notice'> {
+  private shown: Sprite[] = []
+  /** Stays as long as the connection is lost. */
+  private lost?: Sprite
+
+  constructor() {
+    super('Notice')
+  }
+
+  showNotice(text: string): void {
+    const notice = makeNotice(text)
+    notice.apply({ centerX: 0, y: Screens.notices.height * PLACE })
+    for (const older of this.shown) older.y -= notice.height + GAP
+    this.shown.push(Screens.notices.addChild(notice))
+    if (this.shown.length > MOST) this.drop(this.shown[0])
+    clock.once(STAY, notice, () => clock.tween(notice, { alpha: 0 }, FADE, () => this.drop(notice)))
+  }
+
+  /** Shows what the server has to say: as a notice, or on the screen if it is too long for one. */
+  announce(text: string): void {
+    if (text.length > LONGEST) this.showToRead(text)
+    else this.showNotice(text)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    if (target === this._ui.btnSure || target === this._ui.btnClose) this.closeUI()
+  }
+
+  protected override getCmds(): CmdName[] {
+    return [GameCmd.SOCKET_CLOSE, GameCmd.SOCKET_CONNECTED, GameCmd.SOCKET_RECONNECTED]
+  }
+
+  protected override exeCmd(...[, name]: Command) {
+    this.lost?.dispose()
+    this.lost = undefined
+    if (name !== GameCmd.SOCKET_CLOSE) return
+    this.lost = Screens.notices.addChild(makeNotice('网络连接已断开，正在重新连接...'))
+    this.lost.apply({ centerX: 0, top: LOST_TOP })
+  }
+
+  private showToRead(text: string) {
+    this.openUI()
+    this._ui.htmlNotice.innerHTML = StrUtil.str2Html(text)
+    this._ui.panelNotice.scroller.value = 0
+  }
+
+  private drop(notice: Sprite) {
+    this.shown = this.shown.filter(n => n !== notice)
+    clock.clearAll(notice)
+    clock.stopTween(notice)
+    notice.dispose()
+  }
+}
+
+function makeNotice(text: string): Sprite {
+  const notice = new Sprite(),
+    label = new Label(text)
+  label.apply({ color: '#fff6e1', fontSize: 26, align: 'center', width: Math.min(600, label.textWidth * 1.1), wordWrap: true })
+  const width = label.width + 100,
+    height = label.textHeight + 28
+  notice.drawRect(0, 0, width, height, '#1d1322', 0.82)
+  notice.addChild(label).pos(50, 14)
+  return notice.apply({ width, height, mouseEnabled: false })
+}

@@ -1,0 +1,25 @@
+import type { TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { FuncId } from '../../frame/def/FuncId'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { WeChat1Man } from './WeChat1Man'
+
+/** Tells what there is for following the game's account in WeChat. The account itself hands it out. */
+export class WeChatMan extends BaseMan<'WeChat'> {
+  private static _ins?: WeChatMan
+
+  static getIns(): WeChatMan {
+    return (WeChatMan._ins ??= new WeChatMan('WeChat'))
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    this._ui.rwdList.array = ItemUtil.splitStr2Arr(TplMan.getGlobalValue(FuncId.FOLLOW_WECHAT, 1))
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    if (target === this._ui.btnClose) this.closeUI()
+    else if (target === this._ui.imgStep1) WeChat1Man.getIns().openUI()
+  }
+}

@@ -1,0 +1,83 @@
+import type { TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { type CmdName, GameCmd } from '../../frame/GameCmd'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { MathUtil } from '../../frame/util/MathUtil'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { MasterMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
+
+const MALE = 0,
+  FEMALE = 1
+const SHORTEST = 2,
+  LONGEST = 6
+/** How often a drawn name is put together from a surname and a given name. */
+const COMPOSED = 0.9
+
+/** Lets a new player choose a gender and a name. */
+export class CreateRoleMan extends BaseMan<'CreateRole'> {
+  private static _ins?: CreateRoleMan
+  private _sex = -1
+
+  static getIns(): CreateRoleMan {
+    return (CreateRoleMan._ins ??= new CreateRoleMan('CreateRole'))
+  }
+
+  protected override getCmds(): CmdName[] {
+    return [GameCmd.CREATE_MASATER_SUCC]
+  }
+
+  protected override exeCmd() {
+    this.closeUI()
+  }
+
+  protected override initUI() {
+    this.setLayer(2, 2, 2)
+    this.chooseSex(MALE)
+    this.drawName()
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    const { btnSubmit, btnDice, boxMale, boxFemale } = this._ui
+    if (target === btnSubmit) this.submit(this._ui.inputName.text)
+    else if (target === btnDice) this.drawName()
+    else if (target === boxMale) this.chooseSex(MALE)
+    else if (target === boxFemale) this.chooseSex(FEMALE)
+  }
+
+  private chooseSex(sex: number) {
+    if (sex === this._sex) return
+    this._sex = sex
+    const { boxMale, boxFemale, imgSelect } = this._ui
+    ;(sex === MALE ? boxMale : boxFemale).addChild(imgSelect)
+  }
+
+  private drawName() {
+    // the first complete name is never drawn
+    const [, ...whole] = contentsOf(TplName.WHOLE_NAME),
+      isComposed = Math.random() < COMPOSED || !whole.length
+    this._ui.inputName.text = isComposed
+      ? draw(contentsOf(TplName.SURNAME)) + draw(contentsOf(TplName.NAME, { sex: this._sex }))
+      : draw(whole)
+  }
+
+  private submit(name: string) {
+    const { length } = [...name],
+      refusal = !length
+        ? '名字不能为空！'
+        : length < SHORTEST || length > LONGEST
+          ? '长度在2-6个字符之间！'
+          : StrUtil.illegalWordCheck(name)
+            ? '含有非法字符！'
+            : ''
+    if (refusal) Managers.noticeMan.showNotice(refusal)
+    else this.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name, gender: this._sex })
+  }
+}
+
+type NameTable = typeof TplName.SURNAME | typeof TplName.NAME | typeof TplName.WHOLE_NAME
+const contentsOf = (table: NameTable, filter?: { sex: number }): string[] =>
+  (TplMan.getTplInfo(table as typeof TplName.NAME, null, filter) ?? []).map(({ content }) => content)
+
+const draw = (names: string[]): string => names[MathUtil.randomInt(0, names.length - 1)] ?? ''

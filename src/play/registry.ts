@@ -1,0 +1,207 @@
+import { Logger } from '../frame/Logger'
+import { ReportMan } from '../frame/platform/ReportMan'
+import { BagMan } from './bag/BagMan'
+import { BattleMan } from './battle/BattleMan'
+import { BattleTestMan } from './battleTest/BattleTestMan'
+import { CommonMan } from './common/CommonMan'
+import { ComRwdMan } from './common/ComRwdMan'
+import { FuncMan } from './func/FuncMan'
+import { GmMan } from './gm/GmMan'
+import { GuideMan } from './guide/GuideMan'
+import { HeroMan } from './hero/HeroMan'
+import { LaterMan } from './LaterMan'
+import { LoadingMan } from './login/LoadingMan'
+import { LoginMan } from './login/LoginMan'
+import { BottomBarMan } from './mainCity/BottomBarMan'
+import { MainCityMan } from './mainCity/MainCityMan'
+import { TopBarMan } from './mainCity/TopBarMan'
+import { Managers, Popups } from './Managers'
+import { CpMan } from './master/CpMan'
+import { MasterMan } from './master/MasterMan'
+import { NoticeMan } from './notice/NoticeMan'
+import { WeChatMan } from './notice/WeChatMan'
+import { TaskMan } from './task/TaskMan'
+
+/**
+ * Every feature in the order in which it is built, and so hears of messages and commands.
+ * A manager may use those above it while it is built, and all of them later. A feature still to come is a `LaterMan`.
+ */
+export const registry = {
+  loginMan: LoginMan,
+  loadingMan: LoadingMan,
+  topBarMan: TopBarMan,
+  bottomBarMan: BottomBarMan,
+  funcMan: FuncMan,
+  commonMan: CommonMan,
+  masterMan: MasterMan,
+  gmMan: GmMan,
+  noticeMan: NoticeMan,
+  mainCityMan: MainCityMan,
+  heroMan: HeroMan,
+  positionMan: LaterMan,
+  bagMan: BagMan,
+  adventureMan: LaterMan,
+  advTGRwdMan: LaterMan,
+  liLianMan: LaterMan,
+  guildMan: LaterMan,
+  guildJoinMan: LaterMan,
+  artifactMan: LaterMan,
+  battleMan: BattleMan,
+  mailMan: LaterMan,
+  shopMan: LaterMan,
+  comRwdMan: ComRwdMan,
+  recruitMan: LaterMan,
+  friendMan: LaterMan,
+  shopElfMan: LaterMan,
+  sacrificeMan: LaterMan,
+  forgeMan: LaterMan,
+  battleTestMan: BattleTestMan,
+  taskMan: TaskMan,
+  templeMan: LaterMan,
+  videoMan: LaterMan,
+  arena: LaterMan,
+  championshipsMan: LaterMan,
+  championMan: LaterMan,
+  expeditionMan: LaterMan,
+  cpMan: CpMan,
+  dailyFBMan: LaterMan,
+  palaceStarMan: LaterMan,
+  palaceMan: LaterMan,
+  towerMan: LaterMan,
+  playerMan: LaterMan,
+  achievementMan: LaterMan,
+  endlessMan: LaterMan,
+  treasureMan: LaterMan,
+  rankMan: LaterMan,
+  totemFBMan: LaterMan,
+  rewardTaskMan: LaterMan,
+  chatMan: LaterMan,
+  spaceMan: LaterMan,
+  guideMan: GuideMan,
+  reportMan: ReportMan,
+  sign: LaterMan,
+  growFundMan: LaterMan,
+  loginFundMan: LaterMan,
+  monthCardMan: LaterMan,
+  towerFundMan: LaterMan,
+  raceTowerFundMan: LaterMan,
+  quickFightMan: LaterMan,
+  monthLimitShopMan: LaterMan,
+  weekLimitShopMan: LaterMan,
+  dailyChargeMan: LaterMan,
+  welPayGift: LaterMan,
+  shareMan: LaterMan,
+  welfareMan: LaterMan,
+  payMan: LaterMan,
+  vipMan: LaterMan,
+  dailyGiftMan: LaterMan,
+  privilegeShopMan: LaterMan,
+  svipMan: LaterMan,
+  runeReforgeGift: LaterMan,
+  soulGift: LaterMan,
+  totemGift: LaterMan,
+  runeGift: LaterMan,
+  limitSkinMan: LaterMan,
+  limitSkin2Man: LaterMan,
+  rechargeMan: LaterMan,
+  learnFromMan: LaterMan,
+  mingGeMan: LaterMan,
+  mingGeFBMan: LaterMan,
+  sanctuaryMan: LaterMan,
+  reckLessTaskMan: LaterMan,
+  bodhiTreeMan: LaterMan,
+  worldBossMan: LaterMan,
+  kuaFu1Man: LaterMan,
+  kuaFu2Man: LaterMan,
+  skyBattleMan: LaterMan,
+  timeGiftMan: LaterMan,
+  actSecretBoxMan: LaterMan,
+  adventureZxgiftMan: LaterMan,
+  zoneBossMan: LaterMan,
+  raceTowerMan: LaterMan,
+  raceTowerInfoMan: LaterMan,
+  dongTianFuDiSelfMan: LaterMan,
+  dongTianFuDiMainMan: LaterMan,
+  comSerRepay: LaterMan,
+  comSerTask: LaterMan,
+  comSerShop: LaterMan,
+  comSerTarget: LaterMan,
+  comSerSign: LaterMan,
+  combinedSer: LaterMan,
+  hefuGiftMan: LaterMan,
+  sevenDayMan: LaterMan,
+  sevenDay1Man: LaterMan,
+  sevenDay2Man: LaterMan,
+  limitTimeMan: LaterMan,
+  hangDropMan: LaterMan,
+  actCTTowerMan: LaterMan,
+  actCTExpeditionMan: LaterMan,
+  actCTEndlessMan: LaterMan,
+  actCTRwdTaskMan: LaterMan,
+  actCTArenaMan: LaterMan,
+  actCTSoulMan: LaterMan,
+  actTaskUpStarMan: LaterMan,
+  actTaskSignMan: LaterMan,
+  actTaskQuickBattleMan: LaterMan,
+  actTaskRechargeMan: LaterMan,
+  actCTGoldMan: LaterMan,
+  eliteCallMan: LaterMan,
+  limitEliteCallMan: LaterMan,
+  limitEliteUpStar: LaterMan,
+  actHeroBackMan: LaterMan,
+  actWBExchangeMan: LaterMan,
+  actWBMallMan: LaterMan,
+  actGiftLingYuMan: LaterMan,
+  actPersonMan: LaterMan,
+  actWeekShopMan: LaterMan,
+  actDailyLimitMan: LaterMan,
+  actLuckMan: LaterMan,
+  welWeekEndMallman: LaterMan,
+  actTimeChangeMan: LaterMan,
+  actSecretBoxMall: LaterMan,
+  actTotemShopMan: LaterMan,
+  actTaskRuneReforge: LaterMan,
+  qrllMan: LaterMan,
+  jnzmMan: LaterMan,
+  glbMan: LaterMan,
+  yyxjMan: LaterMan,
+  monthFundMan: LaterMan,
+  firstCharge: LaterMan,
+  hugeGiftMan: LaterMan,
+  notepadMan: LaterMan,
+  dailyerCharge: LaterMan,
+  zoneLimit: LaterMan,
+  actZoneLimit: LaterMan,
+  goldenEggMan: LaterMan,
+  koiFishMan: LaterMan,
+  palaceNotepadMan: LaterMan,
+  actSoulUpMan: LaterMan,
+  actLuckyBagMan: LaterMan,
+  summerNotepadMan: LaterMan,
+  summerDropMan: LaterMan,
+  summerLoginMan: LaterMan,
+  summerShopMan: LaterMan,
+  summerGiftMan: LaterMan,
+}
+
+/** Popups that are built when they are first needed, by the names of their classes. One still to come is a `LaterMan`. */
+export const popups = {
+  AdvQuickMan: LaterMan,
+  DestinyShopMan: LaterMan,
+  GoldMan: LaterMan,
+  GuildActiveMan: LaterMan,
+  GuildBossMan: LaterMan,
+  GuildDonateMan: LaterMan,
+  GuildEnvelopeMan: LaterMan,
+  GuildSkillMan: LaterMan,
+  MingGePrayMan: LaterMan,
+  PalaceLifeMan: LaterMan,
+  WeChatMan,
+}
+
+Object.assign(Popups, popups)
+Managers.init = () => {
+  const start = performance.now()
+  for (const [name, Manager] of Object.entries(registry)) Object.assign(Managers, { [name]: new Manager() })
+  Logger.log('初始化业务Manager耗时：', performance.now() - start)
+}

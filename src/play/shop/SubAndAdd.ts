@@ -1,0 +1,59 @@
+import type { TapEvent } from '../../engine'
+import { BaseCell } from '../common/BaseCell'
+
+interface Count {
+  nowNum: number
+  maxNum: number
+  /** Hears of the count at once and after each change. */
+  callBack: () => void
+  caller: unknown
+}
+
+/** Chooses a count, by buttons or by a knob on a bar. */
+export class SubAndAdd extends BaseCell<Count> {
+  private _nowNum = 0
+
+  get nowNum(): number {
+    return this._nowNum
+  }
+
+  override built(): void {
+    const change = (name: string, next: (event: TapEvent) => number, type = 'click') =>
+      this.getChildByName(name)?.on(type, this, (event: TapEvent) => this.choose(next(event)))
+    change('btnSub', () => this.nowNum - 1)
+    change('btnAdd', () => this.nowNum + 1)
+    change('btnMax', () => this.dataSource.maxNum)
+    for (const part of ['progressBack', 'progress']) {
+      change(part, event => this.countAt(event), 'press')
+      change(part, event => this.countAt(event), 'move')
+    }
+  }
+
+  protected override fill(data: Count): void {
+    this._nowNum = Number.NaN
+    this.choose(data.nowNum)
+  }
+
+  /** As near as possible, but one at least where there is any. */
+  private choose(wanted: number) {
+    const { maxNum, callBack, caller } = this.dataSource
+    const count = Math.max(0, Math.min(maxNum, Math.max(1, wanted)))
+    if (count === this._nowNum) return
+    this._nowNum = count
+    this.showShare(count / maxNum || 0)
+    callBack.call(caller)
+  }
+
+  private showShare(share: number) {
+    const bar = this.getChildByName('progressBack')
+    const knob = this.getChildByName('progress')
+    const length = (bar?.width ?? 0) * share
+    this.set('progressUp', { width: length })
+    if (bar && knob) knob.x = bar.x - bar.pivotX + length - knob.width / 2 + knob.pivotX
+  }
+
+  private countAt({ stageX, stageY }: TapEvent): number {
+    const bar = this.getChildByName('progressBack')!
+    return Math.round((bar.stageToLocal(stageX, stageY).x / bar.width) * this.dataSource.maxNum)
+  }
+}

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest'
+import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { TaskMan } from './TaskMan'
+
+test('tasks and what they count, also when a change comes before the data', () => {
+  const { task } = GameData.getIns(),
+    news: unknown[] = [],
+    state = (funcId: number, tid: number) => [task.checkComplete(funcId, tid), task.isCompleted(funcId, tid)]
+  new TaskMan()
+  LogicModule.regCmd(GameCmd.TASK_INIT, news, () => news.push(state(2300, 1)))
+  LogicModule.regCmd(GameCmd.TASK_CHANGE_ITEM, news, (data: unknown) => news.push(data, state(2300, 1)))
+
+  LogicModule.exeMsg('100.5', { funcId: 2300, changes: [{ tid: 1, num: 3, done: true, got: false }] })
+  LogicModule.exeMsg('100.1', { data: { 2300: [{ tid: 1, num: 1, done: false, got: false }] } })
+  LogicModule.exeMsg('100.5', { funcId: 2300, changes: [{ tid: 1, num: 3, done: true, got: true }] })
+  expect(news).toEqual([{ funcId: 2300 }, [true, false], [false, false], { funcId: 2300 }, [true, true]])
+  expect(state(2300, 2)).toEqual([false, false])
+
+  LogicModule.exeMsg('99.3', { item: { tid: 5, num: 1 } })
+  LogicModule.exeMsg('99.1', { data: [{ tid: 5, num: 2 }] })
+  LogicModule.exeMsg('99.3', { item: { tid: 5, num: 3 } })
+  expect(task.history.historyData).toEqual([{ tid: 5, num: 3 }])
+})

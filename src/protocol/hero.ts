@@ -1,0 +1,130 @@
+import type { EquipRecord, HeroRecord, ItemRecord, MingGeRecord, RuneRecord } from './items'
+
+/** What happens to the player's heroes. */
+export const HeroMsg = {
+  UPDATE_BASE_REC: '5.1',
+  LEVEL_UP_REQ: '5.3',
+  GRADE_UP_REQ: '5.5',
+  STAR_UP_REQ: '5.7',
+  STAR_UP_REC: '5.8',
+  EQUIP_ON_REQ: '5.11',
+  EQUIP_ON_REC: '5.12',
+  EQUIP_OFF_REQ: '5.13',
+  EQUIP_OFF_REC: '5.14',
+  RUNE_ON_REQ: '5.21',
+  RUNE_ON_REC: '5.22',
+  RUNE_OFF_REQ: '5.23',
+  RUNE_OFF_REC: '5.24',
+  RUNE_DECOMPOSE_REQ: '5.25',
+  RUNE_REFORGE_REQ: '5.26',
+  RUNE_REFORGE_REC: '5.27',
+  RUNE_SAVE_REQ: '5.28',
+  RUNE_TUPO_REQ: '5.31',
+  RUNE_TUPO_REC: '5.32',
+  RUNE_LEVEL_UP_REQ: '5.33',
+  RUNE_LEVEL_UP_REC: '5.34',
+  MING_GE_TAKE_ON_REQ: '5.101',
+  MING_GE_TAKE_ON_REC: '5.102',
+  MING_GE_TAKE_OFF_REQ: '5.103',
+  MING_GE_TAKE_OFF_REC: '5.104',
+  MING_GE_LEVEL_UP_REQ: '5.105',
+  MING_GE_LEVEL_UP_REC: '5.106',
+  MING_GE_RANDOM_ATTR_REQ: '5.107',
+  MING_GE_RANDOM_ATTR_REC: '5.108',
+  MING_GE_RANDOM_ATTR_SAVE_REQ: '5.109',
+  MING_GE_RANDOM_ATTR_SAVE_REC: '5.110',
+  MING_GE_BUY_REQ: '5.111',
+  HERO_REBORN_REQ: '5.200',
+  HERO_REBORN_REC: '5.201',
+  HERO_REBORN_DATA_REC: '5.202',
+  HERO_BACK_REQ: '5.210',
+  HERO_BACK_REC: '5.211',
+  FAIRY_ON_REQ: '5.301',
+  FAIRY_ON_REC: '5.302',
+  FAIRY_OFF_REQ: '5.303',
+  FAIRY_OFF_REC: '5.304',
+  FAIRY_LEVELUP_REQ: '5.311',
+  FAIRY_LEVELUP_REC: '5.312',
+  FAIRY_DECOMPOSE_REQ: '5.321',
+  FAIRY_FORGE_REQ: '5.401',
+  FAIRY_FORGE_REC: '5.402',
+  FAIRYFARG_DECOMPOSE_REQ: '5.411',
+  FETTER_ON_REQ: '5.501',
+  FETTER_ON_REC: '5.502',
+  FETTER_OFF_REQ: '5.503',
+  FETTER_OFF_REC: '5.504',
+  HERO_DISPLAY_REQ: '5.1001',
+  HERO_DISPLAY_REC: '5.1002',
+  HERO_DISPLAY_DATA_REQ: '5.1003',
+  HERO_DISPLAY_DATA_REC: '5.1004',
+} as const satisfies Record<string, keyof HeroBodies>
+
+/** A slot of a hero. */
+interface Slot {
+  heroIdHex: string
+  pos: number
+}
+/** Something changed that a hero wears, or, without a hero, that lies in the bag. */
+type Changed<T> = Partial<Slot> & T
+
+export interface HeroBodies {
+  /** What has changed of these. It answers "5.3" and "5.5"; a request that is refused is not answered. */
+  '5.1': { _idHex: string; tid?: number; level?: number; grade?: number }
+  /** The level to reach, up to five above the present one. */
+  '5.3': { _idHex: string; level: number }
+  '5.5': { _idHex: string }
+  '5.11': { heroIdHex: string; equipIdHexList: string[] }
+  '5.12': { heroIdHex: string; equipList: EquipRecord[] }
+  '5.13': { heroIdHex: string; posList: number[] }
+  '5.14': { heroIdHex: string; posList: number[] }
+  '5.22': Slot & { rune: RuneRecord }
+  '5.24': Slot
+  '5.32': Changed<{ rune: RuneRecord }>
+  '5.34': Changed<{ rune: RuneRecord }>
+  '5.102': Slot & { birthChart: MingGeRecord }
+  '5.104': Slot
+  '5.201': { hero: HeroRecord }
+  '5.211': { hero: HeroRecord }
+  '5.302': Slot & { fairy: ItemRecord }
+  '5.304': Slot
+  '5.312': Changed<{ fairy?: ItemRecord }>
+  '5.502': Slot & { fetter: { heroIdHex: string; tid: number } }
+  '5.504': Slot
+
+  /** So far neither side has a use for these. */
+  '5.7': undefined
+  '5.8': undefined
+  '5.21': undefined
+  '5.23': undefined
+  '5.25': undefined
+  '5.26': undefined
+  '5.27': undefined
+  '5.28': undefined
+  '5.31': undefined
+  '5.33': undefined
+  '5.101': undefined
+  '5.103': undefined
+  '5.105': undefined
+  '5.106': undefined
+  '5.107': undefined
+  '5.108': undefined
+  '5.109': undefined
+  '5.110': undefined
+  '5.111': undefined
+  '5.200': undefined
+  '5.202': undefined
+  '5.210': undefined
+  '5.301': undefined
+  '5.303': undefined
+  '5.311': undefined
+  '5.321': undefined
+  '5.401': undefined
+  '5.402': undefined
+  '5.411': undefined
+  '5.501': undefined
+  '5.503': undefined
+  '5.1001': undefined
+  '5.1002': undefined
+  '5.1003': undefined
+  '5.1004': undefined
+}

@@ -1,0 +1,8 @@
+import { expect, test } from 'vitest'
+import * as protocol from '.'
+
+test('no two messages share an id', () => {
+  const ids = Object.entries(protocol).flatMap(([name, holder]) => (name.endsWith('Msg') ? Object.values(holder) : []))
+  expect(ids).toContain('1.1')
+  expect(ids.filter((id, i) => ids.indexOf(id) !== i || !/^[1-9]\d*\.(0|[1-9]\d*)$/.test(id))).toEqual([])
+})

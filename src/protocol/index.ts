@@ -1,0 +1,58 @@
+/**
+ * The words that client and server share: every message by its id, with its body.
+ * A feature adds a file with its ids and its bodies, and three lines here.
+ */
+import type { BagBodies, DecodedBodies } from './bag'
+import type { BattleBodies } from './battle'
+import type { ConnectBodies } from './connect'
+import type { CrossSrvBodies } from './crossSrv'
+import type { ForgeBodies } from './forge'
+import type { GMBodies } from './gm'
+import type { HeroBodies } from './hero'
+import type { MasterBodies } from './master'
+import type { PersonalBodies } from './personal'
+import type { PrefaceBodies } from './preface'
+import type { SystemBodies } from './system'
+import type { TalentBodies } from './talent'
+import type { TaskBodies } from './task'
+
+export * from './bag'
+export * from './battle'
+export * from './connect'
+export * from './crossSrv'
+export * from './forge'
+export * from './gm'
+export * from './hero'
+export * from './items'
+export * from './login'
+export * from './master'
+export * from './personal'
+export * from './preface'
+export * from './system'
+export * from './talent'
+export * from './task'
+
+export interface Bodies
+  extends BagBodies,
+    BattleBodies,
+    ConnectBodies,
+    CrossSrvBodies,
+    ForgeBodies,
+    GMBodies,
+    HeroBodies,
+    MasterBodies,
+    PersonalBodies,
+    PrefaceBodies,
+    SystemBodies,
+    TalentBodies,
+    TaskBodies {}
+
+export type MsgId = keyof Bodies
+/** A body as the client's handlers get it. */
+export type Body<I extends MsgId> = I extends keyof DecodedBodies ? DecodedBodies[I] : Bodies[I]
+/** What `exeMsg` of a manager gets for these messages: testing the id tells the type of the body. */
+export type Received<I extends MsgId = MsgId> = { [K in I]: [data: Body<K>, id: K] }[I]
+/** What some messages do to the data that they are about. */
+export type Handlers<Data> = { [I in MsgId]?: (data: Data, body: Body<I>) => void }
+/** The body of a request is left out where it has none. */
+export type Sent<I extends MsgId> = undefined extends Bodies[I] ? [data?: Bodies[I]] : [data: Bodies[I]]

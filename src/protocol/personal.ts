@@ -1,0 +1,14 @@
+export const PersonalMsg = {
+  ACTIVE_TJ_REC: '98.80',
+  CHANGE_SKIN_REC: '98.94',
+  DECORATE_DATA_REC: '98.100',
+} as const satisfies Record<string, keyof PersonalBodies>
+
+export interface PersonalBodies {
+  /** A hero that the player has never had before. */
+  '98.80': { tid: number }
+  /** 0 takes the skin off. */
+  '98.94': { heroIdHex: string; skin: number }
+  /** `heroIntroduction`: every hero that the player has ever had, by template id. */
+  '98.100': { show: { heroIntroduction: number[] } }
+}

@@ -1,0 +1,25 @@
+import { int, listTable, table, text } from './table'
+
+export const adventure = {
+  ADVENTURE: table('冒险推图关卡', {
+    id: int('关卡ID'),
+    monsterSideId: int('怪物方实例ID'),
+    exp: int('挂机冒险经验'),
+    heroExp: int('挂机英雄经验'),
+    m0: int('挂机金币'),
+    m2: int('挂机银两'),
+    chapterId: int('章节ID'),
+    rwdDropShow: text('掉落展示'),
+    bossDropShow: int('是否BOSS掉落'),
+    bossNeedLv: int('BOSS限制等级'),
+    rwdEx: text('额外通关奖励'),
+    rwdTipUrl: text('奖励说明图片'),
+    rwdTip: text('奖励说明文字'),
+  }),
+  ADV_CHAPTER: table('冒险推图章节'),
+  ADV_TG_RWD: table('冒险通关奖励'),
+  /** What helpers say before the fight against a stage's boss; `pic` is their picture among the common ones. By stage. */
+  ADV_PLOT: listTable('援助英雄', { id: int('ID'), stage: int('关卡'), pic: text('形象'), content: text('内容') }, 'stage'),
+  ONLINE_REWARD_CONF: table('在线奖励'),
+  LI_LIAN: table('历练副本'),
+}

@@ -1,0 +1,10 @@
+import { table } from './table'
+
+/** Arena, championship and leaderboards. */
+export const arena = {
+  ARENA_DAY_PRIZE: table('竞技场每日奖励'),
+  ARENA_SEASON_PRIZE: table('竞技场赛季奖励'),
+  ARENA_WEEK_PRIZE: table('竞技场每周宝箱'),
+  CHAMPION_PRIZE: table('冠军赛排行榜奖励'),
+  RANK_LIST: table('榜单列表'),
+}

@@ -1,0 +1,23 @@
+import { int, table, text } from './table'
+
+/** What every screen may ask for. */
+export const common = {
+  GLOBAL: table('全局变量', { id: int('id'), value: text('value') }),
+  /** Rules behind the "?" buttons and longer texts; "{}" stands for what the code fills in. */
+  EXPLAINTIP: table('说明文本', { id: int('id'), text: text('text') }),
+  /** Colours of texts by the number that texts name them with. */
+  HTML_TEXT_TYPE: table('文本色值', { id: int('id'), colour: text('colour') }),
+  NOTICE: table('系统提示'),
+  BULLETIN: table('系统公告'),
+  /** `actionId` 0: a way that leads to no screen. */
+  PROPGETINFO: table('获取途径', {
+    id: int('id'),
+    title: text('title'),
+    info: text('info'),
+    funcId: int('funcId'),
+    actionId: int('actionId'),
+  }),
+  PROP_USE_INFO: table('使用途径'),
+  BATTLE_TIMES: table('副本购买配置'),
+  BATTLE_TIME_COST: table('副本购买消耗'),
+}

@@ -1,0 +1,22 @@
+import { int, table, text } from './table'
+
+export const shop = {
+  SHOPINFO: table('商店信息'),
+  SHOPGOODS: table('商城商品', {
+    id: int('商品ID'),
+    name: text('商品名称'),
+    shopId: int('商店ID'),
+    propStr: text('商品内容'),
+    moneyType: text('资源消耗'),
+    discount: int('折扣'),
+    limitTimes: int('限购次数'),
+    limitTime: text('限购重置周期'),
+    power: int('排序'),
+    limitVip: int('VIP等级'),
+    valueTag: int('是否超值'),
+    maxLv: int('主角等级上限'),
+    minLv: int('主角等级下限'),
+  }),
+  GOLD_BASE: table('金币商店基础'),
+  GOLD_PRIZE: table('金币商店奖励'),
+}

@@ -1,0 +1,78 @@
+/** The frames and pieces that many screens share, as the game's look wants them. */
+import { image, type LayoutNode, label, type Props, script, text, view } from '../engine'
+
+/** Colours of text: on paper, on painted or dark ground, and on buttons. */
+export const ink = { body: '#785d41', dark: '#683f12', accent: '#a24a0a', light: '#fffdf1', gold: '#834f43', blue: '#31576a' }
+
+type Named<V extends string> = Props & { var?: V }
+interface Size {
+  width: number
+  height: number
+}
+
+const press = (skin: string, labelColors: string) => {
+  return <const V extends string = ''>(caption: string, props: Named<V>) =>
+    image({
+      skin,
+      width: 200,
+      height: 76,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      label: caption,
+      labelSize: 32,
+      labelColors,
+      labelPadding: '0,0,6,0',
+      ...props,
+      runtime: 'uiScript/ImgButton',
+    } as Named<V> & { runtime: 'uiScript/ImgButton' })
+}
+/** The one main action; its position is that of its centre, like that of all buttons here. */
+export const goldButton = press('img/baseUI/btn1.png', ink.gold)
+/** The other way out. */
+export const blueButton = press('img/baseUI/btn2.png', ink.blue)
+/** What spends something. */
+export const redButton = press('img/baseUI/btn3.png', ink.light)
+
+/** A picture that answers taps. */
+export const pictureButton = <const V extends string = ''>(skin: string, props: Named<V>) =>
+  image({ skin, anchorX: 0.5, anchorY: 0.5, ...props, runtime: 'uiScript/ImgButton' } as Named<V> & { runtime: 'uiScript/ImgButton' })
+
+/** A few large characters in the title font, always with an outline. */
+export const title = <const V extends string = ''>(words: string, props: Named<V> & { fontSize: number }) =>
+  label({
+    text: words,
+    font: 'title',
+    color: '#fff6d6',
+    stroke: Math.round(props.fontSize / 6),
+    strokeColor: '#4c1518',
+    align: 'center',
+    valign: 'middle',
+    ...props,
+  } as Named<V>)
+
+/** Text on paper. */
+export const words = <const V extends string = ''>(content: string, props: Named<V>) =>
+  text({ text: content, fontSize: 24, color: ink.body, ...props } as Named<V>)
+
+/** An unrolled scroll with its title plate, in the middle of the screen. Content starts 90 below the top. */
+export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
+  view({ width, height, centerX: 0, centerY: 0 }, [
+    image({ skin: 'img/baseUI/paper_5.png', width, height }),
+    image({ skin: 'img/baseUI/rise_2.png', x: (width - 340) / 2, y: -20 }),
+    title(caption, { var: 'labTitle', x: (width - 300) / 2, y: -14, width: 300, height: 62, fontSize: 42 }),
+    ...child,
+  ] as const)
+
+/**
+ * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.
+ * Content starts 70 below the top. A tap anywhere closes it.
+ */
+export const celebration = <const C extends readonly LayoutNode[]>(titleSkin: string, height: number, child: C) =>
+  view({ width: 750, height, centerX: 0, centerY: 0 }, [
+    image({ skin: 'common/bg_ViFa2.png', anchorX: 0.5, anchorY: 0.5, x: 375, y: -60 }, [script('uiScript/Revolve')]),
+    image({ var: 'imgBg', skin: 'common/bg_ViFa.png', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ skin: 'common/bg_ViFaNname.png', x: 75, y: -88 }),
+    image({ skin: titleSkin, x: 175, y: -76 }),
+    ...child,
+    image({ var: 'labClose', skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
+  ] as const)

@@ -1,0 +1,62 @@
+/** All screens by the names of their layouts. */
+import { BattleTestUI } from './battle/BattleTestUI'
+import { BattleUI } from './battle/BattleUI'
+import { ComRwdUI } from './common/ComRwdUI'
+import { ExplainTipsUI } from './common/ExplainTipsUI'
+import { MsgBoxUI } from './common/MsgBoxUI'
+import { PreviewAwdWinUI } from './common/PreviewAwdWinUI'
+import { PreviewRwdTipUI } from './common/PreviewRwdTipUI'
+import { UpgradUI } from './common/UpgradUI'
+import { GMUI } from './gm/GMUI'
+import { GuideUI } from './guide/GuideUI'
+import { PlotUI } from './guide/PlotUI'
+import { LoadingUI } from './login/LoadingUI'
+import { LoginUI } from './login/LoginUI'
+import { BottomBarUI } from './mainCity/BottomBarUI'
+import { LimitActEnterUI } from './mainCity/LimitActEnterUI'
+import { MainCityUI } from './mainCity/MainCityUI'
+import { MainTaskUI } from './mainCity/MainTaskUI'
+import { TopBarUI } from './mainCity/TopBarUI'
+import { LevelUpUI } from './master/LevelUpUI'
+import { gonggaoUI } from './notice/gonggaoUI'
+import { NoticeUI } from './notice/NoticeUI'
+import { WeChat1UI } from './notice/WeChat1UI'
+import { WeChatUI } from './notice/WeChatUI'
+import { CreateRoleUI } from './preface/CreateRoleUI'
+import { PrefaceUI } from './preface/PrefaceUI'
+import { PropGetInfoUI } from './prop/PropGetInfoUI'
+import { yanse1UI } from './samples/yanse1UI'
+import { yanse2UI } from './samples/yanse2UI'
+import { yanseUI } from './samples/yanseUI'
+
+export const ui = {
+  BattleTestUI,
+  BattleUI,
+  BottomBarUI,
+  ComRwdUI,
+  CreateRoleUI,
+  ExplainTipsUI,
+  GMUI,
+  gonggaoUI,
+  GuideUI,
+  LevelUpUI,
+  LimitActEnterUI,
+  LoadingUI,
+  LoginUI,
+  MainCityUI,
+  MainTaskUI,
+  MsgBoxUI,
+  NoticeUI,
+  PlotUI,
+  PrefaceUI,
+  PreviewAwdWinUI,
+  PreviewRwdTipUI,
+  PropGetInfoUI,
+  TopBarUI,
+  UpgradUI,
+  WeChat1UI,
+  WeChatUI,
+  yanse1UI,
+  yanse2UI,
+  yanseUI,
+}

@@ -1,0 +1,27 @@
+import { box, image, label, script, view } from '../../engine'
+import { ink } from '../frames'
+
+export const MainTaskUI = view({ width: 277, height: 120 }, [
+  image({ var: 'back', skin: 'img/mainCity/main_di.png', y: 24 }),
+  box({ var: 'prizeGrid', x: 10, y: 33, width: 72, height: 72 }),
+  image({ var: 'prizeTag', skin: 'img/mainCity/tab.png', x: 4, y: 10 }),
+  label({ var: 'taskTip', text: '通关关卡8关', x: 92, y: 38, width: 176, height: 28, fontSize: 22, color: ink.dark, overflow: 'hidden' }),
+  box({ var: 'progBarBox', x: 92, y: 74, width: 141, height: 20, runtime: 'play/common/ProgBarBox' }, [
+    image({ skin: 'img/mainCity/line_di.png' }),
+    image({ name: 'pro', skin: 'img/mainCity/line.png', x: 3, y: 3, width: 135, runtime: 'uiScript/ProgBar' }),
+    label({
+      name: 'lab',
+      text: '1/3',
+      width: 141,
+      height: 20,
+      align: 'center',
+      valign: 'middle',
+      fontSize: 18,
+      color: ink.light,
+      stroke: 3,
+      strokeColor: '#2a1a17',
+    }),
+  ]),
+  script('uiScript/ScaleClick'),
+  script('uiScript/ClickSound'),
+])

@@ -1,0 +1,10 @@
+import { Button } from '../engine'
+import { ScaleClick } from './ScaleClick'
+
+/** A button that shrinks while it is pressed. */
+export class ImgButton extends Button {
+  constructor() {
+    super()
+    new ScaleClick().attach(this)
+  }
+}

@@ -1,0 +1,67 @@
+import type { Browser, Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { openBrowser } from '../tools/browser'
+import { startBuiltPage } from '../tools/page'
+import { cityOpen, enter, openPhone } from '../tools/play'
+
+let browser: Browser
+let sandbox: Awaited<ReturnType<typeof startBuiltPage>>
+beforeAll(async () => {
+  ;[browser, sandbox] = await Promise.all([openBrowser(), startBuiltPage()])
+}, 300_000)
+afterAll(async () => {
+  await browser?.close()
+  await sandbox?.close()
+})
+
+test('from an empty page to the city, and back into it after the game server was gone', { timeout: 60_000 }, async () => {
+  const { page, faults } = await openPhone(browser, sandbox.address)
+  await enter(page, 'journey')
+  await cityOpen(page)
+  await page.evaluate(() => {
+    const news: string[] = []
+    for (const name of ['openUI', 'socket_close', 'socket_reconnected'] as const)
+      workbench.LogicModule.regCmd(name, news, data => news.push(data?.uiName ?? name))
+    Object.assign(globalThis, { news })
+  })
+  const heard = (name: string) => page.waitForFunction(n => (globalThis as unknown as { news: string[] }).news.includes(n), name)
+  sandbox.game.stop()
+  await heard('socket_close')
+  expect(await textIn(page, 'notices')).toContain('正在重新连接')
+  sandbox.game.start()
+  await heard('socket_reconnected')
+  expect(await textIn(page, 'notices')).not.toContain('正在重新连接')
+  const news = await page.evaluate(() => (globalThis as unknown as { news: string[] }).news)
+  expect(news).toEqual(expect.not.arrayContaining(['MainCity', 'TopBar', 'BottomBar']))
+  expect(faults.filter(fault => !fault.includes('WebSocket'))).toEqual([])
+  await page.close()
+})
+
+test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 120_000 }, async () => {
+  const cut = (page: Page) =>
+    page.route('**/templates*.bin', async route => route.fulfill({ body: (await (await route.fetch()).body()).subarray(0, 5000) }))
+  const cases: [said: string, harm: (page: Page) => Promise<unknown>][] = [
+    ['基础资源载入发生错误', page => page.route('**/baseUI*', route => route.abort())],
+    ['模板数据载入发生错误', page => page.route('**/templates*.bin', route => route.abort())],
+    ['模板数据载入发生错误', cut],
+    [
+      '登录',
+      page => page.evaluate(() => workbench.LogicModule.regCmd('preLoad', null, () => (workbench.GameData.getIns().token = 'forged'))),
+    ],
+  ]
+  for (const [said, harm] of cases) {
+    const { page } = await openPhone(browser, sandbox.address)
+    await harm(page)
+    await enter(page, 'unlucky')
+    await expect.poll(() => textIn(page, 'alerts'), { timeout: 20_000 }).toContain(said)
+    const reloaded = page.waitForEvent('load')
+    await page.evaluate(() => workbench.tap(workbench.Screens.alerts.children[0].children[0].getChildByName('btnSure')!))
+    await reloaded
+    await page.close()
+  }
+})
+
+/** All texts that a layer shows. */
+function textIn(page: Page, layer: 'notices' | 'alerts'): Promise<string> {
+  return page.evaluate(name => workbench.textOf(workbench.Screens[name]), layer)
+}

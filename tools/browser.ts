@@ -1,0 +1,45 @@
+import { execFileSync, execSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { type Browser, chromium } from 'playwright-core'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome']
+const places = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:/Program Files/Google/Chrome/Application/chrome.exe',
+]
+
+function find(): string | undefined {
+  const onPath = names.flatMap(name =>
+    (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':').map(dir => `${dir}/${name}`),
+  )
+  return [process.env.CHROME, ...onPath, ...places].find(file => file && existsSync(file))
+}
+
+/** Debian's own packages, for a machine that is ours alone. */
+function install() {
+  if (process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return
+  console.log('installing chromium and fonts-noto-cjk')
+  const quiet = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } } as const
+  execSync('apt-get update', quiet)
+  execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk'], quiet)
+}
+
+/** The machine's Chrome or Chromium, without a window, drawing WebGL in software. */
+export async function openBrowser(): Promise<Browser> {
+  if (!find()) install()
+  const executablePath = find()
+  if (!executablePath) throw new Error('No browser: install Chrome or Chromium, or name its file in the variable CHROME')
+  return chromium.launch({
+    executablePath,
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      '--autoplay-policy=no-user-gesture-required',
+    ],
+  })
+}

@@ -1,0 +1,21 @@
+import { rmSync } from 'node:fs'
+import type { RequestListener } from 'node:http'
+import { build } from 'vite'
+import { startSandbox } from '../sandbox/main'
+import { buildResources } from '../sandbox/resources'
+import { sendFile } from '../sandbox/server/files'
+
+/** Of this process alone, since several may test at the same time. */
+export const PAGE = `build/page-${process.pid}`
+
+const page: RequestListener = (request, response) => {
+  const { pathname } = new URL(request.url!, 'http://page')
+  if (!sendFile(PAGE, pathname === '/' ? 'index.html' : pathname.slice(1), response)) response.writeHead(404).end()
+}
+
+/** The built client on a sandbox of its own, with new players only. */
+export async function startBuiltPage(leastVersion?: string) {
+  await Promise.all([buildResources(), build({ logLevel: 'warn', build: { outDir: PAGE } })])
+  process.once('exit', () => rmSync(PAGE, { recursive: true, force: true }))
+  return startSandbox({ page, dataFile: `${PAGE}/players.json`, leastVersion })
+}

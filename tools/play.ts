@@ -1,0 +1,43 @@
+import type { Browser, Page } from 'playwright-core'
+import type { workbench as Workbench } from '../src/boot/workbench'
+
+declare global {
+  // what the page offers to tools: it exists in the page only
+  var workbench: typeof Workbench
+}
+
+/** Design pixels; the page is shown at half of them with twice the density. */
+const phone = { width: 750, height: 1334 }
+
+/** A phone that shows the client's login screen. What goes wrong in the page ends up in `faults`. */
+export async function openPhone(browser: Browser, address: string, height = phone.height): Promise<{ page: Page; faults: string[] }> {
+  const page = await browser.newPage({ viewport: { width: phone.width / 2, height: height / 2 }, deviceScaleFactor: 2 })
+  const faults: string[] = []
+  page.on('pageerror', error => faults.push(error.stack ?? error.message))
+  page.on('console', message => message.type() === 'error' && faults.push(message.text()))
+  await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
+  await page.goto(address)
+  await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
+  return { page, faults }
+}
+
+/** Registers or logs in, as a player does, and presses Enter once a server is chosen. */
+export async function enter(page: Page, account: string): Promise<void> {
+  await page.waitForFunction(() => workbench.Managers.loginMan.uiView.boxDev.visible)
+  await page.evaluate(name => {
+    const { dAcc, dPwd, dlogin } = workbench.Managers.loginMan.uiView
+    dAcc.text = name
+    dPwd.text = 'password'
+    workbench.tap(dlogin)
+  }, account)
+  await page.waitForFunction(() => workbench.Managers.loginMan.uiView.boxEnter.visible)
+  await page.evaluate(() => {
+    const { boxNotice, btnNoticeSure, btnEnter } = workbench.Managers.loginMan.uiView
+    if (boxNotice.visible) workbench.tap(btnNoticeSure)
+    workbench.tap(btnEnter)
+  })
+}
+
+/** Waits until the loading screen has gone and the city is seen. */
+export const cityOpen = (page: Page) =>
+  page.waitForFunction(() => workbench.Managers.mainCityMan.isOpen && !workbench.Managers.loadingMan.isOpen)

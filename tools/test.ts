@@ -1,0 +1,26 @@
+/** `npm test`: types, lint and every test, the browser's included. With words behind it, only the test files that have them in their names. */
+import { spawn } from 'node:child_process'
+import { startVitest } from 'vitest/node'
+import { buildResources } from '../sandbox/resources'
+
+const run = (command: string, ...args: string[]) =>
+  new Promise<boolean>(resolve =>
+    spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).once('exit', code => resolve(!code)),
+  )
+
+const checks = [run('tsc', '-p', '.'), run('biome', 'ci', '--reporter=summary')]
+await buildResources()
+const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
+const failed = vitest.state.getCountOfFailedTests(),
+  all = vitest.state.getFiles().flatMap(file => [...tests(file.tasks)]).length
+const [types, lint] = await Promise.all(checks)
+await vitest.close()
+if (!types) console.log('types: failed')
+if (!lint) console.log('lint: failed')
+console.log(`${all - failed} passed, ${failed} failed`)
+process.exit(types && lint && !failed && !process.exitCode ? 0 : 1)
+
+type Task = { type: string; tasks?: Task[] }
+function* tests(tasks: Task[]): Generator<Task> {
+  for (const task of tasks) task.tasks ? yield* tests(task.tasks) : yield task
+}

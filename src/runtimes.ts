@@ -12,6 +12,12 @@ import { GridCell } from './play/common/grid/GridCell'
 import { ProgCirBox } from './play/common/item/ProgCirBox'
 import { ProgBarBox } from './play/common/ProgBarBox'
 import { GMCell } from './play/gm/GMCell'
+import { HeroFairyGrid } from './play/hero/fairy/HeroFairyGrid'
+import { HeroAttrCell } from './play/hero/HeroAttrCell'
+import { HeroCell } from './play/hero/HeroCell'
+import { HeroEquipGrid } from './play/hero/HeroEquipGrid'
+import { HeroTJCell } from './play/hero/HeroTJCell'
+import { HeroRuneGrid } from './play/hero/rune/HeroRuneGrid'
 import { LoginFolderCell } from './play/login/LoginFolderCell'
 import { LoginRoleCell } from './play/login/LoginRoleCell'
 import { LoginServerCell } from './play/login/LoginServerCell'
@@ -20,6 +26,7 @@ import { LevelUpCell } from './play/master/LevelUpCell'
 import { PropGetInfoCell } from './play/prop/PropGetInfoCell'
 import { RankIndexCell } from './play/rank/RankIndexCell'
 import { SubAndAdd } from './play/shop/SubAndAdd'
+import { SkillCell } from './play/skill/SkillCell'
 import { BgScaleImage } from './uiScript/BgScaleImage'
 import { CenterList } from './uiScript/CenterList'
 import { CheckList } from './uiScript/CheckList'
@@ -70,6 +77,12 @@ export const runtimes = {
   'play/common/ProgBarBox': ProgBarBox,
   'play/gm/GMCell': GMCell,
   'play/gm/GMCell1': GMCell,
+  'play/hero/fairy/HeroFairyGrid': HeroFairyGrid,
+  'play/hero/HeroCell': HeroCell,
+  'play/hero/HeroEquipGrid': HeroEquipGrid,
+  'play/hero/HeroTJCell': HeroTJCell,
+  'play/hero/rune/HeroRuneGrid': HeroRuneGrid,
+  'play/hero/HeroAttrCell': HeroAttrCell,
   'play/login/LoginFolderCell': LoginFolderCell,
   'play/login/LoginRoleCell': LoginRoleCell,
   'play/login/LoginServerCell': LoginServerCell,
@@ -78,4 +91,5 @@ export const runtimes = {
   'play/prop/PropGetInfoCell': PropGetInfoCell,
   'play/rank/RankIndexCell': RankIndexCell,
   'play/shop/SubAndAdd': SubAndAdd,
+  'play/skill/SkillCell': SkillCell,
 }

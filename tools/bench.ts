@@ -2,6 +2,7 @@
 import '../test/headless'
 import { readdirSync, readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
+import type { Page } from 'playwright-core'
 import { build } from 'vite'
 import { showcase } from '../sandbox/server/battle/showcase'
 import { bigTemplates } from '../sandbox/templates/big'
@@ -47,6 +48,9 @@ await enter(page, 'bench')
 await cityOpen(page)
 tell('open', await page.evaluate(() => workbench.measure.open()), 'times as many bare nodes, at the median of all screens')
 tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of script a frame, a list of 500 icons')
+await dragCity(page)
+await changeDots(page)
+await playBattles()
 
 await browser.close()
 await sandbox.close()
@@ -112,48 +116,57 @@ async function openCity() {
   tell('city', ours / bare, `times a bare page (${round(ours)} ms against ${round(bare)} ms)`)
 }
 
-/** Ten heroes and two artifacts in the busiest second of their fight, then what fifty fights leave behind. */
-async function playBattles(page: Page) {
-  const script = showcase(),
-    // drawn in software, frames come this much slower than on a phone: so the fight does
-    slow = 0.2
-  const ms = await page.evaluate(
-    async ([play, slow]) => {
-      const { engine, Managers } = workbench,
-        { battleMan } = Managers,
-        costs: number[][] = []
-      battleMan.watchBattle(play, 0, null, null, 2)
-      await new Promise(resolve => setTimeout(resolve, 3000))
-      // the round in which both artifacts strike
-      battleMan.goRound(2)
-      battleMan.playRate = slow
-      const start = performance.now()
-      for (let second = 0; second < 5; second = Math.floor(((performance.now() - start) * slow) / 1000)) {
-        await new Promise(resolve => requestAnimationFrame(resolve))
-        ;(costs[second] ??= []).push(...engine.stats.frames.slice(-1))
-      }
-      battleMan.playRate = 1
-      battleMan.closeUI()
-      return Math.max(...costs.map(frames => frames.sort((a, b) => a - b)[frames.length >> 1]))
-    },
-    [script, slow] as const,
-  )
-  tell('battle', ms, 'ms of script a frame')
+/** Ten heroes and two artifacts in the busiest second of their fight, then what 50 fights leave behind. */
+async function playBattles() {
+  const script = showcase()
+  // pages are silent until somebody touches them
+  await page.keyboard.press('Shift')
+  const ms = await page.evaluate(async script => {
+    const { battleMan } = workbench.Managers,
+      costs: number[] = []
+    battleMan.watchBattle(script, 0, null, null, 2)
+    await new Promise(resolve => setTimeout(resolve, 3000))
+    // the round in which both artifacts strike, so slow that frames drawn in software show as little of it as those of a phone
+    battleMan.goRound(2)
+    battleMan.playRate = 0.2
+    for (let second = 0; second < 6; second++) costs.push(await workbench.measure.framesWhile(60, () => {}))
+    return Math.max(...costs)
+  }, script)
+  tell('battle', ms, 'ms of script a frame, in the busiest second of a fight')
 
-  const devtools = await page.context().newCDPSession(page),
-    sizes: number[] = []
-  for (let fight = 1; fight <= 50; fight++) {
-    await page.evaluate(async play => {
-      const { battleMan } = workbench.Managers
-      battleMan.watchBattle(play, 0, null, null, 2)
-      battleMan.playRate = 20
-      await new Promise(resolve => setTimeout(resolve, 1000))
-      battleMan.playRate = 1
-      battleMan.closeUI()
-    }, script)
-    if (fight !== 5 && fight !== 50) continue
-    await devtools.send('HeapProfiler.collectGarbage')
-    sizes.push((await devtools.send('Runtime.getHeapUsage')).usedSize)
+  const devtools = await page.context().newCDPSession(page)
+  const countObjects = async () => {
+    const { result: root } = await devtools.send('Runtime.evaluate', { expression: 'Object.prototype' }),
+      { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: root.objectId! }),
+      count = { functionDeclaration: 'function () { return this.length }', objectId: objects.objectId, returnByValue: true }
+    return (await devtools.send('Runtime.callFunctionOn', count)).result.value as number
   }
-  tell('battleMemory', sizes[1] / sizes[0], 'times the memory after 5 fights once 50 have been shown')
+  const counts: number[] = []
+  for (const fights of [5, 45]) {
+    await page.evaluate(
+      async ([script, fights]) => {
+        const { battleMan } = workbench.Managers
+        for (let i = 0; i < fights; i++) {
+          battleMan.watchBattle(script, 0, null, null, 2)
+          battleMan.playRate = 20
+          await new Promise(resolve => setTimeout(resolve, 1000))
+          battleMan.closeUI()
+        }
+        battleMan.playRate = 1
+      },
+      [script, fights] as const,
+    )
+    counts.push(await countObjects())
+  }
+  tell('battleMemory', counts[1] / counts[0], 'times the objects that there are after 5 fights, after 50')
+}
+
+/** A finger drags the city to and fro. */
+async function dragCity(page: Page) {
+  tell('drag', await page.evaluate(() => workbench.measure.dragCity()), 'ms of script a frame, the city under a finger')
+}
+
+/** 1,000 red dots change with every frame, while the city is open. */
+async function changeDots(page: Page) {
+  tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
 }

@@ -38,6 +38,13 @@ export async function enter(page: Page, account: string): Promise<void> {
   })
 }
 
-/** Waits until the loading screen has gone and the city is seen. */
-export const cityOpen = (page: Page) =>
-  page.waitForFunction(() => workbench.Managers.mainCityMan.isOpen && !workbench.Managers.loadingMan.isOpen)
+/** Waits until the loading screen has gone and the city is seen. A new account gets its role without the opening story, and skips the guide. */
+export async function cityOpen(page: Page): Promise<void> {
+  await page.waitForFunction(() => workbench.Managers.mainCityMan.isOpen && !workbench.Managers.loadingMan.isOpen)
+  await page.evaluate(() => workbench.GameData.getIns().masterCreated || workbench.createRole())
+  await page.waitForFunction(() => {
+    const { guideMan } = workbench.Managers
+    if (guideMan.isOpen) workbench.tap(guideMan.uiView.btnSkip)
+    return workbench.GameData.getIns().master.noteBook.guide
+  })
+}

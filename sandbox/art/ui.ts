@@ -81,6 +81,19 @@ export function mountedFace(x: number, y: number, w: number, h: number): string 
   )
 }
 
+/** The wooden roller of a scroll, with a jade knob at each end. */
+export function rollerFace(w: number, h: number): string {
+  const knob =
+    rect(2, h * 0.22, 16, h * 0.56, 7, linear([jade.light, jade.base, jade.dark]), edge(jade.dark, 2.5)) +
+    rect(13, 2, 17, h - 4, 5, linear([gold.light, gold.base, gold.deep, gold.dark]), edge(gold.dark, 2.5))
+  return (
+    knob +
+    `<g transform="translate(${w} 0) scale(-1 1)">${knob}</g>` +
+    rect(24, 3, w - 48, h - 6, 7, linear([wood.light, wood.base, wood.deep, wood.dark]), edge(wood.dark, 3)) +
+    rect(32, h * 0.2, w - 64, h * 0.12, 3, alpha('#ffdcae', 0.5))
+  )
+}
+
 /** The red lacquer plate that carries a title. */
 export const plaque = (x: number, y: number, w: number, h: number, words: string, size?: number) =>
   dropShadow(x + 6, y + 6, w - 12, h, 12) + plaqueFace(x, y, w, h, words, size)

@@ -1,4 +1,6 @@
+import { isDeepStrictEqual } from 'node:util'
 import { BagMsg, type ItemRecord, ItemType, MasterMsg, type MsgId, SystemMsg, type Wallet, walletFields } from '../../src/protocol'
+import { heroesChanged } from './hero'
 import type { Feature, Player } from './Player'
 import { keep, newId, type Role } from './Store'
 
@@ -92,7 +94,27 @@ function add(player: Player, type: number, tid: number, num: number) {
   const list = Array.from({ length: single ? num : 1 }, () => ({ _idHex: newId(), tid, num: single ? 1 : num, ...more?.() }))
   items.push(...list)
   player.send(added, { list } as never)
-  if (type === ItemType.HERO) sendPower(player)
+  if (type === ItemType.HERO) heroesChanged(player)
+}
+
+/** Takes one unit out of the bag, as a record of its own. */
+export function takeOut<T extends ItemRecord>(player: Player, type: number, idHex: string): T | undefined {
+  const item = itemsOf(player.role, type).find(({ _idHex }) => _idHex === idHex) as T | undefined
+  if (!item) return
+  const unit = { ...item, _idHex: item.num > 1 ? newId() : idHex, num: 1 }
+  setNum(player, type, item, item.num - 1)
+  return unit
+}
+
+/** Puts such a unit back, to those like it. */
+export function putBack(player: Player, type: number, unit: ItemRecord) {
+  const { _idHex, num, ...look } = unit,
+    alike = kinds[type].single
+      ? undefined
+      : itemsOf(player.role, type).find(item => isDeepStrictEqual({ ...item, _idHex: 0, num: 0 }, { ...look, _idHex: 0, num: 0 }))
+  if (alike) return setNum(player, type, alike, alike.num + num)
+  itemsOf(player.role, type).push(unit)
+  player.send(kinds[type].added, { list: [unit] } as never)
 }
 
 function take(player: Player, type: number, tid: number, num: number) {
@@ -110,12 +132,7 @@ function setNum(player: Player, type: number, item: ItemRecord, num: number) {
   const items = itemsOf(player.role, type)
   items.splice(items.indexOf(item), 1)
   player.send(BagMsg.DELETE_REC, { type, _idHexList: [item._idHex] })
-  if (type === ItemType.HERO) sendPower(player)
-}
-
-/** A simple measure until heroes differ: what counts is how many they are. */
-function sendPower(player: Player) {
-  player.send(MasterMsg.CP_REC, { cp: 1000 * itemsOf(player.role, ItemType.HERO).length })
+  if (type === ItemType.HERO) heroesChanged(player)
 }
 
 export const bag: Feature = {
@@ -124,6 +141,6 @@ export const bag: Feature = {
     player.send(MasterMsg.WALLET_REC, { data: wallet })
     player.send(BagMsg.CAPACITY_REC, { type: ItemType.HERO, capacity, expandTimes })
     for (const type in kinds) player.send(kinds[type].all, { data: itemsOf(player.role, Number(type)) } as never)
-    sendPower(player)
+    heroesChanged(player)
   },
 }

@@ -1,6 +1,8 @@
 import { type GMCommand, GMMsg, SystemMsg } from '../../src/protocol'
 import { pay } from './bag'
 import { passDays } from './clock'
+import { formCrowd } from './company'
+import { enlist } from './hero'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
@@ -16,6 +18,14 @@ const groups: Record<string, Record<string, Command>> = {
     level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
     exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
     vip: { name: 'VIP等级', desc: '设定VIP等级', params: ['等级'], run: (player, [level]) => setVip(player, Number(level) || 0) },
+  },
+  英雄: {
+    crowd: {
+      name: '招兵',
+      desc: '获得各阵营的英雄',
+      params: ['数量'],
+      run: (player, [count]) => enlist(player, formCrowd(Number(count) || 10)),
+    },
   },
   任务: {
     finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },

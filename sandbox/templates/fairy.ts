@@ -54,4 +54,9 @@ export const fairy = {
     back: '0:0:1000',
     getInfo: '16#26',
   })),
+  // the first slot takes any fairy, the second one that belongs to a hero
+  FAIRY_POSTION: [
+    { id: 1, heroStar: 7, heroLevel: 60, type: 1 },
+    { id: 2, heroStar: 10, heroLevel: 60, type: 2 },
+  ],
 } satisfies Samples

@@ -1,6 +1,6 @@
 import type { Row, Sample, Samples } from '../../src/protocol/tables'
 import { beastModels, type Family, heroModels, type Model } from '../art/models'
-import { skillsAt } from './skill'
+import { skillId, skillsAt } from './skill'
 
 const camps = ['人', '仙', '妖', '神', '魔']
 const voices = ['human', 'immortal', 'spirit', 'god', 'demon']
@@ -182,6 +182,8 @@ const skins = shapes.map(([name, title], i): Sample<'SKIN'> & Sample<'SKIN_WEAR'
   }
 })
 
+const talents = ['剑心', '炎心', '寒心', '雷心', '仁心', '先知']
+
 export const hero = {
   HERO: [...anyHeroes, ...heroes],
   HERO_LEVEL: Array.from({ length: 330 }, (_, i) => ({
@@ -199,6 +201,42 @@ export const hero = {
       maxLevel,
       costM0: grade * grade * 5000,
       costItem: grade * grade * 50,
+    })),
+  ),
+  HERO_TALENT: (['sword', 'fire', 'ice', 'thunder', 'heal', 'shield'] as const).flatMap((family, i) =>
+    [1, 2, 3].map(level => ({
+      id: i * 3 + level,
+      name: talents[i],
+      level,
+      skillId: skillId(family, 2, level),
+      nextId: level < 3 ? i * 3 + level + 1 : 0,
+      isMax: level < 3 ? 0 : 1,
+      learnCost: `3:${100030 + level}:${level * 10}`,
+      forgetReturn: `3:${100030 + level}:${level * 5}`,
+    })),
+  ),
+  // rare heroes take others to their side: anybody of their camp, later a hero of the next line
+  HERO_FETTERS: heroModels
+    .filter(({ star }) => star > 6)
+    .flatMap(({ id: heroProtoId, camp }, i, rare) =>
+      [1, 2].map(pos => ({
+        id: heroProtoId * 10 + pos,
+        heroProtoId,
+        pos,
+        type: pos,
+        value: pos === 1 ? camp : rare[(i + 1) % rare.length].id,
+        star: pos === 1 ? 10 : 12,
+        minHeroStar: 5,
+        maxHeroStar: 14,
+        attrGroup: pos,
+      })),
+    ),
+  HERO_FETTERS_ATTR: [1, 2].flatMap(group =>
+    [5, 6, 7, 8, 9, 10, 11, 12, 13, 14].map(star => ({
+      id: group * 100 + star,
+      star,
+      group,
+      attr: group === 1 ? `1:${star * 800}#3:${star * 90}` : `4:${star * 60}#7:${star * 40}`,
     })),
   ),
   UPSTARPROP: [1, 2, 3, 4, 5].map(camp => ({ id: 100046 + camp, star: 5, camp })),

@@ -48,4 +48,12 @@ export const mingGe = {
       attr: `${attribute}:${value * team}`,
     })),
   ),
+  // two more slots are to come
+  MING_GE_POSITION: [9, 9, 10, 11].map((heroStar, i) => ({
+    id: i + 1,
+    heroStar,
+    type: i < 2 ? 1 : 2,
+    protoIds: (i < 2 ? [1, 2, 3, 4] : [5, 6, 7, 8]).join('|'),
+    masterLevel: 55,
+  })),
 } satisfies Samples

@@ -67,4 +67,9 @@ export const rune = {
       desc: '强化玺印的材料',
     })),
   ],
+  // health, attack, defence, speed and critical rate, weak and strong
+  RUNE_ATTR: ['1:600', '3:60', '4:30', '2:12', '7:300'].flatMap((attr, i) => {
+    const [type, value] = attr.split(':').map(Number)
+    return [1, 2, 3].map(strength => ({ id: (i + 1) * 10 + strength, attr: `${type}:${value * strength}` }))
+  }),
 } satisfies Samples

@@ -24,7 +24,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     18,
     [
       ['铜皮铁骨', 18],
-      ['力拔山兮', 20],
+      ['力拔山兮', 11],
       ['不动如山', 13],
     ],
     20,
@@ -35,7 +35,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     13,
     [
       ['鹰眼', 16],
-      ['穿云', 19],
+      ['穿云', 4],
       ['后羿遗风', 24],
     ],
     19,
@@ -45,7 +45,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     '烈焰焚天',
     16,
     [
-      ['炎心', 2],
+      ['炎心', 13],
       ['余烬', 9],
       ['浴火', 16],
     ],
@@ -56,7 +56,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     '冰封千里',
     15,
     [
-      ['寒心', 12],
+      ['寒心', 10],
       ['霜甲', 18],
       ['凝露', 1],
     ],
@@ -68,7 +68,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     20,
     [
       ['雷心', 22],
-      ['金身', 6],
+      ['金身', 18],
       ['佛光', 16],
     ],
     6,
@@ -79,7 +79,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     7,
     [
       ['风心', 4],
-      ['御风', 14],
+      ['御风', 11],
       ['回旋', 24],
     ],
     14,
@@ -89,7 +89,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     '沧海横流',
     14,
     [
-      ['水心', 1],
+      ['水心', 10],
       ['涟漪', 23],
       ['润物', 7],
     ],
@@ -100,7 +100,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     '枯木逢春',
     4,
     [
-      ['仁心', 7],
+      ['仁心', 24],
       ['春风化雨', 8],
       ['生生不息', 3],
     ],
@@ -112,7 +112,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     8,
     [
       ['先知', 16],
-      ['铁壁', 18],
+      ['铁壁', 21],
       ['反震', 20],
     ],
     18,
@@ -122,7 +122,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     '瘴气弥漫',
     17,
     [
-      ['毒心', 15],
+      ['毒心', 9],
       ['噬魂', 21],
       ['诅咒', 10],
     ],
@@ -133,7 +133,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     '清心咒',
     1,
     [
-      ['静心', 23],
+      ['静心', 10],
       ['镇魂', 21],
       ['梵音', 3],
     ],

@@ -9,9 +9,11 @@ import { NetClient } from '../frame/NetClient'
 import { ResMan } from '../frame/ResMan'
 import { ResType } from '../frame/ResType'
 import { ScreenAdapter } from '../frame/ScreenAdapter'
+import { Screens } from '../frame/Screens'
 import { TplMan } from '../frame/tpl/TplMan'
 import { MsgBoxMan } from '../play/common/MsgBoxMan'
 import { Managers } from '../play/Managers'
+import { PrefaceMan } from '../play/preface/PrefaceMan'
 import { type Bodies, ConnectMsg, MasterMsg } from '../protocol'
 
 /** Builds the features and leads the player from the login to the open city. */
@@ -31,6 +33,7 @@ export class PlayModule {
     Logger.log('PlayModule初始化')
     Managers.init()
     ScreenAdapter.initNotch(() => {
+      Screens.leaveOut(ScreenAdapter.notchHeight)
       LogicModule.regCmd(GameCmd.PRE_LOAD, this, this.loadAtlas)
       LogicModule.exeCmd(GameCmd.LOGIN)
     })
@@ -91,7 +94,7 @@ export class PlayModule {
     Logger.log('服务器连接完毕')
     GlobalConfig.masterCreated = masterCreated
     Object.assign(GameData.getIns(), { openSrvTimeBase: openTime, combinedSrvTimeBase: mergeTime, serverTime: timestamp, masterCreated })
-    // PREFACE
+    if (!masterCreated) PrefaceMan.getIns().openUI()
     LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
     GlobalConfig.checkClientVersionOutOfDate(outdated => {
       if (outdated) this.askForUpdate()

@@ -1,18 +1,22 @@
 /** The measurements of `npm run bench` that run in the page, each a function. */
 import * as engine from '../engine'
 import { compareWithBare } from '../engine/bare'
+import { DotId } from '../play/redDot/DotId'
+import { RedDotMan } from '../play/redDot/RedDotMan'
 import { ui } from '../ui'
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
 const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
 
-/** Ms of script that a frame takes at the median, while `move` is called for each of them. */
+/** Ms of script that a frame takes at the median, with the call of `move` that comes before it. */
 export async function framesWhile(count: number, move: (frame: number) => void): Promise<number> {
   const costs: number[] = []
   for (let i = 0; i < count; i++) {
+    const start = performance.now()
     move(i)
+    const own = performance.now() - start
     await nextFrame()
-    costs.push(engine.stats.frames.at(-1) ?? 0)
+    costs.push(own + (engine.stats.frames.at(-1) ?? 0))
   }
   return median(costs)
 }
@@ -37,4 +41,22 @@ export async function scroll(): Promise<number> {
   engine.stage.input.release(375, -3000)
   icons.dispose()
   return ms
+}
+
+/** Ms of script a frame while a finger drags the city to and fro. */
+export async function dragCity(): Promise<number> {
+  const { input } = engine.stage,
+    sky = 220
+  input.press(375, sky)
+  const ms = await framesWhile(200, i => input.move(375 + 300 * Math.sin(i / 10), sky))
+  input.release(375, sky)
+  return ms
+}
+
+/** Ms of script a frame that turns 1,000 red dots on or off, while the city shows many of them. */
+export function changeDots(): Promise<number> {
+  const ids = Object.values(DotId)
+  return framesWhile(200, frame => {
+    for (let i = 0; i < 1000; i++) RedDotMan.setDot(ids[i % ids.length], i, frame % 2 === 0)
+  })
 }

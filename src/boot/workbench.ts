@@ -15,6 +15,7 @@ import { GonggaoMan } from '../play/notice/GonggaoMan'
 import { WeChat1Man } from '../play/notice/WeChat1Man'
 import { WeChatMan } from '../play/notice/WeChatMan'
 import { PropGetInfoMan } from '../play/prop/PropGetInfoMan'
+import { BattleMsg, MasterMsg } from '../protocol'
 import { ui } from '../ui'
 import * as measure from './measure'
 import { samples as sheets } from './samples'
@@ -25,6 +26,12 @@ const REWARDS = '0:1:200#0:0:125000#3:100022:5#1:100108:1#2:1020:1#6:35:1'
 
 /** How to open the popups that show something given. */
 const samples: Record<string, () => void> = {
+  // the round of the showcase in which both artifacts strike, as soon as the server has sent it
+  Battle() {
+    Managers.battleTestMan.openUI()
+    LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, Managers, () => Managers.battleMan.goRound(2))
+    LogicModule.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: 1 })
+  },
   ComRwd: () => Managers.comRwdMan.show(ItemUtil.splitStr2Arr(REWARDS)),
   ExplainTips: () => ExplainTipsMan.showById(126),
   LevelUp: () => LevelUpMan.getIns().show({ oldLevel: 9, newLevel: 10, rwd: '0:1:50#0:0:20000#3:100001:20' }),
@@ -69,6 +76,11 @@ function clear(): void {
   mainCityMan.openUI()
 }
 
+/** Skips the opening story. A name has six characters at most. */
+function createRole(): void {
+  LogicModule.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name: `试${Date.now() % 1e5}`, gender: 0 })
+}
+
 /** Taps the middle of a node, whatever lies there. */
 function tap(node: engine.Sprite): void {
   const { x, y } = node.localToStage(node.width / 2, node.height / 2)
@@ -89,6 +101,7 @@ export const workbench = {
   Managers,
   Screens,
   clear,
+  createRole,
   measure,
   openScreen,
   tap,

@@ -84,10 +84,10 @@ test('a drag over a button scrolls along the gesture and clicks nothing', () => 
   }
   let letGo = 0
   button.on('letGo', null, () => letGo++)
-  expect(drag(0, -40)).toEqual([0, 32])
-  expect(drag(-40, 0)).toEqual([32, 32])
+  expect(drag(0, -40)).toEqual([0, 24])
+  expect(drag(-40, 0)).toEqual([24, 24])
   inner.measure(100, 100)
-  expect(drag(-40, 0)).toEqual([0, 32])
+  expect(drag(-40, 0)).toEqual([0, 24])
   expect([letGo, seen.includes('button')]).toEqual([3, false])
 })
 
@@ -100,5 +100,7 @@ test('a drop reaches the node under the finger first, then the carrier; no click
   stage.input.move(340, 20)
   expect([icon.x, icon.y]).toEqual([320, 0])
   stage.input.release(340, 20)
-  expect(seen).toEqual(['stage press', 'slot release', 'stage release', 'dropped on slot'])
+  expect(seen.splice(0)).toEqual(['stage press', 'slot release', 'stage release', 'dropped on slot'])
+  // and can be lifted again
+  expect(tap(340, 20)).toEqual(['dropped on slot'])
 })

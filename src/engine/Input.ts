@@ -2,8 +2,8 @@ import { clock } from './Clock'
 import type { Scroller } from './Scroller'
 import type { Sprite } from './Sprite'
 
-/** Px that a finger may tremble within a tap. */
-const TREMBLE = 10
+/** Px that a finger may tremble within a tap: half as many on a phone's own screen. */
+const TREMBLE = 16
 /** Ms within which a second click makes a double click. */
 const DOUBLE = 300
 
@@ -41,7 +41,7 @@ interface Press {
 /** Finds out what a finger means: a tap, a scroll or a drag. One finger counts at a time. */
 export class Input {
   private now?: Press
-  private dragged?: { sprite: Sprite; offX: number; offY: number; dropped: (taker: Sprite | null) => void }
+  private dragged?: { sprite: Sprite; offX: number; offY: number; drop: (taker: Sprite | null) => void }
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number }
@@ -85,7 +85,7 @@ export class Input {
     this.letGo(press)
     const target = this.find(x, y)
     this.send('release', target, x, y)
-    if (dragged) return dragged.dropped(target === this.stage ? null : target)
+    if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
     this.send('click', target, x, y)
     const twice = this.lastClick?.target === target && clock.now - this.lastClick.time < DOUBLE
@@ -100,7 +100,7 @@ export class Input {
     this.now = this.dragged = undefined
     if (press?.scroller) press.scroller.release()
     else if (press) this.letGo(press)
-    dragged?.dropped(null)
+    dragged?.drop(null)
   }
 
   /**
@@ -108,11 +108,16 @@ export class Input {
    * On release the node under the finger gets its "release" first; then `dropped` hears which node that was.
    */
   drag(sprite: Sprite, dropped: (taker: Sprite | null) => void) {
-    const at = sprite.localToStage(sprite.pivotX, sprite.pivotY)
+    const at = sprite.localToStage(sprite.pivotX, sprite.pivotY),
+      { mouseEnabled } = sprite
+    const drop = (taker: Sprite | null) => {
+      sprite.mouseEnabled = mouseEnabled
+      dropped(taker)
+    }
     this.stage.addChild(sprite)
     sprite.mouseEnabled = false
     sprite.pos(at.x, at.y)
-    this.dragged = { sprite, offX: this.lastX - at.x, offY: this.lastY - at.y, dropped }
+    this.dragged = { sprite, offX: this.lastX - at.x, offY: this.lastY - at.y, drop }
   }
 
   /** The target of a tap at a point; the stage where nothing is hit. */

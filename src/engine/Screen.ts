@@ -47,7 +47,8 @@ function listen(canvas: HTMLCanvasElement) {
     return [((clientX - left) / width) * stage.width, ((clientY - top) / height) * stage.height]
   }
   canvas.addEventListener('pointerdown', event => {
-    if (finger !== undefined || event.button) return
+    // the first finger on the screen counts in any case: the end of the one before can have been lost, as under an alert
+    if (event.button || (finger !== undefined && !event.isPrimary)) return
     finger = event.pointerId
     stage.input.press(...at(event))
   })

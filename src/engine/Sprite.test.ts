@@ -24,12 +24,13 @@ test('docked nodes follow the stage, also with anchors, scales and inside others
   expect(corner.y).toBe(1599)
 })
 
-test('an anchor holds while the size follows the content', () => {
+test('an anchor and docked children hold while the size follows the content', () => {
   const content = node({ width: 100, height: 40 }),
-    popup = stage.addChild(node({ x: 300, y: 300, anchorX: 0.5, anchorY: 0.5 }, content))
-  expect(popup.localToStage(0, 0)).toEqual({ x: 250, y: 280 })
+    mark = node({ width: 10, height: 10, right: 0, bottom: 0 }),
+    popup = stage.addChild(node({ x: 300, y: 300, anchorX: 0.5, anchorY: 0.5 }, content, mark))
+  expect([popup.localToStage(0, 0), mark.x, mark.y]).toEqual([{ x: 250, y: 280 }, 90, 30])
   content.height = 80
-  expect(popup.localToStage(0, 0)).toEqual({ x: 250, y: 260 })
+  expect([popup.localToStage(0, 0), mark.x, mark.y]).toEqual([{ x: 250, y: 260 }, 90, 70])
   expect(popup.stageToLocal(250, 260)).toEqual({ x: 0, y: 0 })
 })
 

@@ -454,6 +454,7 @@ export class Sprite extends Dispatcher {
   protected contentChanged(): void {
     if (this.settling || (this._width !== undefined && this._height !== undefined)) return
     if (this._anchorX !== undefined || this._anchorY !== undefined || this.dock) this.place()
+    this.adjustInside()
     this.parent?.contentChanged()
   }
 
@@ -466,8 +467,7 @@ export class Sprite extends Dispatcher {
     if (this.settling) return
     this.place()
     this.fit()
-    this.cut()
-    for (const child of this.children) if (child.dock) child.place()
+    this.adjustInside()
     this.event('resize')
     this.parent?.contentChanged()
   }
@@ -491,6 +491,12 @@ export class Sprite extends Dispatcher {
 
   private cut() {
     this._clip?.clear().rect(0, 0, this.width, this.height).fill(0)
+  }
+
+  /** Brings up to date what keeps to this node's size: its clipping and the children docked to it. */
+  private adjustInside() {
+    this.cut()
+    for (const child of this.children) if (child.dock) child.place()
   }
 
   private docked(axis: 'x' | 'y'): boolean {

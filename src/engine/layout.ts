@@ -166,7 +166,9 @@ export const script = (runtime: string, settings: Props = {}): LayoutNode<'Scrip
 export type FieldsOf<N> = 0 extends 1 & N
   ? never
   : N extends LayoutNode<infer K, infer V, infer R, infer C>
-    ? (V extends '' ? never : [V, K, R]) | (K extends 'List' ? never : C extends readonly (infer Child)[] ? FieldsOf<Child> : never)
+    ?
+        | (string extends V ? never : V extends '' ? never : [V, K, R])
+        | (K extends 'List' ? never : C extends readonly (infer Child)[] ? FieldsOf<Child> : never)
     : never
 
 /** The pictures that a layout uses, in the order of their first appearance. */

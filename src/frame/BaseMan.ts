@@ -1,4 +1,4 @@
-import { buildView, type FieldsOf, type kinds, type Sprite, type TapEvent, type View } from '../engine'
+import { buildView, type FieldsOf, type kinds, type List, type Sprite, type TapEvent, type View } from '../engine'
 import type { MsgId, Received } from '../protocol'
 import type { runtimes } from '../runtimes'
 import { ui } from '../ui'
@@ -13,9 +13,11 @@ export type ScreenName = keyof Layouts extends infer K ? (K extends `${infer Nam
 
 type Component<K, R> = R extends keyof typeof runtimes
   ? InstanceType<(typeof runtimes)[R]>
-  : K extends keyof typeof kinds
-    ? InstanceType<(typeof kinds)[K]>
-    : Sprite
+  : K extends 'List'
+    ? List
+    : K extends keyof typeof kinds
+      ? InstanceType<(typeof kinds)[K]>
+      : Sprite
 type Fields<F extends [string, unknown, unknown]> = { [E in F as E[0]]: Component<E[1], E[2]> }
 /** A built screen: the view with a field for every `var` of its layout. */
 export type ScreenView<S extends ScreenName> = View & Fields<FieldsOf<Layouts[`${S}UI` & keyof Layouts]>>
@@ -35,6 +37,7 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
   level = 0
   cover = 0
   grows = false
+  coversBar = false
   container?: Sprite
   readonly isHome: boolean = false
 
@@ -84,7 +87,7 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
    * @param level 0 full screens, 1 popups, 2 over everything
    * @param kind 2 for bars and overlays, which live apart from the others
    * @param cover 0 none, 1 a tap beside the screen closes it, 2 such a tap is swallowed
-   * @param grow 1 to open with a short growth
+   * @param grow 1 to open with a short growth, 2 for a full screen that covers the bottom bar
    * @param container a box of another screen to show it in
    */
   setLayer(level: number, kind = 1, cover = 0, grow = 0, container?: Sprite): void {
@@ -92,6 +95,7 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
     this.placement = container ? 'hosted' : kind === 2 || level === 2 ? 'standing' : level ? 'popup' : 'full'
     this.cover = container ? 0 : cover
     this.grows = grow === 1
+    this.coversBar = grow === 2
     this.container?.off('undisplay', this, this.closeUI)
     this.container = container?.on('undisplay', this, this.closeUI)
   }

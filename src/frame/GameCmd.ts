@@ -123,6 +123,9 @@ export const GameCmd = {
 
 export type CmdName = (typeof GameCmd)[keyof typeof GameCmd]
 
+/** Whatever can happen to the player's heroes. */
+export const heroCmds: CmdName[] = Object.values(GameCmd).filter(name => name.startsWith('hero'))
+
 /** True for the first value after login, nothing for a later change. */
 type First = true | undefined
 type OfHero = { idHex: string }

@@ -1,7 +1,7 @@
-import { build, Sprite } from '../engine'
+import { build } from '../engine'
 import { goldButton, ink, popup, words } from '../ui/frames'
 import { GlobalConfig } from './GlobalConfig'
-import { Screens } from './Screens'
+import { makeCover, Screens } from './Screens'
 
 const panel = popup('提示', { width: 620, height: 380 }, [
   words('', {
@@ -23,10 +23,7 @@ const panel = popup('提示', { width: 620, height: 380 }, [
 export const LoginAlert = {
   show(text: string): void {
     Screens.alerts.removeChildren()
-    const cover = Screens.alerts.addChild(new Sprite())
-    cover.apply({ left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true })
-    cover.drawRect(0, 0, cover.width, cover.height, '#0d0a12', 0.7)
-    const box = cover.addChild(build({ ...panel, type: 'Box' }))
+    const box = Screens.alerts.addChild(makeCover()).addChild(build({ ...panel, type: 'Box' }))
     box.getChildByName('labText')!.apply({ text })
     box.getChildByName('btnSure')!.on('click', GlobalConfig, GlobalConfig.reload)
   },

@@ -3,6 +3,7 @@ import { Sprite, stage, type TapEvent, view } from '../engine'
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
+import { Screens } from './Screens'
 
 vi.mock('../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400, centerX: 0, centerY: 0 }) }) }))
 
@@ -83,6 +84,9 @@ test('who lies over whom, who closes whom, and who waits underneath', () => {
     ['+detail +tower +detail', 'tower detail'],
     ['+city +tip +msgBox +buy', 'city tip buy msgBox'],
     ['+tip +buy +hero', 'hero'],
+    ['+hero +detail +bottomBar +topBar', 'hero detail bottomBar topBar'],
+    ['+hero +detail +tower +bottomBar', 'hero bottomBar detail tower'],
+    ['+hero +tower +bottomBar +detail', 'hero tower detail bottomBar'],
     ['+topBar +bottomBar +loading +bag', 'bag bottomBar topBar loading'],
   ]
   for (const [steps, expected, open = expected] of cases) {
@@ -125,6 +129,31 @@ test('a screen in a box of another one goes with the box, once', () => {
   host.removeSelf()
   stage.addChild(host).removeSelf()
   expect([battle.isOpen, news]).toEqual([false, ['+battle', '+hero', '-battle']])
+})
+
+test('an open screen that is opened again goes where it is told by now, without leaving the stage', () => {
+  const host = stage.addChild(new Sprite()),
+    battle = new Man('battle'),
+    gone: unknown[] = []
+  const place = (...layer: Layer) => {
+    battle.setLayer(...layer)
+    battle.openUI()
+  }
+  mans.city.openUI()
+  place(0, 0, 0, 0, host)
+  battle.uiView.on('undisplay', null, () => gone.push('undisplay'))
+  place(1, 1, 1, 1)
+  const { x, y } = battle.uiView.localToStage(0, 0)
+  stage.step(50)
+  expect(battle.uiView.localToStage(0, 0)).toEqual({ x, y })
+  place(0, 0, 0, 0, host)
+  mans.hero.openUI()
+  expect([battle.isOpen, gone, Screens.open.includes(battle)]).toEqual([true, [], false])
+  place(1, 1, 0)
+  place(1, 1, 1)
+  stage.input.press(5, 5)
+  stage.input.release(5, 5)
+  expect(battle.isOpen).toBe(false)
 })
 
 test('commands come when the state has changed, and again when an open screen is opened', () => {

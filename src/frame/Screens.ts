@@ -14,6 +14,8 @@ export type Placement =
   /** Lives inside a box of another screen and goes with it. */
   | 'hosted'
 
+const fill = { left: 0, right: 0, top: 0, bottom: 0 }
+
 /** What the screens' order needs of a manager. */
 export interface Screen {
   readonly isOpen: boolean
@@ -23,6 +25,8 @@ export interface Screen {
   readonly cover: number
   /** Opens with a short growth. */
   readonly grows: boolean
+  /** A full screen that needs the place of the bottom bar too. */
+  readonly coversBar: boolean
   readonly container?: Sprite
   readonly uiView: View
   /** Never closed, only hidden while another main screen is open. */
@@ -42,7 +46,7 @@ const GROW_MS = 140,
  * |---|---|
  * | 0 | the city and the other main screens |
  * | 1 | standing screens of level 0: the bottom bar |
- * | 2 | full screens |
+ * | 2 | full screens; the bottom bar lies over them, unless the last one covers it |
  * | 3 | standing screens of level 1 without a cover: the top bar |
  * | 4 | popups |
  * | 5 | standing screens of level 1 with a cover: the confirm box |
@@ -53,18 +57,22 @@ const GROW_MS = 140,
  * Within a layer the last opened is on top.
  */
 class ScreenOrder {
-  private layers = Array.from({ length: 9 }, () => {
-    const layer = stage.addChild(new Sprite())
-    return layer.apply({ left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true })
-  })
+  /** All layers begin below the phone's notch. */
+  private root = stage.addChild(new Sprite().apply({ ...fill, mouseThrough: true }))
+  private layers = Array.from({ length: 9 }, () => this.root.addChild(new Sprite().apply({ ...fill, mouseThrough: true })))
   /** Where each open screen stands: its cover, and the view in a frame of its own. */
   private frames = new Map<Screen, Sprite>()
   /** Open full screens and popups, in the order in which they came to the front. */
   private front: Screen[] = []
 
   constructor() {
-    // all layers fill the stage, so a level is any of its layers
+    // all layers are of one size, so a level is any of its layers
     ScreenAdapter.layers = [this.layers[0], this.layers[4], this.layers[6]]
+  }
+
+  /** Keeps a strip of the stage's upper edge free; covers and backgrounds fill it all the same. */
+  leaveOut(notchHeight: number) {
+    this.root.top = notchHeight
   }
 
   get notices(): Sprite {
@@ -83,13 +91,19 @@ class ScreenOrder {
   /** Puts a screen where it belongs, after closing what it replaces. */
   show(screen: Screen) {
     if (screen.placement === 'main') this.closeOthers(screen)
-    if (screen.container) screen.container.addChild(screen.uiView)
-    else this.raise(screen)
+    if (!screen.container) return this.raise(screen)
+    screen.container.addChild(screen.uiView)
+    this.clearPlace(screen)
   }
 
   hide(screen: Screen) {
-    this.front = this.front.filter(s => s !== screen)
     screen.uiView.removeSelf()
+    this.clearPlace(screen)
+  }
+
+  /** A screen no longer stands where it stood. */
+  private clearPlace(screen: Screen) {
+    this.front = this.front.filter(s => s !== screen)
     this.frames.get(screen)?.dispose()
     this.frames.delete(screen)
     this.refresh()
@@ -101,31 +115,27 @@ class ScreenOrder {
   }
 
   private raise(screen: Screen) {
-    const known = this.frames.get(screen)
+    const layer = this.layers[rankOf(screen)],
+      old = this.frames.get(screen)
     // a full screen that nothing covers stays under the popups that it has opened
-    if (known && screen.placement === 'full' && !this.isCovered(screen)) return
+    if (old?.parent === layer && screen.placement === 'full' && !this.isCovered(screen)) return
     this.front = this.front.filter(s => s !== screen)
     if (screen.placement === 'full' || screen.placement === 'popup') this.front.push(screen)
-    const frame = known ?? this.makeFrame(screen)
-    this.layers[rankOf(screen)].addChild(frame)
+    // made anew, since the screen may have been given another placement
+    this.frames.set(screen, this.makeFrame(screen, layer))
+    old?.dispose()
     this.refresh()
   }
 
-  private makeFrame(screen: Screen): Sprite {
-    const fill = { left: 0, right: 0, top: 0, bottom: 0 }
-    const frame = new Sprite().apply({ ...fill, mouseThrough: true })
-    if (screen.cover) {
-      const cover = frame.addChild(new Sprite())
-      const draw = () => cover.clearDrawing().drawRect(0, 0, cover.width, cover.height, COVER_COLOR, COVER_ALPHA)
-      cover.on('resize', cover, draw).apply({ ...fill, mouseEnabled: true })
-      if (screen.cover === 1) cover.on('click', screen, screen.closeUI)
-    }
-    const holder = frame.addChild(new Sprite().apply({ centerX: 0, centerY: 0, mouseThrough: true }))
-    frame.on('resize', holder, () => holder.size(frame.width, frame.height)).event('resize')
+  /** The view moves into the new frame without leaving the stage: what stands in its boxes would close. */
+  private makeFrame(screen: Screen, layer: Sprite): Sprite {
+    const frame = layer.addChild(new Sprite().apply({ ...fill, mouseThrough: true }))
+    if (screen.cover) frame.addChild(makeCover())
+    if (screen.cover === 1) frame.children[0].on('click', screen, screen.closeUI)
+    const holder = frame.addChild(new Sprite().apply({ ...fill, mouseThrough: true }))
+    // it only looks smaller: who opens a screen may measure it at once
+    if (screen.grows && !screen.isOpen) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS)
     holder.addChild(screen.uiView)
-    // from the next frame on: who opens a screen may measure it first
-    if (screen.grows) clock.nextFrame(holder, grow, [holder])
-    this.frames.set(screen, frame)
     return frame
   }
 
@@ -143,6 +153,8 @@ class ScreenOrder {
     const [mains] = this.layers
     for (const frame of mains.children) frame.visible = frame === mains.children.at(-1)
     for (const screen of this.front) if (screen.placement === 'popup') this.frames.get(screen)!.visible = !this.isCovered(screen)
+    const full = this.front.findLast(screen => screen.placement === 'full')
+    this.root.setChildIndex(this.layers[1], full?.coversBar ? 1 : 2)
   }
 }
 
@@ -151,8 +163,11 @@ function rankOf({ placement, level, cover }: Screen): number {
   return { main: 0, full: 2, popup: 4, hosted: 0 }[placement]
 }
 
-function grow(holder: Sprite) {
-  clock.tween(holder.scale(GROW_FROM), { scaleX: 1, scaleY: 1 }, GROW_MS)
+/** Darkens what lies behind, beside the notch too, and takes the taps there. */
+export function makeCover(): Sprite {
+  const cover = new Sprite(),
+    draw = () => cover.clearDrawing().drawRect(0, 0, cover.width, cover.height, COVER_COLOR, COVER_ALPHA)
+  return cover.on('resize', cover, draw).apply({ ...fill, top: -ScreenAdapter.notchHeight, mouseEnabled: true })
 }
 
 export const Screens = new ScreenOrder()

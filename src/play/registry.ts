@@ -20,6 +20,7 @@ import { CpMan } from './master/CpMan'
 import { MasterMan } from './master/MasterMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
+import { PositionMan } from './position/PositionMan'
 import { TaskMan } from './task/TaskMan'
 
 /**
@@ -38,7 +39,7 @@ export const registry = {
   noticeMan: NoticeMan,
   mainCityMan: MainCityMan,
   heroMan: HeroMan,
-  positionMan: LaterMan,
+  positionMan: PositionMan,
   bagMan: BagMan,
   adventureMan: LaterMan,
   advTGRwdMan: LaterMan,

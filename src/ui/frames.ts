@@ -50,18 +50,32 @@ export const title = <const V extends string = ''>(words: string, props: Named<V
     ...props,
   } as Named<V>)
 
+/** Text on painted ground. */
+export const outlined = { color: ink.light, stroke: 4, strokeColor: '#361d15' }
+
+/** Hidden until its dot is on. */
+export const redDot = <const V extends string>(name: V, place: Props) =>
+  image({ ...place, var: name, name: 'dot', skin: 'img/baseUI/dian0.png', visible: false })
+
 /** Text on paper. */
 export const words = <const V extends string = ''>(content: string, props: Named<V>) =>
   text({ text: content, fontSize: 24, color: ink.body, ...props } as Named<V>)
 
-/** An unrolled scroll with its title plate, in the middle of the screen. Content starts 90 below the top. */
+/** An unrolled scroll that fills its parent, with a plate for the title. Content starts 90 below the top and ends 50 above the bottom. */
+export const scroll = [
+  image({ skin: 'img/baseUI/paper_5.png', left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ skin: 'img/baseUI/roller.png', left: -18, right: -18, top: -10 }),
+  image({ skin: 'img/baseUI/roller.png', left: -18, right: -18, bottom: -14 }),
+  image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: -28 }),
+] as const
+const onPlate = { centerX: 0, y: -22, width: 300, height: 62, fontSize: 42 }
+
+/** What stands on the plate of a scroll. */
+export const scrollTitle = (caption: string) => title(caption, onPlate)
+
+/** A scroll in the middle of the screen. */
 export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
-  view({ width, height, centerX: 0, centerY: 0 }, [
-    image({ skin: 'img/baseUI/paper_5.png', width, height }),
-    image({ skin: 'img/baseUI/rise_2.png', x: (width - 340) / 2, y: -20 }),
-    title(caption, { var: 'labTitle', x: (width - 300) / 2, y: -14, width: 300, height: 62, fontSize: 42 }),
-    ...child,
-  ] as const)
+  view({ width, height, centerX: 0, centerY: 0 }, [...scroll, title(caption, { var: 'labTitle', ...onPlate }), ...child] as const)
 
 /**
  * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.
@@ -76,3 +90,17 @@ export const celebration = <const C extends readonly LayoutNode[]>(titleSkin: st
     ...child,
     image({ var: 'labClose', skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
   ] as const)
+
+/**
+ * A full screen between the bars, as high as the phone lets it be: paper from x 21 to 649, from 119 below the top to 153 above the bottom,
+ * at its right side room for hanging tabs, and above them the button that leaves it.
+ */
+export const page = <const C extends readonly LayoutNode[]>(child: C) =>
+  view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
+    image({ skin: 'common/bg3.jpg', runtime: 'uiScript/BgScaleImage' }),
+    ...child,
+    pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 706, y: 148 }),
+  ] as const)
+
+/** The paper of a page. */
+export const sheet = image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 658, top: 104, bottom: 138 })

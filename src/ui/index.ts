@@ -10,6 +10,13 @@ import { UpgradUI } from './common/UpgradUI'
 import { GMUI } from './gm/GMUI'
 import { GuideUI } from './guide/GuideUI'
 import { PlotUI } from './guide/PlotUI'
+import { HeroAttrUI } from './hero/HeroAttrUI'
+import { HeroDetailUI } from './hero/HeroDetailUI'
+import { HeroNewSkillUI } from './hero/HeroNewSkillUI'
+import { HeroTJDetailUI } from './hero/HeroTJDetailUI'
+import { HeroUI } from './hero/HeroUI'
+import { HeroUpGradeSuccUI } from './hero/HeroUpGradeSuccUI'
+import { HeroUpGradeUI } from './hero/HeroUpGradeUI'
 import { LoadingUI } from './login/LoadingUI'
 import { LoginUI } from './login/LoginUI'
 import { BottomBarUI } from './mainCity/BottomBarUI'
@@ -17,6 +24,7 @@ import { LimitActEnterUI } from './mainCity/LimitActEnterUI'
 import { MainCityUI } from './mainCity/MainCityUI'
 import { MainTaskUI } from './mainCity/MainTaskUI'
 import { TopBarUI } from './mainCity/TopBarUI'
+import { AddCPUI } from './master/AddCPUI'
 import { LevelUpUI } from './master/LevelUpUI'
 import { gonggaoUI } from './notice/gonggaoUI'
 import { NoticeUI } from './notice/NoticeUI'
@@ -30,6 +38,7 @@ import { yanse2UI } from './samples/yanse2UI'
 import { yanseUI } from './samples/yanseUI'
 
 export const ui = {
+  AddCPUI,
   BattleTestUI,
   BattleUI,
   BottomBarUI,
@@ -39,6 +48,13 @@ export const ui = {
   GMUI,
   gonggaoUI,
   GuideUI,
+  HeroAttrUI,
+  HeroDetailUI,
+  HeroNewSkillUI,
+  HeroTJDetailUI,
+  HeroUI,
+  HeroUpGradeSuccUI,
+  HeroUpGradeUI,
   LevelUpUI,
   LimitActEnterUI,
   LoadingUI,

@@ -1,6 +1,6 @@
 import { Image, stage } from '../engine'
 
-/** A background in the middle of its screen, as large as it must be to cover the whole stage. */
+/** A background in the middle of the stage, as large as it must be to cover it all. */
 export class BgScaleImage extends Image {
   protected override stageChanged(): void {
     super.stageChanged()
@@ -13,6 +13,7 @@ export class BgScaleImage extends Image {
     const [width, height] = this.natural
     if (!width) return
     const scale = Math.max(stage.width / width, stage.height / height)
-    this.apply({ width: width * scale, height: height * scale, centerX: 0, centerY: 0 })
+    const { x, y } = this.parent!.stageToLocal(stage.width / 2, stage.height / 2)
+    this.apply({ width: width * scale, height: height * scale, anchorX: 0.5, anchorY: 0.5, x, y })
   }
 }

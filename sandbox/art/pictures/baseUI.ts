@@ -20,6 +20,7 @@ import {
   mountedFace,
   padlock,
   plaqueFace,
+  rollerFace,
   redDot,
   rosette,
   roundFace,
@@ -270,6 +271,7 @@ export const baseUI: Pictures = {
 
   // panels: the paper of popups, inner fields, rows and bands
   'paper_5.png': { size: [400, 300], slice: [90, 60, 70, 60], draw: () => mountedFace(2, 2, 396, 290) },
+  'roller.png': { size: [300, 44], slice: [0, 60, 0, 60], draw: () => rollerFace(300, 44) },
   'rise_2.png': { size: [340, 78], slice: [0, 60, 0, 60], draw: () => plaqueFace(4, 0, 332, 70, '') },
   'bg5.png': { size: [120, 120], slice: even(20), draw: () => field(1, 1, 118, 118) },
   'bg3.png': { size: [630, 150], slice: even(36), draw: () => row(630, 150) },

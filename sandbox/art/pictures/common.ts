@@ -9,6 +9,7 @@ import {
   blossom,
   cloud,
   crane,
+  distance,
   greatTree,
   hall,
   hill,
@@ -32,7 +33,7 @@ import {
   vignette,
   waves,
 } from '../scene'
-import { at, clip, each, edge, ellipse, group, linear, path, type Point, radial, random, rect, stroke } from '../svg'
+import { at, clip, each, edge, ellipse, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
 import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { city } from './city'
@@ -76,6 +77,32 @@ const battlefield = ([mood, side]: (typeof fields)[number], i: number) => {
   )
 }
 const clouds = (mood: Mood): [string, string] => [mix('#fff9ea', moods[mood].sky[2], 0.4), mix('#7f9fa8', moods[mood].sky[1], 0.5)]
+
+/** Hills behind a lake, and in the lake a lotus dais. */
+const heroStage = (w: number, h: number) =>
+  sky(w, h, ['#4f93ad', '#9ccbc9', '#f2e6bd', '#e8d7a6']) +
+  sun(w * 0.5, h * 0.36, h * 0.17, '#fff6d6') +
+  range(w, h * 0.72, h * 0.42, 4, distance.far, 3) +
+  mist(w, h * 0.72, 120) +
+  range(w, h * 0.94, h * 0.26, 4, distance.middle, 9) +
+  mist(w, h * 0.92, 110, 0.9) +
+  crane(w * 0.42, 52, 0.34) +
+  crane(w * 0.53, 34, 0.24) +
+  cloud(w * 0.3, h * 0.3, 0.5) +
+  cloud(w * 0.74, h * 0.26, 0.4) +
+  pine(118, h - 60, 0.9) +
+  blossom(w - 116, h - 56, 0.85) +
+  rect(0, h - 76, w, 76, 0, linear(['#6fb0a8', '#2f7480'])) +
+  waves(0, h - 76, w, 76, alpha('#e9fff6', 0.35), 26) +
+  at(
+    w / 2,
+    h - 52,
+    ellipse(0, 16, 150, 30, alpha(ink, 0.35)) +
+      ellipse(0, 10, 144, 30, jade.dark) +
+      times(11, i => at((i - 5) * 25, 24 - Math.abs(i - 5) ** 2 * 0.85, path('M-17,-4 Q0,34 17,-4Z', '#f0a6a6', edge('#a4505c', 2.5)))) +
+      ellipse(0, 0, 142, 28, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 3.5)) +
+      ellipse(0, 0, 112, 20, 'none', edge(alpha(gold.deep, 0.6), 2.5)),
+  )
 
 /** Header pictures of the welfare and event pages. */
 const headers: [file: string, poster: Poster][] = [
@@ -285,6 +312,12 @@ export const common: Pictures = {
     draw: () => rect(0, 0, W, 100, 0, linear([wood.dark, '#2a1610'])) + waves(0, 0, W, 100, alpha(gold.base, 0.09), 30),
   },
   'hero_bg.jpg': full(() => view(W, H, 'dusk', { seed: 14, horizon: 0.72 }) + dim(W, H, 0.3) + at(375, 760, rays(560, '#ffdca0', 14))),
+  // where a hero stands on its own screen; on tall phones the sky between cranes and clouds grows
+  'hero_stage.jpg': {
+    size: [628, 560],
+    slice: [92, 0, 456, 0],
+    draw: () => crop(628, 560, heroStage(628, 560)),
+  },
   'hero2.png': full(
     () =>
       interior(W, H, { wall: '#3f6a7c', floor: '#7fa8a0', column: '#8a3a34', silk: lacquer.deep, mood: 'heaven', horizon: 0.6 }) +

@@ -34,7 +34,7 @@ const looks: Record<string, Look> = {
   yellow_num: { size: 30, characters: captions + digits, fill: ['#834f43'], rim: '#fff1bd' },
   btn_num: { size: 30, characters: captions + digits, fill: ['#31576a'], rim: '#eaf8f6' },
   person_num: { size: 30, characters: `V${digits}`, fill: amber, rim: '#5a1715' },
-  Sanctuary_num: { size: 40, characters: amounts, fill: fire, rim: '#4c1518', shadow: true },
+  Sanctuary_num: { size: 40, characters: `+-${amounts}`, fill: fire, rim: '#4c1518', shadow: true },
   activity_num: { size: 54, characters: `${digits}级`, fill: amber, rim: '#6a2a1a', shadow: true },
   fcup_num: { size: 50, characters: amounts, fill: pale, rim: '#5a1715', shadow: true },
   fcup1_num: { size: 46, characters: `+${amounts}`, fill: ['#f4ffd0', '#a9e86a', '#4f9f3a'], rim: '#1f4a22', shadow: true },

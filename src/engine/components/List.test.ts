@@ -249,12 +249,12 @@ test('a sideways list in the rows of a list in a panel: the gesture decides who 
   const values = () => [page, outer, inner()[0]].map(p => Math.round(p.scroller.value))
   drag(200, 250, 100, 250)
   expect(values()).toEqual([100, 0, 100])
-  drag(200, 390, 200, 330)
-  expect(values()).toEqual([100, 60, 100])
+  drag(200, 390, 200, 310)
+  expect(values()).toEqual([100, 80, 100])
   // one that has nothing to scroll leaves the gesture to the next one out
   outer.array = [0]
-  drag(200, 250, 200, 300)
-  expect(values()).toEqual([50, 0, 100])
+  drag(200, 250, 200, 330)
+  expect(values()).toEqual([20, 0, 100])
   outer.array = upTo(9)
   // nobody was clicked on the way
   expect(told().filter(t => t.startsWith('click'))).toEqual([])

@@ -45,11 +45,9 @@ export class List<T = any> extends Panel {
     return this._selectedIndex ?? -1
   }
   set selectedIndex(index: number) {
-    const old = this.selectedIndex
-    if (index === old) return
+    if (index === this.selectedIndex) return
     this._selectedIndex = index
-    this.mark(old)
-    this.mark(index)
+    for (const [i, cell] of this.cells.entries()) this.mark(this.first + i, cell)
     answer(this.selectHandler, index)
   }
 
@@ -235,7 +233,7 @@ export class List<T = any> extends Panel {
   }
 
   /** Shows or hides the mark of the selected cell, in lists with a selection. */
-  private mark(index: number, cell = this.getCell(index)) {
+  private mark(index: number, cell: Sprite | null) {
     const box = cell?.getChildByName('selectBox')
     if (box && (this.selectEnable || this.selectHandler || this._selectedIndex !== undefined)) box.visible = index === this.selectedIndex
   }

@@ -20,6 +20,7 @@ test('colours, links and breaks are markup, everything else is text', () => {
     ['a < b <3 <林> <b>c</b> </i><!-- d --> <br', [{ text: 'a < b <3 <林> <b>c</b> </i><!-- d --> <br' }]],
     [`<span style="color:${red}">open`, [{ text: 'open', color: red }]],
     ['<span style="color:#12345">odd', [{ text: 'odd' }]],
+    ['cut off <a ', [{ text: 'cut off <a ' }]],
   ]
   for (const [html, runs] of cases) expect([html, parseHtml(html)]).toEqual([html, runs])
 })

@@ -54,7 +54,8 @@ export function parseHtml(html: string): Run[] {
     onclosetag(name, implied) {
       if (!tags[name]) return
       if (!implied) pass()
-      looks.shift()
+      // a tag that breaks off at the very end is closed without ever having been opened
+      if (looks.length > 1) looks.shift()
     },
   })
   parser.end(html)

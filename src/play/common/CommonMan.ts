@@ -1,6 +1,6 @@
 import { clock } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, GameCmd } from '../../frame/GameCmd'
+import { type CmdName, GameCmd, heroCmds } from '../../frame/GameCmd'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { WealthType } from '../../frame/util/WealthType'
@@ -25,7 +25,7 @@ const messages = [
 
 /** What the registered red-dot checks look at: whatever happens to heroes, and what improves them. */
 const dotCmds: CmdName[] = [
-  ...Object.values(GameCmd).filter(name => name.startsWith('hero')),
+  ...heroCmds,
   GameCmd.ITEM_CHANGE_NUM,
   GameCmd.WALLET_CHANGE,
   GameCmd.LEVEL_CHANGE,

@@ -1,4 +1,4 @@
-import { clock, stage, type TapEvent } from '../../engine'
+import { clock, type Sprite, stage, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -97,8 +97,17 @@ export class GuideMan extends BaseMan<'Guide'> {
     const control = findControl(targetPanel, targetComponent)
     if (!control) return this.finish(step)
     const area = areaOf(control, targetRect)
-    if (isWithinReach(control, area)) this.show(step, area)
+    if (this.isWithinReach(control, area)) this.show(step, area)
     else this.closeUI()
+  }
+
+  /** What only the guide itself lies over is within reach: it makes room. */
+  private isWithinReach(control: Sprite, area: Area): boolean {
+    this.createUI()
+    this._ui.mouseEnabled = false
+    const answer = isWithinReach(control, area)
+    this._ui.mouseEnabled = undefined
+    return answer
   }
 
   private begin(step: Step) {
@@ -134,20 +143,28 @@ export class GuideMan extends BaseMan<'Guide'> {
     if (this.area) this.pointAt(this.area)
   }
 
-  /** The bubble stands above the control, or below where there is no room; the assistant leaves room for both. */
-  private pointAt({ x, y, width, height }: Area) {
-    const { boxBubble, imgCorner, boxTip, imgAssistant } = this._ui,
-      middle = x + width / 2,
+  /** The bubble stands above the control, or below where there is no room. */
+  private pointAt(area: Area) {
+    const { boxBubble, imgCorner } = this._ui,
+      middle = area.x + area.width / 2,
       half = boxBubble.width / 2,
-      above = y > boxBubble.height + POINTER + GAP,
-      top = above ? y - POINTER - boxBubble.height : y,
-      bottom = above ? y + height : y + height + POINTER + boxBubble.height,
-      tipTop = stage.height - TIP_BOTTOM - boxTip.height,
-      side = middle < stage.width / 2 ? 1 : -1
-    boxBubble.pos(Math.min(Math.max(middle, half + GAP), stage.width - half - GAP), above ? top : bottom - boxBubble.height)
+      room = boxBubble.height + POINTER,
+      above = area.y > room + GAP,
+      y = above ? area.y - room : area.y + area.height + POINTER
+    boxBubble.pos(Math.min(Math.max(middle, half + GAP), stage.width - half - GAP), y)
     imgCorner.pos(half + middle - boxBubble.x, above ? boxBubble.height - 10 : 4).scale(1, above ? 1 : -1)
+    this.makeRoom(area, above ? y : area.y, above ? area.y + area.height : y + boxBubble.height)
+  }
+
+  /** Assistant and skip button step aside for the control and its bubble, which reach from `top` to `bottom`. */
+  private makeRoom({ x, y, width }: Area, top: number, bottom: number) {
+    const { boxTip, imgAssistant, btnSkip } = this._ui,
+      tipTop = stage.height - TIP_BOTTOM - boxTip.height,
+      side = x + width / 2 < stage.width / 2 ? 1 : -1,
+      corner = stage.width - btnSkip.width - GAP
+    if (bottom > tipTop && top < tipTop + boxTip.height) boxTip.bottom = stage.height - top + GAP
     // she holds her lantern out over the screen's edge
     imgAssistant.scale(side * ASSISTANT, ASSISTANT).x = boxTip.width / 2 + (side * (boxTip.width - imgAssistant.width * ASSISTANT)) / 2
-    if (bottom > tipTop && top < tipTop + boxTip.height) boxTip.bottom = stage.height - top + GAP
+    btnSkip.right = x + width > corner && y < btnSkip.y + btnSkip.height ? corner : GAP
   }
 }

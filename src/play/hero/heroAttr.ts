@@ -24,10 +24,9 @@ export interface Sources {
   extraSkills?: { tid: number }[] | null
 }
 
+const MOST_STARS = 20
 /** Runes above this template have attributes that came with their levels. */
 const LAST_PLAIN_RUNE = 5
-/** Combat power is a sum of fractions, which may come out a hair below the whole number that is meant. */
-const HAIR = 1e-6
 
 /** What a hero is worth: its attributes, and the combat power they make. */
 export const heroAttr = {
@@ -57,7 +56,23 @@ export const heroAttr = {
       power += cp || 0
       rate += cpRate || 0
     }
-    return Math.floor((power * rate) / 10000 + HAIR)
+    // multiplied first: 700 × 1.15 would come out below 805
+    return Math.floor((power * rate) / 10000)
+  },
+
+  /** What players look at first: attack, health, defence and speed. */
+  getMainAttrs: (attrs: AttrMap): Attr[] => AttrType.filterAttrByType([AttrType.ATK, AttrType.HP, AttrType.DEF, AttrType.SPD], attrs),
+
+  /** The same of a hero before and after something has changed. */
+  compareMainAttrs(before: HeroData, after: HeroData): (Attr & { nextValue: number })[] {
+    const [now, next] = [before, after].map(hero => heroAttr.getMainAttrs(heroAttr.getAttr(hero)))
+    return now.map((attr, i) => ({ ...attr, nextValue: next[i].value }))
+  },
+
+  /** The skill that a hero gains with a grade, if any. */
+  getNewSkill(before: HeroData, after: HeroData): Skill | undefined {
+    const [now, next] = [before, after].map(hero => templateSkills(hero, heroAttr.getGradeTpl(hero)?.skillNum ?? 0))
+    return next[now.length]
   },
 
   /** The power of a whole line-up. */
@@ -77,6 +92,14 @@ export const heroAttr = {
       AttrType.mergeArr2Arr(attrs, AttrType.splitStr2Arr(row?.attr))
     }
     return attrs
+  },
+
+  /** The last star that a hero can reach. */
+  getLastTpl({ baseTpl }: HeroData): Row<'HERO'> {
+    let last = baseTpl
+    // a line that ends nowhere, or leads back, must not hang the game
+    for (let steps = 0; steps < MOST_STARS && last.nextStarId; steps++) last = TplMan.getTplInfo(TplName.HERO, last.nextStarId) ?? last
+    return last
   },
 
   getGradeTpl: ({ baseTpl: { protoId }, grade }: HeroData): Row<'HERO_GRADE'> | undefined =>

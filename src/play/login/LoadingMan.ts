@@ -2,6 +2,7 @@ import { answer, type Callback, clock, loader } from '../../engine'
 import { SkeletonAni } from '../../engine/anim'
 import { BaseMan } from '../../frame/BaseMan'
 import { NativeBridge } from '../../frame/NativeBridge'
+import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { MathUtil } from '../../frame/util/MathUtil'
 
 /** Ms that the bar takes for a stage, and for its end. */
@@ -57,6 +58,8 @@ export class LoadingMan extends BaseMan<'Loading'> {
   }
 
   protected override initUI(): void {
+    // its background fills the place beside the notch too
+    this._ui.top = -ScreenAdapter.notchHeight
     this.setLayer(2, 2)
     if (NativeBridge.isIOSVerify) this._ui.prog.alpha = 0
     loader.load('template/dongtaitishi.txt', text => {

@@ -7,9 +7,11 @@ import { type CmdName, GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig, type PageConfig } from '../../frame/GlobalConfig'
 import { LoginAlert } from '../../frame/LoginAlert'
 import type { PlatformLogin } from '../../frame/platform/Palisor'
-import { morlan, PlatformSdk } from '../../frame/platform/PlatformSdk'
+import { PlatformSdk } from '../../frame/platform/PlatformSdk'
+import { Occasion, report } from '../../frame/platform/report'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
+import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { SoundMan } from '../../frame/SoundMan'
 import { Storage } from '../../frame/Storage'
 import type { Directory, GameServerInfo, LoginData, LoginNotice, MasterEntry } from '../../protocol'
@@ -43,20 +45,6 @@ interface LoginSettings extends PageConfig {
   operator?: string
   approvalNo?: string
 }
-
-/** What the platform is told of a chosen server besides the server itself, in the native shell and in a web page. */
-const NO_ROLE = {
-  roleID: '',
-  roleName: '',
-  roleLevel: '',
-  roleCombatVal: '',
-  vip: '',
-  moneynum: '',
-  roleCreateTime: '',
-  levelChangeTime: '',
-}
-const NATIVE_REPORT = { type: 1, ...NO_ROLE },
-  WEB_REPORT = { datatype: 1, roleid: '', rolename: '', rolelevel: '', fightvalue: '' }
 
 const LOGIN_FAILED = '登录失败，请稍后重新尝试'
 
@@ -95,6 +83,8 @@ export class LoginMan extends BaseMan<'Login'> {
   }
 
   protected override initUI(): void {
+    // its background fills the place beside the notch too
+    this._ui.top = -ScreenAdapter.notchHeight
     const settings: LoginSettings = GlobalConfig
     this._ui.labVer.text = `版本号：${settings.clientVersion}`
     this._ui.dPwd.text = settings.devPassword
@@ -296,14 +286,7 @@ export class LoginMan extends BaseMan<'Login'> {
     this.data.gameServer = reply.data
     this.closeUI()
     this.sendCmd(GameCmd.PRE_LOAD)
-    this.reportServer()
-  }
-
-  /** The publisher's platform hears where its players go. Of their roles nothing is known yet. */
-  private reportServer() {
-    const { zoneIndex, zoneName } = this.data
-    const server = { serverindex: String(zoneIndex), serverid: String(zoneIndex), servername: zoneName }
-    morlan()?.reportSrvSelect({ ...(GlobalConfig.isNative ? NATIVE_REPORT : WEB_REPORT), ...server })
+    report(Occasion.SRV_SELECT)
   }
 
   private showNotice(reply: Reply<LoginNotice>) {

@@ -102,7 +102,6 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   protected override initUI() {
     const { _ui: ui } = this
     ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1])
-    ui.boxActivity.top! += ScreenAdapter.notchHeight
     for (const entry of [...buildings, ...others, ...Object.values(activities)]) this.bind(ui[entry[0]], entry)
     for (const entry of buildings) this.bind(this.areaOf(entry), entry)
     this.topButtons = new TopButtons(ui)
@@ -117,10 +116,11 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   }
 
   protected override onClick({ target }: TapEvent) {
-    const { btnExpand, boxExpand, btnFold2, btnLimitActEnter, btnFollowWechat } = this._ui
+    const { btnExpand, boxExpand, btnFold2, guildEnvelopeBox, btnLimitActEnter, btnFollowWechat } = this._ui
     if (target === btnExpand) boxExpand.visible = !boxExpand.visible
     else if (target === btnFold2) this.topButtons.fold()
     else if (target === btnLimitActEnter) LimitActEnterMan.getIns().clickToList()
+    else if (target === guildEnvelopeBox) Popups.GuildEnvelopeMan.getIns().openUI()
     else if (target === btnFollowWechat) Popups.WeChatMan.getIns().openUI()
     else this.enter(target)
   }

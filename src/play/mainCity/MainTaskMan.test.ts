@@ -4,17 +4,18 @@ import { Sprite, stage } from '../../engine'
 import { FuncId } from '../../frame/def/FuncId'
 import { GameData } from '../../frame/GameData'
 import { TaskMsg } from '../../protocol'
+import { GameAction } from '../action/GameAction'
 import { tap } from './fixture'
 import { MainTaskMan } from './MainTaskMan'
 
 useRows({
   MAINTASK: [
     { id: '1', desc: '招募一位英雄', num: '1', rwd: '0:1:50' },
-    { id: '2', desc: '通关关卡3关', num: '3', rwd: '0:1:100' },
+    { id: '2', desc: '通关关卡3关', num: '3', rwd: '0:1:100', actionId: '7' },
   ],
 })
 
-test('shows the first task whose reward was not taken, and takes it once it is done', () => {
+test('shows the first task whose reward was not taken; a tap takes the reward, or leads to where the task is done', () => {
   const man = MainTaskMan.getIns(),
     { task } = GameData.getIns(),
     send = vi.spyOn(man, 'sendMsg').mockReturnValue()
@@ -28,4 +29,7 @@ test('shows the first task whose reward was not taken, and takes it once it is d
   expect(send.mock.calls).toEqual([[TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: 1 }]])
   task.updateItem(FuncId.MAINTASK, [{ tid: 1, num: 1, done: true, got: true }])
   expect(shown()).toEqual(['通关关卡3关', '1/3'])
+  const lead = vi.spyOn(GameAction, 'do').mockReturnValue()
+  tap(taskTip)
+  expect([lead.mock.calls, send.mock.calls.length]).toEqual([[[7]], 1])
 })

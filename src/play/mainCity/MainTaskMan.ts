@@ -6,9 +6,12 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Task, TaskMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import { GameAction } from '../action/GameAction'
 import { GridFactory } from '../common/grid/GridFactory'
 import { ProgBarBox } from '../common/ProgBarBox'
-import { Managers } from '../Managers'
+
+/** The behaviour of a task that names none. */
+const ADVENTURE = 33
 
 /** Shows the next task of the main line in the city, with its reward and how far it is. A tap leads on, or takes the reward. */
 export class MainTaskMan extends BaseMan<'MainTask'> {
@@ -44,7 +47,7 @@ export class MainTaskMan extends BaseMan<'MainTask'> {
   protected override onClick(_event: TapEvent) {
     const { task } = this
     if (task?.done) this.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: task.tid })
-    else Managers.adventureMan.openUI()
+    else if (task) GameAction.do(Number(TplMan.getTplInfo(TplName.MAINTASK, task.tid)?.actionId) || ADVENTURE)
   }
 
   private refresh() {

@@ -4,7 +4,9 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
+import { Screens } from '../../frame/Screens'
 import { MasterMsg, type Profile, type Wallet } from '../../protocol'
+import '../registry'
 import './fixture'
 import { TopBarMan } from './TopBarMan'
 
@@ -66,10 +68,11 @@ test('hero experience takes the place of the ingots beside a hero, but not in th
 test('the bar stands below a notch, and its backdrop covers that', () => {
   const below = (notchHeight: number) => {
     ScreenAdapter.notchHeight = notchHeight
+    Screens.leaveOut(notchHeight)
     const man = new TopBarMan()
     man.openUI()
     const { imgNotch } = man.uiView
-    return [man.uiView.y, imgNotch.height, imgNotch.localToStage(0, 0).y <= 0]
+    return [man.uiView.localToStage(0, 0).y, imgNotch.height, imgNotch.localToStage(0, 0).y <= 0]
   }
   expect([below(0), below(96), below(120)]).toEqual([
     [0, 100, true],
@@ -77,4 +80,5 @@ test('the bar stands below a notch, and its backdrop covers that', () => {
     [120, 124, true],
   ])
   ScreenAdapter.notchHeight = 0
+  Screens.leaveOut(0)
 })

@@ -10,8 +10,7 @@ import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { type Bodies, ItemType, MasterMsg, type MsgId, type Received } from '../../protocol'
 import { TplName } from '../../protocol/tables'
-import { LaterMan } from '../LaterMan'
-import { Managers } from '../Managers'
+import { Managers, Popups } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -26,12 +25,12 @@ const kilo = (bytes: number) => `${(bytes / 1000).toFixed(2)}k`
 
 /** The player's name, level, power and wealth along the upper edge, over all full screens. */
 export class TopBarMan extends BaseMan<'TopBar'> {
-  /** The money tree, until that feature is there. */
-  private readonly gold = new LaterMan()
   private openScreens = new Set<string>()
 
   constructor() {
     super('TopBar')
+    // the money tree lights the dot beside the copper from its first message on
+    Popups.GoldMan.getIns()
   }
 
   /** Puts something into the strip of the bulletin, which shows no more than its own rectangle. */
@@ -73,7 +72,6 @@ export class TopBarMan extends BaseMan<'TopBar'> {
     const { _ui: ui } = this,
       { notchHeight } = ScreenAdapter
     this.setLayer(1, 2)
-    ui.top = notchHeight
     if (notchHeight > ui.imgNotch.height - OVERLAP) ui.imgNotch.height = notchHeight + OVERLAP
     RedDotMan.regDot(DotId.TOP_WEATH_M0, ui.dotM0)
     ui.boxBulletin.clip = true
@@ -86,7 +84,7 @@ export class TopBarMan extends BaseMan<'TopBar'> {
 
   protected override onClick({ target }: TapEvent) {
     const { btnAddM0, btnAddM1, btnSpace, btnAddHeroExp, labSrvTime, boxSpeed } = this._ui
-    if (target === btnAddM0) this.gold.openUI()
+    if (target === btnAddM0) Popups.GoldMan.getIns().openUI()
     else if (target === btnAddM1) Managers.payMan.openUI()
     else if (target === btnSpace) Managers.spaceMan.openUI()
     else if (target === btnAddHeroExp) PropGetInfoMan.getIns().showGetInfoDetail(WealthType.HERO_EXP, ItemType.WEALTH)

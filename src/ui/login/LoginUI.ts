@@ -1,11 +1,11 @@
 import { box, html, image, label, type LayoutNode, list, panel, script, textInput, view } from '../../engine'
-import { goldButton, ink, pictureButton, title, words } from '../frames'
+import { goldButton, ink, pictureButton, scroll, scrollTitle, words } from '../frames'
 import { design, fill, scene } from './scene'
 
 const outlined = { color: ink.light, stroke: 4, strokeColor: '#1d3346' }
 
-/** A scroll with its title plate over a darkened scene. */
-const scroll = <const V extends string, const C extends readonly LayoutNode[]>(
+/** A scroll over a darkened scene. */
+const window = <const V extends string, const C extends readonly LayoutNode[]>(
   name: V,
   caption: string,
   { width, height }: { width: number; height: number },
@@ -13,12 +13,7 @@ const scroll = <const V extends string, const C extends readonly LayoutNode[]>(
 ) =>
   box({ var: name, ...fill, visible: false }, [
     image({ skin: 'img/baseUI/black.png', ...fill, alpha: 0.6 }),
-    box({ width, height, centerX: 0, centerY: 0 }, [
-      image({ skin: 'img/baseUI/paper_5.png', width, height }),
-      image({ skin: 'img/baseUI/rise_2.png', x: (width - 340) / 2, y: -20 }),
-      title(caption, { x: (width - 300) / 2, y: -14, width: 300, height: 62, fontSize: 42 }),
-      ...child,
-    ]),
+    box({ width, height, centerX: 0, centerY: 0 }, [...scroll, scrollTitle(caption), ...child]),
   ])
 
 const field = <const V extends string>(caption: string, name: V, type: 'text' | 'password', y: number) =>
@@ -89,7 +84,7 @@ const marks = [
   words(meaning, { x: 224 + i * 120, y: 768, fontSize: 22 }),
 ])
 
-const servers = scroll('boxServer', '选择服务器', { width: 680, height: 830 }, [
+const servers = window('boxServer', '选择服务器', { width: 680, height: 830 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 196, y: 82, width: 450, height: 670 }),
   list({ var: 'listFolder', x: 40, y: 90, width: 150, height: 650, spaceY: 8, vScrollBarSkin: ' ', selectEnable: true }, folder),
   list({ var: 'elistServer', x: 206, y: 90, width: 430, height: 650, vScrollBarSkin: ' ', runtime: 'play/common/ExpandList' }, server),
@@ -97,7 +92,7 @@ const servers = scroll('boxServer', '选择服务器', { width: 680, height: 830
   pictureButton('img/baseUI/close.png', { var: 'btnSrvBack', x: 654, y: 18 }),
 ])
 
-const notice = scroll('boxNotice', '公告', { width: 690, height: 760 }, [
+const notice = window('boxNotice', '公告', { width: 690, height: 760 }, [
   words('尊敬的上仙：', { var: 'labTitle', x: 45, y: 88, width: 600, fontSize: 28, color: ink.dark }),
   image({ skin: 'img/baseUI/line.png', x: 45, y: 130, width: 600 }),
   panel({ var: 'panelNotice', x: 45, y: 156, width: 600, height: 464, vScrollBarSkin: ' ' }, [

@@ -1,5 +1,5 @@
 import { box, image, label, script, tab, view } from '../../engine'
-import { redDot } from './pieces'
+import { redDot } from '../frames'
 
 /** The upper edge of the tabs, and the space that each has. */
 const TOP = 369,

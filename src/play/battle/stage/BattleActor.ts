@@ -101,7 +101,7 @@ export class BattleActor extends Sprite {
     this.hpBar.init(team)
     this.hpBar.changeHP(hpCur, hpMax)
     this.infoCtn.addChild(baseImage(`camp_hero${tpl.camp}.png`, BAR.x - 19, BAR.y - 25))
-    const txtLevel = new Label(level).apply({ color: '#ffffff', fontSize: 22, stroke: 2, strokeColor: '#000000' })
+    const txtLevel = new Label(level).apply({ color: '#ffffff', fontSize: 22, stroke: 4, strokeColor: '#000000' })
     this.infoCtn.addChild(txtLevel).pos(BAR.x + 16, BAR.y - 22)
     if (hpCur <= 0) this.alphaProxy.alpha = 0
   }
@@ -150,10 +150,11 @@ export class BattleActor extends Sprite {
   }
 
   attack(skill: Row<'SKILL'>): void {
+    const { skin } = this.data
     this.model.play(skill.motion)
-    const skinned = this.data.skin ? BattlePlay.getSkinSkillTpl(this.data.skin, skill.id) : undefined
-    for (const name of skinned?.startEffect.length ? skinned.startEffect : skill.startEffect) this.showStartEffect(name)
-    const { startSound, startSoundDelay } = skinned?.startSound ? skinned : skill
+    for (const name of effectsOf(skill, skin, 'startEffect')) this.showStartEffect(name)
+    const skinned = skinOf(skill, skin),
+      { startSound, startSoundDelay } = skinned?.startSound ? skinned : skill
     if (!startSound) return
     if (startSoundDelay) BattleTween.to(this, { complete: () => SoundMan.playSound(startSound) }, startSoundDelay)
     else SoundMan.playSound(startSound)
@@ -161,10 +162,8 @@ export class BattleActor extends Sprite {
 
   /** @param skin of who strikes, 0 for none */
   showBeaten(skill: Row<'SKILL'>, skin: number): void {
-    const skinned = skin ? BattlePlay.getSkinSkillTpl(skin, skill.id) : undefined
-    if (skill.beatenEffect.length)
-      for (const name of skinned?.beatenEffect.length ? skinned.beatenEffect : skill.beatenEffect)
-        this.showBeatenEffect(name, skill.beatenY || this.data.tpl.beatenY || 0)
+    const height = skill.beatenY || this.data.tpl.beatenY || 0
+    for (const name of effectsOf(skill, skin, 'beatenEffect')) this.showBeatenEffect(name, height)
     if (skill.beatenMotion) this.reel()
   }
 
@@ -357,6 +356,12 @@ export class BattleActor extends Sprite {
 }
 
 const isOf = <T extends BattleResult['type']>(result: BattleResult, type: T): result is ResultOf<T> => result.type === type
+const skinOf = (skill: Row<'SKILL'>, skin: number) => (skin ? BattlePlay.getSkinSkillTpl(skin, skill.id) : undefined)
+/** A skin may show other effects than the skill has, but none where that has none. */
+function effectsOf(skill: Row<'SKILL'>, skin: number, kind: 'startEffect' | 'beatenEffect'): string[] {
+  const skinned = skinOf(skill, skin)?.[kind]
+  return skill[kind].length && skinned?.length ? skinned : skill[kind]
+}
 /** Effects whose names end so lie before what they belong to, all others behind it. */
 const isAbove = (name: string) => name.endsWith('1')
 /** Reads "x#y"; nothing is no shift. */

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../../test/rows'
 import { clock, faults, loader } from '../../../engine'
 import { BattleResultType, type BattleScript } from '../../../protocol'
+import { Managers } from '../../Managers'
 import { BattlePlay } from '../script/BattlePlay'
 import { BattleResLoader } from './BattleResLoader'
 
@@ -25,6 +26,7 @@ play.parse({ roundMax: 1, rounds: [{ at: 0, teams, actions }], end: { at: 1, tea
 let asked: Map<string, (file: unknown) => void>
 beforeEach(() => {
   asked = new Map()
+  Object.assign(Managers, { battleMan: { uiView: { imgBg: { skin: 'common/ground.jpg' } } } })
   vi.spyOn(faults, 'report').mockReturnValue()
   vi.spyOn(loader, 'load').mockImplementation((address, done) => void asked.set(address, done as () => void))
 })
@@ -38,6 +40,7 @@ test('a fight begins once everything that it shows has come or failed', () => {
   BattleResLoader.loadPlayRes(play, done)
   const names = [...asked.keys()].filter(address => address.startsWith('anim/'))
   const wanted = ['8/8', 'Herorace/heroracebattle_2', 'artifact/bell_battle', 'bullet/a', 'cast_1', 'hit_1', 'UI/lvguang']
+  expect(asked.has('common/ground.jpg')).toBe(true)
   const states = ['burn', 'light_1', 'array'].map(name => `state/state_${name}`)
   expect(names).toEqual(expect.arrayContaining([...wanted, ...states].map(name => `anim/${name}.json`)))
   // each description leads to a picture

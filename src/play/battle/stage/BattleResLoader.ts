@@ -1,6 +1,7 @@
 import { animAddress, answer, type Callback, clock, FramePack, loader, ResPack } from '../../../engine'
 import type { AnimInfo } from '../../../protocol/assets'
 import type { Row } from '../../../protocol/tables'
+import { Managers } from '../../Managers'
 import type { BattleBuff } from '../script/BattleBuff'
 import type { BattleHero } from '../script/BattleHero'
 import { BattlePlay } from '../script/BattlePlay'
@@ -10,7 +11,7 @@ import { starEffects } from './starEffects'
 const PATIENCE = 10_000
 /** What every fight may show. */
 const effects = ['UI/tiaozhan_1', 'UI/lvguang', '301400/301400_s2_tx_1']
-/** Of the files that signs, numbers and banners lie in, one picture each. */
+/** Of the files that signs, numbers and banners lie in, one picture each; the ground comes with the fight. */
 const pictures = ['icon/buff1.png', 'font/absorb_num.png', 'img/zhandou/bg_skill0.png']
 
 /** How to give back what the present fight holds. */
@@ -26,11 +27,12 @@ export const BattleResLoader = {
   /** The handler runs once, also when something is missing: the fight then goes on without it. */
   loadPlayRes(play: BattlePlay, onComplete: Callback): void {
     BattleResLoader.clean()
-    const names = animationsOf(play)
-    total = names.size + pictures.length
+    const names = animationsOf(play),
+      files = [...pictures, Managers.battleMan.uiView.imgBg.skin].filter(Boolean)
+    total = names.size + files.length
     done = onComplete
     clock.once(PATIENCE, BattleResLoader, finish)
-    for (const picture of pictures) holdFile(loader.fileOf(picture))
+    for (const picture of files) holdFile(loader.fileOf(picture))
     for (const name of names) holdAnimation(name)
   },
 

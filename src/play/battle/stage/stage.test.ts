@@ -2,11 +2,13 @@ import { TextureSource } from 'pixi.js'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../../test/rows'
 import { clock, faults, loader, Sprite, stage } from '../../../engine'
+import { SoundMan } from '../../../frame/SoundMan'
 import { AttrChangeReason, BattleResultType, type HeroEntry } from '../../../protocol'
 import type { FigureInfo, FramesInfo } from '../../../protocol/assets'
 import { Managers } from '../../Managers'
 import { BattleBuff } from '../script/BattleBuff'
 import { BattleHero } from '../script/BattleHero'
+import { BattlePlay } from '../script/BattlePlay'
 import type { BattleResult } from '../script/BattleResult'
 import { BattleActor } from './BattleActor'
 import { BattleBullet } from './BattleBullet'
@@ -131,6 +133,24 @@ test.each([
   expect(modelCtn.children[before]).toMatchObject({ x: 0, y: -60, scaleX: -1 })
   expect(follow([65, 130, 195, 260], () => modelCtn.x)).toEqual([back / 2, back, back / 2, 0])
   expect(stopped).toEqual(['hit'])
+})
+
+test('an attack starts with the effects and the sound of the skin, before and behind the hero', () => {
+  const sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue(),
+    actor = enter(2)
+  Object.assign(actor.data, { skin: 8 })
+  const row = { startEffect: ['skin_1', 'skin_2'], startSound: 'skin.wav', startSoundDelay: 50, beatenEffect: ['skin_1'] }
+  vi.spyOn(BattlePlay, 'getSkinSkillTpl').mockReturnValue(row as never)
+  actor.attack({ ...skill, startEffect: ['own_1'], startSound: 'own.wav', startSoundDelay: 0 } as never)
+  expect(field.children.map(child => (child === actor ? 'hero' : (child as EffectAnim).skin))).toEqual(['skin_2', 'hero', 'skin_1'])
+  expect(field.children[0]).toMatchObject({ x: 300, y: 600, scaleX: -1 })
+  pass(49)
+  expect(sounds).not.toHaveBeenCalled()
+  pass(1)
+  expect(sounds.mock.calls).toEqual([['skin.wav']])
+  // a skill without effects stays without
+  actor.attack(skill as never)
+  expect(field.children).toHaveLength(3)
 })
 
 test('the dead blink and vanish, and both ways of coming back show them at once; either holds up results for a second', () => {

@@ -1,0 +1,48 @@
+import type { HeroLock, HeroRecord } from '../../src/protocol'
+import { heroModels } from '../art/models'
+import { heroId, hero as tables } from '../templates/hero'
+import { newHero } from './bag'
+import { newId } from './Store'
+
+/** Who waits for a new player: name, stars, level, grade, and what locks him. The first five fight in the story. */
+const company: [name: string, star: number, level: number, grade: number, lock?: keyof HeroLock][] = [
+  ['青岚', 5, 16, 0],
+  ['赤羽', 5, 20, 0],
+  ['小满', 3, 8, 0],
+  ['白团', 3, 1, 0],
+  ['灵芽', 3, 1, 0],
+  ['玄烛', 12, 200, 6],
+  ['沧澜', 10, 140, 6],
+  ['云将军', 9, 100, 5],
+  ['玄烛', 8, 80, 4],
+  ['狐十七', 7, 60, 3, 'manual'],
+  ['月弦', 6, 40, 2, 'fetter'],
+  ['玄烛', 5, 1, 0],
+  ['玄烛', 5, 1, 0],
+  ['玄烛', 5, 1, 0],
+  ['松翁', 5, 30, 1],
+  ['夜罗', 5, 1, 0],
+  ['鹿鸣', 4, 10, 0],
+  ['笠影', 4, 1, 0],
+  ['墨生', 4, 1, 0],
+  ['虎牙', 4, 1, 0],
+]
+
+const join = (tid: number, level: number, grade: number): HeroRecord => ({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade })
+
+export const formCompany = (): HeroRecord[] =>
+  company.map(([name, star, level, grade, lock]) => {
+    const { id } = heroModels.find(model => model.name === name)!,
+      hero = join(heroId(id, star), level, grade)
+    if (lock) hero.lock[lock] = true
+    return hero
+  })
+
+/** As many heroes as a tester wants, of all lines, stars, levels and grades. */
+export function formCrowd(count: number): HeroRecord[] {
+  const rows = tables.HERO.filter(({ protoId }) => protoId)
+  return Array.from({ length: count }, (_, i) => {
+    const { id, maxLevel, maxGrade } = rows[(i * 37) % rows.length]
+    return join(id, 1 + ((i * 13) % maxLevel), i % (maxGrade + 1))
+  })
+}

@@ -1,0 +1,142 @@
+import { FuncId } from '../../src/frame/def/FuncId'
+import {
+  BagMsg,
+  BattleMsg,
+  type EquipRecord,
+  HeroMsg,
+  type HeroRecord,
+  ItemType,
+  type LineUp,
+  MasterMsg,
+  PersonalMsg,
+  SystemMsg,
+} from '../../src/protocol'
+import type { Row } from '../../src/protocol/tables'
+import { equip as equipTables } from '../templates/equip'
+import { hero as tables } from '../templates/hero'
+import { itemsOf, pay, putBack, takeOut } from './bag'
+import { formCompany } from './company'
+import type { Feature, Player } from './Player'
+import { keep, type Role } from './Store'
+
+/** As many levels may be gained at once. */
+const MOST_LEVELS = 5
+/** What the attributes weigh in combat power: health, speed, attack and defence. */
+const WEIGHTS: Record<number, number> = { 1: 0.4, 2: 6.4, 3: 2, 4: 8 / 3 }
+
+const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
+  gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row]))
+const gradeOf = (protoId: number, grade: number) => gradeRows.get(protoId * 10 + grade)
+const partOf = (tid: number) => equipTables.EQUIP.find(row => row.id === tid)!.type
+
+const keptOf = keep('hero', () => ({ lineUps: [] as LineUp[], known: [] as number[] }))
+const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
+const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
+
+/** Everything that follows when heroes come, go or grow. */
+export function heroesChanged(player: Player) {
+  const { known, lineUps } = keptOf(player.role),
+    heroes = heroesOf(player.role)
+  for (const { tid } of heroes) {
+    if (known.includes(tid)) continue
+    known.push(tid)
+    player.send(PersonalMsg.ACTIVE_TJ_REC, { tid })
+  }
+  const fighters = lineUps.find(({ funcId }) => funcId === FuncId.ADVENTURE_BOSS)?.grids ?? []
+  player.send(MasterMsg.CP_REC, { cp: fighters.reduce((cp, { _idHex }) => cp + powerOf(find(player, _idHex)), 0) })
+}
+
+/** A rough measure; the client reckons each hero's power itself. */
+function powerOf(hero?: HeroRecord): number {
+  if (!hero) return 0
+  const { protoId, baseAttr, growAttr } = heroRows.get(hero.tid)!
+  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh(gradeOf(protoId, hero.grade)?.attr))
+}
+
+const weigh = (attrs = '') =>
+  attrs
+    .split('#')
+    .filter(Boolean)
+    .map(attr => attr.split(':').map(Number))
+    .reduce((cp, [type, value]) => cp + value * (WEIGHTS[type] ?? 0), 0)
+
+/** Gives heroes all at once. */
+export function enlist(player: Player, list: HeroRecord[]) {
+  heroesOf(player.role).push(...list)
+  player.send(BagMsg.HERO_NEW_REC, { list })
+  heroesChanged(player)
+}
+
+/** The heroes of a player. Whatever the rules forbid is not answered: the client then shows what it showed. */
+export const hero: Feature = {
+  enter(player) {
+    const { role } = player,
+      kept = keptOf(role)
+    if (!kept.lineUps.length) {
+      const heroes = formCompany()
+      heroesOf(role).push(...heroes)
+      kept.known = [...new Set(heroes.map(({ tid }) => tid))]
+      kept.lineUps = [{ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: heroes.slice(0, 5).map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) }]
+    }
+    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known } })
+    player.send(BattleMsg.POSITION_LIST_REC, { data: kept.lineUps })
+  },
+
+  answers: {
+    [HeroMsg.LEVEL_UP_REQ](player, { _idHex, level }) {
+      const hero = find(player, _idHex)
+      if (!hero || level <= hero.level || level > hero.level + MOST_LEVELS || level > capOf(hero)) return
+      const steps = tables.HERO_LEVEL.slice(hero.level, level),
+        sum = (field: 'm0' | 'heroExp') => steps.reduce((total, row) => total + row[field], 0)
+      if (!pay(player, `0:0:${sum('m0')}#0:4:${sum('heroExp')}`)) return
+      hero.level = level
+      player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, level })
+      heroesChanged(player)
+    },
+
+    [HeroMsg.GRADE_UP_REQ](player, { _idHex }) {
+      const hero = find(player, _idHex),
+        { protoId, maxGrade } = heroRows.get(hero?.tid ?? 0) ?? { protoId: 0, maxGrade: 0 }
+      if (!hero || hero.grade >= maxGrade || hero.level < capOf(hero)) return
+      const { costM0, costItem } = gradeOf(protoId, hero.grade + 1)!
+      if (!pay(player, `0:0:${costM0}#3:100001:${costItem}`)) return
+      hero.grade++
+      player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, grade: hero.grade })
+      heroesChanged(player)
+    },
+
+    [HeroMsg.EQUIP_ON_REQ](player, { heroIdHex, equipIdHexList }) {
+      const worn = find(player, heroIdHex)?.equip.equipMap
+      if (!worn) return
+      const equipList = equipIdHexList.flatMap(idHex => takeOut<EquipRecord>(player, ItemType.EQUIP, idHex) ?? [])
+      for (const piece of equipList) {
+        const part = partOf(piece.tid)
+        if (worn[part]) putBack(player, ItemType.EQUIP, worn[part])
+        worn[part] = piece
+      }
+      player.send(HeroMsg.EQUIP_ON_REC, { heroIdHex, equipList })
+    },
+
+    [HeroMsg.EQUIP_OFF_REQ](player, { heroIdHex, posList }) {
+      const worn = find(player, heroIdHex)?.equip.equipMap ?? {}
+      for (const part of posList) {
+        if (worn[part]) putBack(player, ItemType.EQUIP, worn[part])
+        delete worn[part]
+      }
+      player.send(HeroMsg.EQUIP_OFF_REC, { heroIdHex, posList })
+    },
+
+    [SystemMsg.LOCK_CHANGE_REQ](player, { type, idHex, lock }) {
+      const hero = type === ItemType.HERO && find(player, idHex)
+      if (!hero) return
+      hero.lock.manual = lock
+      player.send(SystemMsg.LOCK_STATUS_REC, { lock: { ownerObjType: type, ownerIdHex: idHex, ...hero.lock } })
+    },
+  },
+}
+
+/** The highest level at a hero's grade. */
+function capOf({ tid, grade }: HeroRecord): number {
+  const { protoId, maxGrade, maxLevel } = heroRows.get(tid)!
+  return grade >= maxGrade ? maxLevel : gradeOf(protoId, grade)!.maxLevel
+}

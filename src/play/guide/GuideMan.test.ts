@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { useRows } from '../../../test/rows'
+import { clock, faults, type Sprite, stage } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { tap as press } from '../mainCity/fixture'
+import { GuideMan } from './GuideMan'
+
+vi.mock('../../ui', async () => {
+  const { GuideUI } = await import('../../ui/guide/GuideUI')
+  const { box, view } = await import('../../engine')
+  const screen = view({ width: 750, height: 1334 }, [box({ var: 'btnGo', width: 120, height: 80, mouseEnabled: true })])
+  return { ui: new Proxy({}, { get: (_, name) => (name === 'GuideUI' ? GuideUI : screen) }) }
+})
+vi.spyOn(faults, 'report').mockReturnValue()
+
+class Man extends BaseMan {}
+const screens: Record<string, Man> = {}
+for (const name of ['City', 'Hero', 'Detail', 'Tip']) screens[name] = new Man(name as never)
+screens.Tip.setLayer(1)
+const { City, Hero, Detail, Tip } = screens
+const button = (man: BaseMan) => (man.uiView as unknown as { btnGo: Sprite }).btnGo
+
+const step = (openUIName: string, targetComponent = 'btnGo', type = 1) => ({
+  openUIName,
+  targetPanel: openUIName,
+  targetComponent,
+  type,
+  group: 1,
+})
+const data = GameData.getIns()
+vi.spyOn(LogicModule, 'sendMsg').mockReturnValue()
+const guide = new GuideMan()
+
+/** Begins anew, with these steps and what the notebook remembers. */
+function start(...steps: ReturnType<typeof step>[]) {
+  useRows({ GUIDE: steps.map((row, i) => ({ id: i + 1, ...row, closeUIName: '', targetRect: '' })) })
+  LogicModule.exeMsg('2.2')
+  clock.step(200)
+}
+function tap(node: Sprite) {
+  press(node)
+  clock.step(200)
+}
+
+beforeEach(() => {
+  data.masterCreated = true
+  data.master.noteBook = {}
+  for (const man of Object.values(screens)) man.closeUI()
+  City.openUI()
+})
+
+test('wherever the control is, nothing of the guide lies over it', () => {
+  start(step('City'))
+  const places = [0, 300, 630].flatMap(x => [0, 100, 500, 900, 960, 1020, 1100, 1250].map(y => [x, y]))
+  for (const [x, y] of places) {
+    button(City).pos(x, y)
+    clock.step(200)
+    expect([x, y, guide.isOpen, stage.input.find(x + 60, y + 40) === button(City)]).toEqual([x, y, true, true])
+  }
+  button(City).pos(300, 500)
+})
+
+test('it leads from screen to screen, and a tap on the control counts', () => {
+  start(step('City'), step('Hero'), step('Hero', '', 2), step('Detail'))
+  button(City).on('click', Hero, Hero.openUI)
+  tap(button(City))
+  expect([guide.isOpen, data.master.noteBook]).toEqual([true, { guide: 1 }])
+  tap(button(Hero))
+  // the next one only talks, and goes on by a tap on the words
+  tap(button(Hero))
+  expect(data.master.noteBook).toEqual({ guide: 2 })
+  tap(guide.uiView.boxTip)
+  expect([guide.isOpen, data.master.noteBook]).toEqual([false, { guide: 3 }])
+  Detail.openUI()
+  clock.step(200)
+  tap(button(Detail))
+  expect([guide.isOpen, data.master.noteBook]).toEqual([false, { guide: 4 }])
+  button(City).offAll('click')
+})
+
+test('it traps nobody', () => {
+  start(step('City'), step('Hero', 'btnGone'), step('Detail'), step('Detail'))
+  // a popup hides the control, and so the guide
+  Tip.openUI()
+  clock.step(200)
+  expect(guide.isOpen).toBe(false)
+  Tip.closeUI()
+  clock.step(200)
+  expect(guide.isOpen).toBe(true)
+  // the player goes his own way: a step without its control ends, and a later screen goes on from there
+  Hero.openUI()
+  clock.step(200)
+  expect([guide.isOpen, data.master.noteBook]).toEqual([false, { guide: 2 }])
+  Detail.openUI()
+  clock.step(200)
+  expect(guide.isOpen).toBe(true)
+  tap(guide.uiView.btnSkip)
+  expect([guide.isOpen, data.master.noteBook]).toEqual([false, { guide: 4 }])
+  // after a restart it doesn't return
+  start(step('City'), step('Detail'), step('Detail'), step('Detail'))
+  expect(guide.isOpen).toBe(false)
+})
+
+test('who has no role yet is not led', () => {
+  data.masterCreated = false
+  start(step('City'))
+  expect(guide.isOpen).toBe(false)
+})

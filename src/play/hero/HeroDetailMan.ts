@@ -1,0 +1,148 @@
+import { clock, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import type { HeroData } from '../../frame/data/HeroData'
+import { type CmdName, type Command, GameCmd, heroCmds } from '../../frame/GameCmd'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { TplName } from '../../protocol/tables'
+import { LaterMan } from '../LaterMan'
+import { HeroLevelPage } from './HeroLevelPage'
+import { HeroStage } from './HeroStage'
+import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
+import { HeroUtil } from './HeroUtil'
+
+/** From one hanging tab to the next, and how much shorter the cord is that they hang on. */
+const TAB = 171,
+  CORD = 100
+/** The stars that open a hero's first slot for a talent: id of the global value. */
+const TALENT_STAR = 4001
+
+/** The shown hero may be gone, or stand elsewhere in the list. */
+const listCmds: CmdName[] = [GameCmd.HERO_INIT, GameCmd.HERO_DELETE, GameCmd.HERO_TID_CHANGE]
+
+/** One of the player's heroes, with everything that improves it. */
+export class HeroDetailMan extends BaseMan<'HeroDetail'> {
+  private static _ins?: HeroDetailMan
+  /** The heroes that the arrows lead through. */
+  private _heroList: HeroData[] = []
+  private _heroIndex = -1
+  /** Only heroes of this camp, 0 for all. */
+  private _openCamp = 0
+  private stage!: HeroStage
+  private levelPage!: HeroLevelPage
+
+  static getIns(): HeroDetailMan {
+    return (HeroDetailMan._ins ??= new HeroDetailMan('HeroDetail'))
+  }
+
+  openByHero(idHex?: string, camp = 0): void {
+    this._openCamp = camp
+    this.openUI()
+    this._ui.tabType.selectedIndex = -1
+    this._ui.tabType.selectedIndex = 0
+    this.freshHeroList(idHex)
+  }
+
+  /** The hero that shows. */
+  get heroData(): HeroData | undefined {
+    return this._heroList[this._heroIndex]
+  }
+
+  get heroIndex(): number {
+    return this._heroIndex
+  }
+  set heroIndex(index: number) {
+    if (!this._heroList[index]) return
+    this._heroIndex = index
+    this._ui.img0Prev.disabled = index === 0
+    this._ui.img0Next.disabled = index === this._heroList.length - 1
+    this.freshHeroInfo()
+  }
+
+  /** The arrows pass by the heroes that serve others as fetters. */
+  prevHero(): void {
+    this.heroIndex = this._heroList.findLastIndex((hero, i) => i < this._heroIndex && !hero.isFetterHero)
+  }
+
+  nextHero(): void {
+    this.heroIndex = this._heroList.findIndex((hero, i) => i > this._heroIndex && !hero.isFetterHero)
+  }
+
+  protected override getCmds(): CmdName[] {
+    const { WALLET_CHANGE, ITEM_CHANGE_NUM, LEVEL_CHANGE, RUNE_REFORGE, MING_GE_LEVEL_EXP_CHANGE, MING_GE_RANDOM_ATTR_SAVE } = GameCmd
+    return [...heroCmds, WALLET_CHANGE, ITEM_CHANGE_NUM, LEVEL_CHANGE, RUNE_REFORGE, MING_GE_LEVEL_EXP_CHANGE, MING_GE_RANDOM_ATTR_SAVE]
+  }
+
+  /** Whatever happens, the screen is drawn anew once, in the next frame. */
+  protected override exeCmd(...[data, name]: Command) {
+    if (name === GameCmd.HERO_GRADE_CHANGE && data.newGrade > data.oldGrade)
+      HeroUpGradeSuccMan.getIns().show(data.idHex, data.oldGrade, data.newGrade)
+    if (!this.isOpen) return
+    if (name === GameCmd.HERO_LEVEL_CHANGE && data.idHex === this.heroData?.idHex) this.levelPage.showGain(this.heroData, data.oldLevel)
+    clock.nextFrame(this, listCmds.includes(name) ? this.freshHeroList : this.freshHeroInfo)
+  }
+
+  protected override initUI() {
+    const { tabType } = this._ui
+    this.setLayer(0, 1)
+    this.stage = new HeroStage(this._ui)
+    this.levelPage = new HeroLevelPage(this._ui)
+    // the other pages are still to come
+    tabType.checkHandler = index => index === 0 || LaterMan.getIns().checkOpen()
+    for (const index of [1, 2, 3, 4]) tabType.getChildByName(`item${index}`)!.gray = true
+  }
+
+  protected override afterClose() {
+    this._heroList = []
+  }
+
+  protected override onClick(event: TapEvent) {
+    const { btnClose, img0Prev, img0Next } = this._ui,
+      { heroData } = this
+    if (event.target === btnClose) this.closeUI()
+    else if (event.target === img0Prev) this.prevHero()
+    else if (event.target === img0Next) this.nextHero()
+    else if (heroData) this.levelPage.press(event, heroData)
+  }
+
+  /** Lists the heroes anew and shows one of them, the present one unless another is named. */
+  private freshHeroList(idHex = this.heroData?.idHex) {
+    if (!this.isOpen) return
+    const { list } = this.data.bag.hero
+    this._heroList = HeroUtil.sort(list.filter(({ baseTpl }) => !this._openCamp || baseTpl.camp === this._openCamp))
+    const index = this._heroList.findIndex(hero => hero.idHex === idHex)
+    this._heroIndex = -1
+    this.heroIndex = index < 0 ? this._heroList.findIndex(hero => !hero.isFetterHero) : index
+    this._ui.boxTween.visible = !!this.heroData
+    if (!this.heroData) GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${idHex}`)
+  }
+
+  private freshHeroInfo() {
+    const { heroData } = this
+    if (!this.isOpen || !heroData) return
+    this.stage.show(heroData, heroData.baseTpl.star < 10 ? 26 : 34)
+    this.levelPage.show(heroData)
+    this.freshTab(heroData)
+  }
+
+  /** Hangs up the tabs that this hero has, without gaps. */
+  private freshTab(hero: HeroData) {
+    const { tabType, imgLine } = this._ui,
+      { baseTpl } = hero,
+      souls = TplMan.getTplInfo(TplName.MING_GE_POSITION, 1),
+      has = [
+        true,
+        baseTpl.nextStarId !== 0,
+        baseTpl.star >= TplMan.getGlobalValue(TALENT_STAR),
+        !!souls && this.data.master.level >= souls.masterLevel && baseTpl.star >= souls.heroStar,
+        HeroUtil.canFetter(hero),
+      ]
+    let y = 0
+    for (const [index, visible] of has.entries()) {
+      tabType.getChildByName(`item${index}`)!.apply({ visible, y })
+      if (visible) y += TAB
+    }
+    imgLine.height = y - CORD
+    if (!has[tabType.selectedIndex]) tabType.selectedIndex = 0
+  }
+}

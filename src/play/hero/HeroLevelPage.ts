@@ -1,0 +1,152 @@
+import { clock, type Label, type TapEvent } from '../../engine'
+import type { ScreenView } from '../../frame/BaseMan'
+import type { HeroData } from '../../frame/data/HeroData'
+import { JobType } from '../../frame/def/JobType'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { SoundMan } from '../../frame/SoundMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { AttrType } from '../../frame/util/AttrType'
+import { WealthType } from '../../frame/util/WealthType'
+import { HeroMsg, ItemType, SystemMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { LaterMan } from '../LaterMan'
+import { SkillCell } from '../skill/SkillCell'
+import { HeroAttrDetailMan } from './HeroAttrDetailMan'
+import { HeroUpGradeMan } from './HeroUpGradeMan'
+import { HeroUtil } from './HeroUtil'
+
+/** Levels that one tap may bring. */
+const MOST_LEVELS = 5
+/** Ids of global values: what opens the slots for runes, and the level from which a hero can be reborn. */
+const RUNE_LEVEL = 4003,
+  RUNE_STAR = 4004,
+  REBORN_LEVEL = 30001
+/** The way of the gains that float up beside the hero, in px and ms. */
+const GAIN = { x: 235, y: 350, aside: 50, up: 20, come: 250, rise: 600 }
+
+/** The first page of a hero: its level and grade, what it wears and what that is worth. */
+export class HeroLevelPage {
+  /** The level that the button asks for. */
+  private _targetLevel = 0
+
+  constructor(private readonly ui: ScreenView<'HeroDetail'>) {}
+
+  show(hero: HeroData): void {
+    const { ui } = this,
+      { sound, character, protoId, job, skill } = hero.baseTpl,
+      attrs = HeroUtil.getAttr(hero)
+    ui.btnSound.visible = sound !== '0'
+    ui.btnLock.skin = `img/herocut/lock${hero.lock?.manual ? 0 : 1}.png`
+    ui.btnSkin.visible = !!TplMan.getTplInfo(TplName.SKIN_WEAR, protoId)
+    ui.btnReborn.visible = hero.level >= TplMan.getGlobalValue(REBORN_LEVEL)
+    ui.img0Job.skin = JobType.toSkin(job)
+    ui.lab0Character.text = `特点：${character}`
+    ui.lab0CP.text = HeroUtil.getCP(hero, attrs)
+    ui.list0Skill.array = SkillCell.getSkills(skill, hero)
+    ui.list0Attr.array = HeroUtil.getMainAttrs(attrs)
+    this.showSlots(hero)
+    this.showLevel(hero)
+    ui.imgDot0.visible = [HeroUtil.canLevelOrGradeUp, HeroUtil.canEquipBetter, HeroUtil.canRuneOn, HeroUtil.canFairyOn].some(can =>
+      can(hero),
+    )
+  }
+
+  /** Lets the gains of a rise in level float up. */
+  showGain(hero: HeroData, oldLevel: number): void {
+    const { boxLvUpAttr } = this.ui,
+      before = HeroUtil.getAttr(hero.as({ level: oldLevel }))
+    for (const [i, { type, value }] of HeroUtil.getMainAttrs(HeroUtil.getAttr(hero)).entries())
+      boxLvUpAttr.getChildByName<Label>(`attr${i}`)!.text = `${AttrType.toName(type)}+${Math.floor(value - (before[type] ?? 0))}`
+    clock.stopTween(boxLvUpAttr)
+    boxLvUpAttr.apply({ x: GAIN.x, y: GAIN.y, alpha: 0, visible: true })
+    clock.tween(boxLvUpAttr, { x: GAIN.x + GAIN.aside, alpha: 1 }, GAIN.come)
+    clock.tween(boxLvUpAttr, { y: GAIN.y - GAIN.up }, GAIN.rise, () => (boxLvUpAttr.visible = false), undefined, GAIN.come)
+  }
+
+  press({ target }: TapEvent, hero: HeroData): void {
+    const { ui } = this
+    if (target === ui.btn0Up) this.btn0UpClick(hero)
+    else if (target === ui.btnOnAll) this.equipOnAll(hero)
+    else if (target === ui.btnOffAll) this.equipOffAll(hero)
+    else if (target === ui.btnAttrDetail) HeroAttrDetailMan.getIns().show(hero)
+    else if (target === ui.btnSound) SoundMan.playUIVoice(hero.baseTpl.sound)
+    else if (target === ui.btnLock) this.lock(hero)
+    // sharing, skins and rebirth are still to come
+    else if (target === ui.btnShare || target === ui.btnSkin || target === ui.btnReborn) LaterMan.getIns().openUI()
+  }
+
+  /** What the hero wears. Slots that it could not even open with its last star are not there. */
+  private showSlots(heroData: HeroData) {
+    const { ui } = this,
+      last = HeroUtil.getLastTpl(heroData),
+      stars = [1, 2].map(pos => TplMan.getTplInfo(TplName.FAIRY_POSTION, pos)?.heroStar ?? Number.POSITIVE_INFINITY)
+    ui.boxRune1.visible = last.maxLevel >= TplMan.getGlobalValue(RUNE_LEVEL)
+    ui.boxRune2.visible = last.star >= TplMan.getGlobalValue(RUNE_STAR)
+    ui.boxFairy1.visible = last.star >= stars[0]
+    ui.boxFairy2.visible = last.star >= stars[1]
+    for (const [i, slot] of [ui.imgEquip1, ui.imgEquip2, ui.imgEquip3, ui.imgEquip4].entries()) slot.dataSource = { pos: i + 1, heroData }
+    for (const [i, slot] of [ui.boxRune1, ui.boxRune2].entries()) slot.dataSource = { pos: i + 1, heroData }
+    for (const [i, slot] of [ui.boxFairy1, ui.boxFairy2].entries()) if (slot.visible) slot.dataSource = { pos: i + 1, heroData }
+    ui.btnOnAll.visible = ui.imgOnAllDot.visible = HeroUtil.canEquipBetter(heroData)
+    ui.btnOffAll.visible = !ui.btnOnAll.visible
+  }
+
+  /** Level and grade, and what the next step takes: levels up to the cap, there a grade. */
+  private showLevel(hero: HeroData) {
+    const { ui } = this,
+      { maxGrade } = hero.baseTpl,
+      cap = HeroUtil.getLevelCap(hero),
+      isCapped = hero.level >= cap
+    ui.list0MaxGrade.repeatX = maxGrade
+    ui.list0Grade.visible = hero.grade > 0
+    ui.list0Grade.repeatX = hero.grade
+    ui.lab0Level.text = `${hero.level}/${cap}`
+    ui.box0cost.visible = !isCapped
+    ui.img0Max.visible = isCapped
+    ui.btn0Up.visible = !isCapped || hero.grade < maxGrade
+    if (!isCapped) return this.showOffer(hero, cap)
+    ui.btn0Up.label = '进阶'
+    ui.img0UpDot.visible = HeroUtil.canGradeUp(hero)
+  }
+
+  /** Offers as many levels as the wallet covers, or the next one with what it lacks. */
+  private showOffer({ level }: HeroData, cap: number) {
+    const { ui } = this,
+      { m0, heroExp } = GameData.getIns().master.wallet,
+      costs = Array.from({ length: MOST_LEVELS }, (_, i) => TplMan.getTplInfo(TplName.HERO_LEVEL, level + i + 1)),
+      sum = { m0: 0, heroExp: 0 }
+    let count = 0
+    for (const cost of costs) {
+      if (!cost || level + count >= cap || sum.m0 + cost.m0 > m0 || sum.heroExp + cost.heroExp > heroExp) break
+      sum.m0 += cost.m0
+      sum.heroExp += cost.heroExp
+      count++
+    }
+    const asked = count ? sum : (costs[0] ?? sum)
+    this._targetLevel = level + Math.max(1, count)
+    ui.btn0Up.label = count > 1 ? `升${count}级` : '升级'
+    ui.img0UpDot.visible = count > 0
+    ui.list0Cost.array = [`${ItemType.WEALTH}:${WealthType.HERO_EXP}:${asked.heroExp}`, `${ItemType.WEALTH}:${WealthType.M0}:${asked.m0}`]
+  }
+
+  /** The server decides: what it refuses changes nothing. */
+  private btn0UpClick(hero: HeroData) {
+    if (hero.level >= HeroUtil.getLevelCap(hero)) HeroUpGradeMan.getIns().show(hero)
+    else LogicModule.sendMsg(HeroMsg.LEVEL_UP_REQ, { _idHex: hero.idHex!, level: this._targetLevel })
+  }
+
+  private equipOnAll(hero: HeroData) {
+    const equipIdHexList = [1, 2, 3, 4].flatMap(part => HeroUtil.getBetterEquip(hero, part)?._idHex ?? [])
+    if (equipIdHexList.length) LogicModule.sendMsg(HeroMsg.EQUIP_ON_REQ, { heroIdHex: hero.idHex!, equipIdHexList })
+  }
+
+  private equipOffAll({ idHex, equipList }: HeroData) {
+    const posList = equipList.map(({ baseTpl }) => baseTpl.type)
+    if (posList.length) LogicModule.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex: idHex!, posList })
+  }
+
+  private lock({ idHex, lock }: HeroData) {
+    LogicModule.sendMsg(SystemMsg.LOCK_CHANGE_REQ, { type: ItemType.HERO, idHex: idHex!, lock: !lock?.manual })
+  }
+}

@@ -1,0 +1,50 @@
+import type { Label, TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import type { HeroData } from '../../frame/data/HeroData'
+import { WealthType } from '../../frame/util/WealthType'
+import { HeroMsg, ItemType } from '../../protocol'
+import { GridFactory } from '../common/grid/GridFactory'
+import { HeroUtil } from './HeroUtil'
+
+/** Shows what the next grade of a hero brings and costs. */
+export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
+  private static _ins?: HeroUpGradeMan
+  private hero!: HeroData
+
+  static getIns(): HeroUpGradeMan {
+    return (HeroUpGradeMan._ins ??= new HeroUpGradeMan('HeroUpGrade'))
+  }
+
+  show(hero: HeroData): void {
+    this.openUI()
+    const { _ui: ui } = this,
+      next = hero.as({ grade: hero.grade + 1 }),
+      { costM0 = 0, costItem = 0 } = HeroUtil.getGradeTpl(next) ?? {}
+    this.hero = hero
+    ui.labCurLv.text = HeroUtil.getLevelCap(hero)
+    ui.labNextLv.text = HeroUtil.getLevelCap(next)
+    ui.listAttr.array = HeroUtil.compareMainAttrs(hero, next)
+    ui.boxCostM0.dataSource = { type: ItemType.WEALTH, tid: WealthType.M0, num: costM0 }
+    ui.boxCostItem.dataSource = { type: ItemType.WEALTH, tid: WealthType.UP_GRADE_STONE, num: costItem }
+    this.showSkill(next)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    if (target === this._ui.btnUp) this.sendMsg(HeroMsg.GRADE_UP_REQ, { _idHex: this.hero.idHex! })
+    if (target === this._ui.btnUp || target === this._ui.btnClose) this.closeUI()
+  }
+
+  private showSkill(next: HeroData) {
+    const { boxSkill, boxNone } = this._ui,
+      skill = HeroUtil.getNewSkill(this.hero, next)
+    boxSkill.visible = !!skill
+    boxNone.visible = !skill
+    if (!skill) return
+    GridFactory.addSkillGrid({ tid: skill.id }, boxSkill.getChildByName('boxCtn')!)
+    boxSkill.getChildByName<Label>('labName')!.text = skill.name
+  }
+}

@@ -1,0 +1,55 @@
+import { box, button, image, list, script, tab } from '../../engine'
+import { blueButton, ink, page, pictureButton, redDot, sheet, words } from '../frames'
+
+const hanging = <const D extends string = ''>(index: number, dot = '' as D) =>
+  button({ name: `item${index}`, skin: `img/herocut/tab${index}.png`, stateNum: 2, y: index * 171 }, [
+    redDot(dot, { x: 56, y: -4 }),
+    script('uiScript/ClickSound'),
+  ])
+
+/** A filter by camps, above a list. */
+const camps = <const V extends string>(name: V) =>
+  list(
+    { var: name, y: 14, width: 628, height: 92, repeatY: 1, spaceX: 10, runtime: 'uiScript/CenterList' },
+    box({ width: 88, height: 92, runtime: 'play/common/cell/CampCell' }, [
+      image({ name: 'selectBox', skin: 'img/baseUI/mask_integral.png' }),
+      image({ name: 'imgCamp', x: 6, y: 6, width: 76, height: 76 }),
+      script('uiScript/ScaleClick'),
+      script('uiScript/ClickSound'),
+    ]),
+  )
+
+const heroes = { x: 14, width: 600, top: 124, repeatX: 4, vScrollBarSkin: ' ' }
+const ctn = box({ name: 'boxCtn', x: 15, y: 15, width: 120, height: 120 })
+
+export const HeroUI = page([
+  tab({ var: 'tabType', x: 666, y: 200, runtime: 'uiScript/CheckTab' }, [hanging(0, 'imgDot0'), hanging(1), hanging(2, 'imgDot2')]),
+  sheet,
+  box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153 }, [
+    camps('list0Camp'),
+    image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top: 116, bottom: 88 }),
+    list(
+      { var: 'list0Hero', ...heroes, bottom: 96 },
+      box({ width: 150, height: 150, runtime: 'play/hero/HeroCell' }, [
+        ctn,
+        image({ name: 'imgLock', skin: 'img/baseUI/mask.png', x: 15, y: 15, width: 120, height: 120 }, [
+          image({ skin: 'img/baseUI/suo1.png', x: 28, y: 26 }),
+        ]),
+        image({ name: 'imgInPostion', skin: 'img/herocut/zhan.png', x: 96, y: 92 }),
+        image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 116, y: 8 }),
+      ]),
+    ),
+    image({ var: 'noAnythingBox', skin: 'common/none.png', centerX: 0, centerY: 0 }),
+    image({ skin: 'img/baseUI/di_num.png', x: 34, bottom: 24, width: 200, height: 44 }),
+    words('', { var: 'labCapacity', x: 54, bottom: 24, height: 44, valign: 'middle', fontSize: 26, color: ink.dark }),
+    pictureButton('img/baseUI/strip_1.png', { var: 'btnAddCap', x: 214, bottom: 23 }),
+    blueButton('我要变强', { var: 'btnStrong', x: 350, bottom: 10, width: 180, height: 70, labelSize: 28 }),
+    blueButton('布阵', { var: 'btnPosition', x: 534, bottom: 10, width: 160, height: 70, labelSize: 28 }),
+    redDot('imgDotPosition', { x: 596, bottom: 62 }),
+  ]),
+  box({ var: 'box1', x: 21, width: 628, top: 119, bottom: 153 }, [
+    camps('list1Camp'),
+    image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top: 116, bottom: 10 }),
+    list({ var: 'list1Hero', ...heroes, bottom: 18 }, box({ width: 150, height: 150, runtime: 'play/hero/HeroTJCell' }, [ctn])),
+  ]),
+])

@@ -1,0 +1,70 @@
+/** What the hero screens share. */
+import { box, image, label, type LayoutNode, list, type Props } from '../../engine'
+import { ink, pictureButton, title, words } from '../frames'
+
+/** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */
+export const stage = <const C extends readonly LayoutNode[]>(child: C) =>
+  box({ x: 21, width: 628, top: 119, bottom: 655 }, [
+    image({ skin: 'common/hero_stage.jpg', left: 0, right: 0, top: 0, bottom: 0 }),
+    box({ var: 'boxModel', centerX: 0, bottom: 48, width: 290, height: 417, mouseEnabled: true }),
+    image({ skin: 'img/herocut/plate.png', x: 122, y: 0, width: 56, height: 206 }, [
+      title('青岚', { var: 'labName', x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
+      image({ var: 'imgCamp', x: 8, y: 26, width: 40, height: 40 }),
+    ]),
+    box({ var: 'boxStar', centerX: 0, bottom: -2, width: 300, height: 34 }),
+    ...child,
+  ] as const)
+
+/** The power on its plate. */
+export const power = <const V extends string>(name: V, place: Props) =>
+  box({ width: 300, height: 48, ...place }, [
+    image({ skin: 'img/baseUI/Icon_7.png', width: 300 }),
+    label({ var: name, x: 130, height: 48, valign: 'middle', fontSize: 34, font: 'cp_num', runtime: 'uiScript/BMLabel' }),
+  ])
+
+export const skills = <const V extends string>(name: V, place: Props) =>
+  list(
+    { var: name, height: 92, repeatY: 1, spaceX: 16, ...place, runtime: 'uiScript/CenterList' },
+    box({ width: 90, height: 92, runtime: 'play/skill/SkillCell' }, [box({ name: 'boxCtn', width: 90, height: 92 })]),
+  )
+
+/** Attack, health, defence and speed in a row. */
+export const attributes = <const V extends string>(name: V, place: Props) =>
+  box({ width: 604, height: 76, ...place }, [
+    image({ skin: 'img/baseUI/bg5.png', width: 604, height: 76 }),
+    list(
+      { var: name, x: 8, width: 588, height: 76, repeatX: 4 },
+      box({ width: 147, height: 76, runtime: 'play/hero/HeroAttrCell' }, [
+        image({ name: 'imgType', x: 2, y: 19 }),
+        words('', { name: 'labType', x: 46, y: 10, fontSize: 20 }),
+        words('', { name: 'labValue', x: 46, y: 36, color: ink.dark }),
+      ]),
+    ),
+  ])
+
+/** What something costs, against what there is. */
+export const cost = <const V extends string = ''>(place: Props & { var?: V }) =>
+  box({ width: 230, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, [
+    image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
+    box({ name: 'boxWealth', width: 44, height: 44 }),
+    words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+  ])
+
+/** Grade marks, as many as `repeatX` says. */
+export const pips = <const V extends string>(name: V, lit: boolean, place: Props) =>
+  list({ var: name, height: 34, spaceX: 1, ...place }, image({ skin: `img/herocut/Icon_${lit ? 1 : 2}.png`, width: 34, height: 34 }))
+
+export const arrow = <const V extends string>(name: V, place: Props) => pictureButton('img/herocut/Arrow_4.png', { var: name, ...place })
+
+/** What has grown, on dark ground. */
+export const GROWN = '#9be36a'
+
+/** An attribute now and afterwards. */
+export const grownAttribute = (color: string, grown: string) =>
+  box({ width: 380, height: 40, runtime: 'play/hero/HeroAttrCell' }, [
+    image({ name: 'imgType', y: 1 }),
+    words('', { name: 'labType', x: 46, y: 4, fontSize: 26, color }),
+    words('', { name: 'labValue', x: 130, y: 4, width: 110, fontSize: 26, align: 'right', color }),
+    image({ skin: 'img/baseUI/arrow_3.png', x: 252, y: 6, width: 42, height: 27 }),
+    words('', { name: 'labNextValue', x: 310, y: 4, fontSize: 26, color: grown }),
+  ])

@@ -5,6 +5,7 @@ import { gzipSync } from 'node:zlib'
 import type { Page } from 'playwright-core'
 import { build } from 'vite'
 import { showcase } from '../sandbox/server/battle/showcase'
+import { formCrowd } from '../sandbox/server/company'
 import { bigTemplates } from '../sandbox/templates/big'
 import { openBrowser } from './browser'
 import { PAGE, startBuiltPage } from './page'
@@ -31,7 +32,7 @@ const tell = (key: string, value: number, text: string) => {
 }
 
 const sandbox = await startBuiltPage()
-await build({ root: 'tools/bare', base: './', logLevel: 'warn', build: { outDir: `../../${PAGE}/bare`, emptyOutDir: true } })
+await build({ root: 'tools/bare', base: './', logLevel: 'warn', build: { outDir: `${PAGE}/bare`, emptyOutDir: true } })
 const browser = await openBrowser()
 
 const scripts = readdirSync(`${PAGE}/assets`).filter(name => /^index.*\.js$/.test(name))
@@ -51,6 +52,7 @@ tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of scr
 await dragCity(page)
 await changeDots(page)
 await playBattles()
+await showHeroes()
 
 await browser.close()
 await sandbox.close()
@@ -136,10 +138,14 @@ async function playBattles() {
 
   const devtools = await page.context().newCDPSession(page)
   const countObjects = async () => {
-    const { result: root } = await devtools.send('Runtime.evaluate', { expression: 'Object.prototype' }),
-      { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: root.objectId! }),
-      count = { functionDeclaration: 'function () { return this.length }', objectId: objects.objectId, returnByValue: true }
-    return (await devtools.send('Runtime.callFunctionOn', count)).result.value as number
+    // what one collection frees may have held more
+    for (let i = 0; i < 3; i++) await devtools.send('HeapProfiler.collectGarbage')
+    const { result: root } = await devtools.send('Runtime.evaluate', { expression: 'Object.prototype', objectGroup: 'count' }),
+      { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: root.objectId!, objectGroup: 'count' }),
+      length = { functionDeclaration: 'function () { return this.length }', objectId: objects.objectId, returnByValue: true }
+    const { result } = await devtools.send('Runtime.callFunctionOn', length)
+    await devtools.send('Runtime.releaseObjectGroup', { objectGroup: 'count' })
+    return result.value as number
   }
   const counts: number[] = []
   for (const fights of [5, 45]) {
@@ -169,4 +175,15 @@ async function dragCity(page: Page) {
 /** 1,000 red dots change with every frame, while the city is open. */
 async function changeDots(page: Page) {
   tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
+}
+
+/** 300 heroes: their roster, and what they are worth. */
+async function showHeroes() {
+  const heroes = formCrowd(300)
+  tell(
+    'roster',
+    await page.evaluate(list => workbench.measure.openRoster(list), heroes),
+    'ms of script, to open the roster with 300 heroes',
+  )
+  tell('power', await page.evaluate(list => workbench.measure.reckonHeroes(list), heroes), 'times JSON.parse, the power of 300 heroes')
 }

@@ -1,12 +1,14 @@
-import { rmSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import type { RequestListener } from 'node:http'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { build } from 'vite'
 import { startSandbox } from '../sandbox/main'
 import { buildResources } from '../sandbox/resources'
 import { sendFile } from '../sandbox/server/files'
 
 /** Of this process alone, since several may test at the same time. */
-export const PAGE = `build/page-${process.pid}`
+export const PAGE = mkdtempSync(join(tmpdir(), 'client-'))
 
 const page: RequestListener = (request, response) => {
   const { pathname } = new URL(request.url!, 'http://page')
@@ -15,7 +17,7 @@ const page: RequestListener = (request, response) => {
 
 /** The built client on a sandbox of its own, with new players only. */
 export async function startBuiltPage(leastVersion?: string) {
-  await Promise.all([buildResources(), build({ logLevel: 'warn', build: { outDir: PAGE } })])
+  await Promise.all([buildResources(), build({ logLevel: 'warn', build: { outDir: PAGE, emptyOutDir: true } })])
   process.once('exit', () => rmSync(PAGE, { recursive: true, force: true }))
   return startSandbox({ page, dataFile: `${PAGE}/players.json`, leastVersion })
 }

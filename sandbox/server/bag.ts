@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import { BagMsg, type ItemRecord, ItemType, MasterMsg, type MsgId, SystemMsg, type Wallet, walletFields } from '../../src/protocol'
+import { common } from '../templates/common'
 import { heroesChanged } from './hero'
 import type { Feature, Player } from './Player'
 import { keep, newId, type Role } from './Store'
@@ -142,5 +143,15 @@ export const bag: Feature = {
     player.send(BagMsg.CAPACITY_REC, { type: ItemType.HERO, capacity, expandTimes })
     for (const type in kinds) player.send(kinds[type].all, { data: itemsOf(player.role, Number(type)) } as never)
     heroesChanged(player)
+  },
+  answers: {
+    [BagMsg.ADD_CAPACITY_REQ](player, { type }) {
+      const kept = bagOf(player.role),
+        [first, step, times, slots] = [310, 311, 390, 391].map(id => Number(common.GLOBAL.find(row => row.id === id)!.value))
+      if (type !== ItemType.HERO || !pay(player, `0:1:${first + step * Math.floor(kept.expandTimes / times)}`)) return
+      kept.expandTimes++
+      kept.capacity += slots
+      player.send(BagMsg.CAPACITY_REC, { type, capacity: kept.capacity, expandTimes: kept.expandTimes })
+    },
   },
 }

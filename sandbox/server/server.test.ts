@@ -108,6 +108,20 @@ test('a finished task pays once, and a player who stays on hears of the next day
   expect(got['10000.100']!.timestamp - timestamp).toBeGreaterThanOrEqual(24 * 3600_000)
 })
 
+test('experience fills up to the next level, and a rise pays', async () => {
+  await ask('/account/register', { username: '云儿', password: '1' })
+  const { got, send } = await enter((await ask<LoginData>('/login', { username: '云儿', password: '1' })).data!.token)
+  await send('2.10', { name: '云儿', gender: 0 })
+  const before = got['2.41']!.data.m1
+  for (const exp of ['90', '170']) await send('99999.4', { id: 'exp', params: [exp] })
+  expect(got['2.100']).toEqual({ level: 3, exp: 10 })
+  expect(got['2.101']).toMatchObject({ oldLevel: 1, newLevel: 3 })
+  expect(got['2.41']!.data.m1).toBeGreaterThan(before)
+  await send('99999.4', { id: 'level', params: ['9999'] })
+  await send('99999.4', { id: 'exp', params: ['1000000'] })
+  expect(got['2.100']!.level).toBe(samples.LEVEL!.length)
+})
+
 test('a new role begins with things that exist', () => {
   const tables = [samples.GLOBAL, samples.HERO, samples.EQUIP, samples.PROP] as { id: number }[][]
   const goods = START.split('#').filter(item => !item.startsWith('0:'))

@@ -69,4 +69,8 @@ export const battle = {
     ...Object.entries(lineUps).map(([name, heros], i) => ({ id: i + 2, name, heros: lineUp(heros), play: '' })),
   ],
   SKIN_SKILL_EFFECT_REPLACE: replaced,
+  ADV_PLOT: [
+    { id: 1, stage: 10, pic: 'heroPic1', content: '前面妖气冲天，此番凶险。我来助你一臂之力！' },
+    { id: 2, stage: 10, pic: 'heroPic2', content: '列阵！今日定要拿下此关！' },
+  ],
 } satisfies Samples

@@ -1,8 +1,13 @@
 /** The measurements of `npm run bench` that run in the page, each a function. */
 import * as engine from '../engine'
 import { compareWithBare } from '../engine/bare'
+import { HeroData } from '../frame/data/HeroData'
+import { LogicModule } from '../frame/LogicModule'
+import { HeroUtil } from '../play/hero/HeroUtil'
+import { Managers } from '../play/Managers'
 import { DotId } from '../play/redDot/DotId'
 import { RedDotMan } from '../play/redDot/RedDotMan'
+import { BagMsg, type HeroRecord } from '../protocol'
 import { ui } from '../ui'
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
@@ -59,4 +64,32 @@ export function changeDots(): Promise<number> {
   return framesWhile(200, frame => {
     for (let i = 0; i < 1000; i++) RedDotMan.setDot(ids[i % ids.length], i, frame % 2 === 0)
   })
+}
+
+/** Ms of script in the frame that opens the roster with these heroes. */
+export async function openRoster(heroes: HeroRecord[]): Promise<number> {
+  const costs: number[] = []
+  LogicModule.exeMsg(BagMsg.HERO_INIT_REC, { data: heroes })
+  for (let i = 0; i < 20; i++) {
+    Managers.mainCityMan.openUI()
+    await nextFrame()
+    costs.push(await framesWhile(1, () => Managers.heroMan.openUI()))
+  }
+  return median(costs)
+}
+
+/** How many times longer it takes to reckon the attributes and the power of these heroes than to parse their records. */
+export function reckonHeroes(heroes: HeroRecord[]): number {
+  const json = JSON.stringify(heroes),
+    own = heroes.map(hero => new HeroData(hero)),
+    time = (run: () => unknown) => {
+      const start = performance.now()
+      for (let i = 0; i < 10; i++) run()
+      return performance.now() - start
+    },
+    ratios = Array.from({ length: 20 }, () => {
+      const ours = time(() => own.map(hero => HeroUtil.getCP(hero, HeroUtil.getAttr(hero))))
+      return ours / time(() => JSON.parse(json))
+    })
+  return median(ratios)
 }

@@ -1,17 +1,21 @@
 /** What bare layouts show: the sample sheets, which no manager drives, and a story that would go on by itself. */
-import { type Label, Sprite } from '../engine'
+import { Label, Sprite } from '../engine'
 import type { ScreenView } from '../frame/BaseMan'
+import { ColorDef } from '../frame/def/ColorDef'
+import { ListEffectType } from '../frame/def/ListEffectType'
 import { AttrType } from '../frame/util/AttrType'
 import { CdTimer } from '../frame/util/CdTimer'
 import { ItemUtil } from '../frame/util/ItemUtil'
 import { StrUtil } from '../frame/util/StrUtil'
 import { TimeUtil } from '../frame/util/TimeUtil'
+import type { ExpandList } from '../play/common/ExpandList'
 import { MoneyCellData } from '../play/common/cell/MoneyCellData'
 import { GridFactory } from '../play/common/grid/GridFactory'
 import { ProgCirBox } from '../play/common/item/ProgCirBox'
 import { ProgBarBox } from '../play/common/ProgBarBox'
 import { StarUtil } from '../play/common/StarUtil'
 import { UIRole } from '../play/common/UIRole'
+import type { CustomProgBar } from '../uiScript/CustomProgBar'
 
 /** Every kind of item, plain and rare. */
 const ITEMS = [
@@ -58,10 +62,47 @@ export const samples = {
     CdTimer.start(10 * HOUR, ui.labUp, show, 2, '[hh]:[mm]:[ss]', 2 * HOUR - 2000)
     for (const label of [ui.labDown, ui.labUp]) label.on('undisplay', label, () => CdTimer.stop(label, show))
   },
+
+  yanse3(ui: ScreenView<'yanse3'>) {
+    const colours = Object.entries(ColorDef).filter(([, color]) => typeof color === 'string') as [string, string][]
+    ui.listColor.array = colours
+    for (const [i, [text, color]] of colours.entries()) ui.listColor.getCell(i)!.getChildByName('lab')!.apply({ text, color })
+    ui.tabPage.checkHandler = index => index !== 2
+    ui.htmlLong.innerHTML = StrUtil.getHtmlExplainTipById(126).repeat(3)
+    ui.listLong.array = Array.from({ length: 500 }, (_, i) => ({ type: 1 + (i % 19), value: i + 1 }))
+    showExpanding(ui.listExpand)
+    showMilestones(ui.progSteps, ui.boxSteps)
+    const rewards = ItemUtil.splitStr2Arr('0:1:200#3:100022:5#5:25:1')
+    ui.listCenter.array = rewards.slice(1)
+    ui.listRight.array = rewards
+    ui.listEffect.showEffect(ui, () => {}, 15, 3, 5, ListEffectType.SCALE)
+    ui.listEffect.array = rewards.slice(0, 1)
+  },
 }
 
 function show(this: Label, _ms: number, _isEnd: boolean, text: string) {
   this.text = text
+}
+
+/** A tap makes a row higher, and the one before low again. */
+function showExpanding(rows: ExpandList) {
+  rows.array = Array.from({ length: 9 }, (_, i) => ({ type: 1 + i, value: i, size: 44 }))
+  rows.mouseHandler = ({ type }, index) => {
+    if (type !== 'click') return
+    for (const [i, row] of rows.array!.entries()) row.size = i === index && row.size === 44 ? 100 : 44
+    rows.refreshExpand()
+  }
+}
+
+/** Stretches between milestones are filled each at a speed of its own. */
+function showMilestones(bar: CustomProgBar, box: Sprite) {
+  bar.data = [
+    { num: 10, x: 100 },
+    { num: 50, x: 300 },
+    { num: 200, x: 490 },
+  ]
+  bar.value = 50
+  for (const { num, x = 0 } of bar.data) box.addChild(new Label(num)).apply({ x, fontSize: 20, color: ColorDef.NORMAL_BASE, anchorX: 0.5 })
 }
 
 /** What else icons can be: grey, without a frame, small, and those of skills, artifacts and totems. */

@@ -59,7 +59,10 @@ test('events climb to the stage unless stopped, also where nothing is hit', () =
   expect(seen.splice(0)).toEqual(['stage release', 'inner', 'stage click'])
   stage.input.press(500, 500)
   stage.input.release(503, 500)
-  expect(seen).toEqual(['stage press', 'stage release', 'stage click'])
+  expect(seen.splice(0)).toEqual(['stage press', 'stage release', 'stage click'])
+  const closing = stage.addChild(node('closing', { x: 200 }))
+  closing.on('click', null, () => closing.removeSelf())
+  expect(tap(210, 10)).toEqual(['closing', 'stage click'])
 })
 
 test('a drag over a button scrolls along the gesture and clicks nothing', () => {
@@ -89,6 +92,23 @@ test('a drag over a button scrolls along the gesture and clicks nothing', () => 
   inner.measure(100, 100)
   expect(drag(-40, 0)).toEqual([0, 24])
   expect([letGo, seen.includes('button')]).toEqual([3, false])
+})
+
+test('a throw goes as far however often the screen reports the finger', () => {
+  const thrown = [1, 4].map(reports => {
+    const scroller = new Scroller('y')
+    scroller.measure(100, 9000)
+    scroller.grab()
+    for (let frame = 0; frame < 6; frame++) {
+      clock.step(16)
+      for (let i = 0; i < reports; i++) scroller.drag(-32 / reports)
+    }
+    scroller.release()
+    clock.step(2000)
+    return scroller.value
+  })
+  expect(thrown[0]).toBeGreaterThan(500)
+  expect(Math.abs(thrown[1] - thrown[0])).toBeLessThan(100)
 })
 
 test('a drop reaches the node under the finger first, then the carrier; no click follows', () => {

@@ -128,21 +128,24 @@ export class Input {
   }
 
   private letGo(press: Press) {
-    const event = new TapEvent('letGo', press.target, this.lastX, this.lastY)
-    for (let node: Sprite | null = press.target; node; node = node.parent) tell(node, event)
+    climb(new TapEvent('letGo', press.target, this.lastX, this.lastY))
   }
 
   private send(type: string, target: Sprite, x: number, y: number) {
-    if (target.disabled) return
-    const event = new TapEvent(type, target, x, y)
-    for (let node: Sprite | null = target; node && !event.stopped; node = node.parent) tell(node, event)
+    if (!target.disabled) climb(new TapEvent(type, target, x, y))
   }
 }
 
-function tell(node: Sprite, event: TapEvent) {
-  event.currentTarget = node
-  node.react(event)
-  node.event(event.type, event)
+/** Tells the target and all that it stood in when the event came: a click that closes its screen still reaches the stage. */
+function climb(event: TapEvent) {
+  const path: Sprite[] = []
+  for (let node: Sprite | null = event.target; node; node = node.parent) path.push(node)
+  for (const node of path) {
+    if (event.stopped) return
+    event.currentTarget = node
+    node.react(event)
+    node.event(event.type, event)
+  }
 }
 
 /** The topmost node that takes or holds a tap at a point of its parent; on the way it collects the scrollers under the point. */

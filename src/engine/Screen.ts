@@ -16,6 +16,8 @@ export async function startScreen(parent: HTMLElement, background: string): Prom
   await renderer.init({ skipExtensionImports: true, background, antialias: false, powerPreference: 'high-performance' })
   const { canvas } = renderer
   parent.append(canvas)
+  // a phone takes the graphics memory from a page that sleeps; PixiJS fills it again, but thinks that some pictures were still bound
+  canvas.addEventListener('webglcontextrestored', () => renderer.resetState())
 
   const fit = () => {
     const { clientWidth, clientHeight } = parent

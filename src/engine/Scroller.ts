@@ -16,7 +16,9 @@ export class Scroller extends Dispatcher {
   private view = 0
   private content = 0
   private _value = 0
+  /** Px a ms, the way since it was last measured, and when that was. */
   private speed = 0
+  private way = 0
   private lastMove = 0
 
   constructor(public axis: 'x' | 'y') {
@@ -66,17 +68,25 @@ export class Scroller extends Dispatcher {
 
   grab() {
     this.stop()
-    this.speed = 0
+    this.speed = this.way = 0
     this.lastMove = clock.now
   }
 
   drag(way: number) {
-    const ms = Math.max(1, clock.now - this.lastMove),
-      beyond = this._value < 0 || this._value > this.max
-    this.lastMove = clock.now
-    this.speed = this.speed * 0.4 - (way / ms) * 0.6
+    const beyond = this._value < 0 || this._value > this.max
+    this.measureSpeed(way)
     const next = this._value - way * (beyond ? ELASTIC : 1)
     this.slide = this.elasticEnabled ? next : this.clamp(next)
+  }
+
+  /** Some screens report several moves within one frame: these count together. */
+  private measureSpeed(way: number) {
+    const ms = clock.now - this.lastMove
+    this.way += way
+    if (!ms) return
+    this.speed = this.speed * 0.4 - (this.way / ms) * 0.6
+    this.way = 0
+    this.lastMove = clock.now
   }
 
   /** The finger lets go: the content glides on, and comes back from beyond its ends. */

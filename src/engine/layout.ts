@@ -173,7 +173,8 @@ export type FieldsOf<N> = 0 extends 1 & N
 
 /** The pictures that a layout uses, in the order of their first appearance. */
 export function picturesOf({ props, child }: LayoutNode): string[] {
-  return [...new Set([props.skin?.trim() ?? '', ...child.flatMap(picturesOf)])].filter(Boolean)
+  const digits = props.font?.includes('/') ? props.font : ''
+  return [...new Set([props.skin?.trim() ?? '', digits, ...child.flatMap(picturesOf)])].filter(Boolean)
 }
 
 /** What a "Script" node attaches to its parent. */

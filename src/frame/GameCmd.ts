@@ -123,8 +123,8 @@ export const GameCmd = {
 
 export type CmdName = (typeof GameCmd)[keyof typeof GameCmd]
 
-/** Whatever can happen to the player's heroes. */
-export const heroCmds: CmdName[] = Object.values(GameCmd).filter(name => name.startsWith('hero'))
+/** Whatever can happen to the player's heroes; their experience and ashes lie in the wallet. */
+export const heroCmds: CmdName[] = Object.values(GameCmd).filter(name => /^hero(?!Exp|Ash)/.test(name))
 
 /** True for the first value after login, nothing for a later change. */
 type First = true | undefined

@@ -1,5 +1,5 @@
 import { answer, type Callback } from '../engine/Handler'
-import type { Palisor } from './platform/Palisor'
+import type { Palisor } from './Palisor'
 
 /** What the phone's native shell puts on the page as `zorvShell`. A web page has none. */
 export interface NativeShell {

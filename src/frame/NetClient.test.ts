@@ -84,7 +84,8 @@ test('the plug is pulled: the client keeps trying with growing waits and comes b
   sandbox.game.start()
   clock.step(8000)
   await until('1.1')
-  expect(told).toEqual(['socket_close', 'socket_reconnected', '1.1'])
+  // before that, the server may still have had something to say
+  expect(told.slice(told.indexOf('socket_close'))).toEqual(['socket_close', 'socket_reconnected', '1.1'])
 })
 
 test('a server that falls silent is left, one that refuses the player is not asked again', async () => {

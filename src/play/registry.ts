@@ -1,5 +1,5 @@
 import { Logger } from '../frame/Logger'
-import { ReportMan } from '../frame/platform/ReportMan'
+import { ReportMan } from './platform/ReportMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'

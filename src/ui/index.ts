@@ -35,6 +35,7 @@ import { PrefaceUI } from './preface/PrefaceUI'
 import { PropGetInfoUI } from './prop/PropGetInfoUI'
 import { yanse1UI } from './samples/yanse1UI'
 import { yanse2UI } from './samples/yanse2UI'
+import { yanse3UI } from './samples/yanse3UI'
 import { yanseUI } from './samples/yanseUI'
 
 export const ui = {
@@ -74,5 +75,6 @@ export const ui = {
   WeChatUI,
   yanse1UI,
   yanse2UI,
+  yanse3UI,
   yanseUI,
 }

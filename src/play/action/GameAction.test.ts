@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { view } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
+import { popups, registry } from '../registry'
 import { actions, GameAction } from './GameAction'
 
 vi.mock('../../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400 }) }) }))
@@ -52,6 +54,15 @@ test('where the numbers lead', () => {
     expect([id, ...done]).toEqual([id, ...expected])
   }
   expect(Object.keys(actions)).toHaveLength(90)
+})
+
+test('features that are there know what they are asked for', () => {
+  const classes: Record<string, { prototype: object }> = { ...registry, ...popups },
+    isThere = (name: string) => classes[name] !== LaterMan && !(classes[name].prototype instanceof LaterMan)
+  const lost = Object.values(actions)
+    .flat()
+    .filter(([target, operation]) => operation && isThere(target) && !(operation in classes[target].prototype))
+  expect(lost).toEqual([])
 })
 
 test('a screen that lay under popups comes before them', () => {

@@ -10,7 +10,7 @@ type Target = Feature | keyof typeof Popups
 type Step = readonly [target: Target, operation?: string, ...args: unknown[]]
 
 const city: Step = ['mainCityMan']
-const invite = (type: number): Step[] => [
+const envelope = (type: number): Step[] => [
   ['GuildEnvelopeMan', 'openTabIndex', 0],
   ['GuildEnvelopeMan', 'setShowSendBox', type, true],
 ]
@@ -82,9 +82,9 @@ export const actions: Record<number, readonly Step[]> = {
   63: [['DestinyShopMan']],
   64: [['vipMan']],
   65: [['payMan']],
-  66: invite(0),
-  67: invite(1),
-  68: invite(2),
+  66: envelope(0),
+  67: envelope(1),
+  68: envelope(2),
   69: [city, ['recruitMan', 'openTab', 0]],
   70: [city, ['recruitMan', 'openTab', 1]],
   71: [city, ['recruitMan', 'openTab', 2]],

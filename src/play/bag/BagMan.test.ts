@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
@@ -6,14 +6,16 @@ import { LogicModule } from '../../frame/LogicModule'
 import { MsgDecoders } from '../../frame/MsgDecoders'
 import { type Bodies, type EquipRecord, type HeroRecord, ItemType, type MsgId, type RuneRecord } from '../../protocol'
 import { HeroMan } from '../hero/HeroMan'
+import { HeroUpGradeSuccMan } from '../hero/HeroUpGradeSuccMan'
 import { BagMan } from './BagMan'
 
 const { bag } = GameData.getIns()
 useRows({
   HERO: [
-    { id: 10, star: 5, camp: 2 },
-    { id: 11, star: 6, camp: 2 },
+    { id: 10, protoId: 1, star: 5, camp: 2, skill: '' },
+    { id: 11, protoId: 1, star: 6, camp: 2, skill: '' },
   ],
+  HERO_GRADE: [1, 2].map(grade => ({ id: grade, protoId: 1, grade })),
   EQUIP: [
     { id: 1, type: 1, attr: '3:10#1:5', campMarkAttr: '3:5' },
     { id: 2, type: 1, attr: '3:20', campMarkAttr: '' },
@@ -23,10 +25,12 @@ useRows({
     { id: 8, level: 2 },
   ],
 })
+vi.spyOn(HeroUpGradeSuccMan.prototype, 'show').mockReturnValue()
 new HeroMan()
 new BagMan()
 let news: unknown[] = []
-for (const name of Object.values(GameCmd))
+// all but the screens that open because of it
+for (const name of Object.values(GameCmd).filter(name => !name.endsWith('UI')))
   LogicModule.regCmd(name, news, (data: unknown) => news.push(data === undefined ? name : [name, data]))
 
 /** Sends a message as it comes from the wire, and tells the commands that follow. */

@@ -1,5 +1,6 @@
 import { TextureSource } from 'pixi.js'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { makeFight } from '../../../sandbox/server/battle/fight'
 import { showcase } from '../../../sandbox/server/battle/showcase'
 import { samples } from '../../../sandbox/templates'
 import { writeTemplates } from '../../../sandbox/templates/write'
@@ -19,6 +20,7 @@ import { BattleMan, VideoType } from './BattleMan'
 import { BattleHero } from './script/BattleHero'
 import { BattleActor } from './stage/BattleActor'
 import { battleClock } from './stage/BattleClock'
+import { BattlePlotMan } from './stage/BattlePlotMan'
 
 const FRAME = 16
 const { ADVENTURE_BOSS, ARENA, PREFACE_BATTLE, ZONE_BOSS } = FuncId
@@ -64,8 +66,12 @@ function run(ms: number) {
 const runOut = () => run(60_000)
 const fight = () => ({ ...showcase(), startTime: 0, endTime: 1e9 }) as BattleScript
 
-test('the showcase: everybody acts in turn, rounds begin when the script says, and find the heroes as the script has them', () => {
-  const script = fight(),
+const lineUps = samples.BATTLE_TEST!.filter(({ play }) => !play).map(row => ({ ...row, level: 100, artifact: 1 }))
+test.each([
+  ['the showcase', showcase],
+  ['two line-ups', () => makeFight(lineUps[0], lineUps[3])],
+])('%s: everybody acts in turn, rounds begin when the script says, and find the heroes as the script has them', (_what, make) => {
+  const script = { ...make(), startTime: 0 },
     began: number[] = [],
     attacks: string[] = [],
     start = battleClock.now
@@ -85,9 +91,9 @@ test('the showcase: everybody acts in turn, rounds begin when the script says, a
     updateBuffRound.call(this, round)
   })
   man.watchBattle(script, ADVENTURE_BOSS)
-  runOut()
+  run(script.end.at * 1.05)
   check(script.rounds.length)
-  expect(began[0]).toBe(2900)
+  expect(began[0]).toBeCloseTo(2900)
   for (const [i, { at }] of script.rounds.entries()) if (i) expect(began[i] / at).toBeCloseTo(1, 1)
   const seen = script.rounds
     .flatMap(({ actions }) => actions)
@@ -186,14 +192,16 @@ test('who struck from its slot after a call rests until the skill is over; a dea
     seen.push(`${Math.round(battleClock.now - start)} ${this.data.pid}:${result.type}`)
     resultUpdate.call(this, result)
   })
-  TplMan.getIns().tplInsDic[TplName.SKILL].datas[plain.id] = { ...plain, type: 1, skillTime: 900, beatenMotion: 0 }
+  const rows = TplMan.getIns().tplInsDic[TplName.SKILL].datas
+  rows[plain.id] = { ...plain, type: 1, skillTime: 900, beatenMotion: 0 }
+  rows[1] = { ...rows[plain.id], motion: '', settleDelay: 0, actionTime: 0 }
   const skill = { type: BattleActionType.SKILL_ACTIVE, pid: 1, tid: plain.id, targetList: hit },
     back = { type: BattleActionType.BACK, pid: 1 }
   const kill = { ...skill, targetList: [{ pid: 11, resultList: [{ type: 7, pid: 11 } as const, lose(11)] }] }
-  man.watchBattle(scriptOf(skill, back, kill, back), ADVENTURE_BOSS)
+  man.watchBattle(scriptOf(skill, back, kill, back, { ...skill, tid: 1 }, back), ADVENTURE_BOSS)
   run(8000)
-  // 900 when the next step may begin, 400 that the skill goes on, 300 of rest
-  expect(seen).toEqual(['700 11:1', '2300 11:7', '3300 11:1', '3300 12:1'])
+  // 900 when the next step may begin, 400 that the skill goes on, 300 of rest; what is not seen needs only the rest
+  expect(seen).toEqual(['700 11:1', '2300 11:7', '3300 11:1', '3300 11:1', '3600 12:1'])
 })
 
 test('whenever a fight is closed, replaced, stopped or loses its place, nothing of it stays, and the next one plays as ever', () => {
@@ -233,6 +241,7 @@ test('whenever a fight is closed, replaced, stopped or loses its place, nothing 
     }
 
   for (const ms of [300, 12_300]) {
+    man.watchBattle(fight(), ADVENTURE_BOSS)
     man.watchBattle(fight(), ADVENTURE_BOSS, stage.addChild(host))
     run(ms)
     sent = []
@@ -273,10 +282,34 @@ test('a fight that is opened late goes on with the running round, or ends at onc
   const waiting: ((file: unknown) => void)[] = []
   vi.mocked(loader.load).mockImplementation((_address, done) => void waiting.push(done as never))
   man.watchBattle(fight(), ADVENTURE_BOSS)
+  man.goRound(1)
+  for (const arrive of waiting.splice(0)) arrive(null)
+  run(5000)
+  expect([man.roundIndex, man.uiView.boxShake.scaleX]).toEqual([1, 1])
+  man.watchBattle(fight(), ADVENTURE_BOSS)
   man.stopPlay(ADVENTURE_BOSS)
   for (const arrive of waiting) arrive(null)
   run(5000)
   expect(man.uiView.boxPlayer.children).toHaveLength(0)
+})
+
+test('helpers speak before the first showing of a fight against the boss of their stage, and fall silent when it ends', () => {
+  const plot = BattlePlotMan.getIns(),
+    script = { ...fight(), story: { funcId: ADVENTURE_BOSS, combat: 10 } },
+    round = () => man.uiView.labRound.text
+  man.watchBattle(script, ADVENTURE_BOSS)
+  run(5000)
+  expect([plot.isOpen, round()]).toEqual([true, '第0/15回合'])
+  for (const _line of samples.ADV_PLOT!) plot.uiView.event('click', {})
+  run(1000)
+  expect([plot.isOpen, round()]).toEqual([false, '第1/15回合'])
+  man.watchBattle(script, ADVENTURE_BOSS)
+  run(1000)
+  expect([plot.isOpen, round()]).toEqual([false, '第1/15回合'])
+  man.watchBattle({ ...script, watchTimes: 0 }, ADVENTURE_BOSS)
+  run(5000)
+  man.stopPlay(ADVENTURE_BOSS)
+  expect(plot.isOpen).toBe(false)
 })
 
 test('who hears of the end, and whether the screen stays', () => {

@@ -172,7 +172,6 @@ export class BattleMan extends BaseMan<'Battle'> {
 
   protected override afterClose() {
     this.cleanAll()
-    BattlePlotMan.insCloseUI()
     SoundMan.playBGM()
   }
 
@@ -206,7 +205,7 @@ export class BattleMan extends BaseMan<'Battle'> {
 
   private openIn(platform: Sprite | null | undefined) {
     // an open screen leaves its place: the new fight may be shown in another one
-    if (this.isOpen) Screens.hide(this)
+
     if (platform) this.setLayer(0, 0, 0, 0, platform)
     else this.setLayer(0, 1, 0, 2)
     this.openUI()
@@ -265,6 +264,7 @@ export class BattleMan extends BaseMan<'Battle'> {
     EffectAnim.disposeAll()
     BattleAuxAnim.disposeAll()
     FlyWordQueue.clear()
+    BattlePlotMan.insCloseUI()
     this.show?.clean()
     this.show = undefined
     this.pause = false

@@ -4,6 +4,7 @@ import { StageConfig } from '../../boot/StageConfig'
 import { clock, faults, type Label, type Sprite, stage } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
+import { AddCPMan } from '../master/AddCPMan'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { MasterMan } from '../master/MasterMan'
 import { Celebrations } from './Celebrations'
@@ -25,7 +26,7 @@ useRows({
 Object.assign(Managers, { funcMan: { checkFuncOpen: (id: number) => id < 4 && id !== 2 } })
 new MasterMan()
 const rewards = new ComRwdMan()
-const screens = { level: LevelUpMan.getIns(), rewards, result: LevelUpResultMan.getIns() }
+const screens = { power: AddCPMan.getIns(), level: LevelUpMan.getIns(), rewards, result: LevelUpResultMan.getIns() }
 const open = () => Object.entries(screens).flatMap(([name, { isOpen }]) => (isOpen ? name : []))
 
 /** Taps the screen's upper corner, which is no part of any popup. */
@@ -56,6 +57,18 @@ test('what one moment brings is celebrated one after the other', () => {
   expect(seen).toEqual([['level'], ['rewards'], ['result'], []])
   expect(rewards.uiView.listRwd.array).toMatchObject([{ tid: 1, num: 12 }])
   expect(texts(screens.result.uiView.listAttr)).toEqual(['生命:', '10', '12'])
+})
+
+test('the power climbs by itself, further with every rise, and then makes room', () => {
+  screens.power.show(1000, 50)
+  LogicModule.exeMsg('2.101', { oldLevel: 8, newLevel: 9, rwd: '' })
+  clock.step(1000)
+  screens.power.show(1050, 20)
+  clock.step(1000)
+  expect([open(), screens.power.uiView.labCur.text]).toEqual([['power'], '1070'])
+  clock.step(1000)
+  clock.step(16)
+  expect(open()).toEqual(['level'])
 })
 
 test('a new level tells what it opened, then what the next ones will', () => {

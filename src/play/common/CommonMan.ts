@@ -5,8 +5,7 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { ItemType, MasterMsg, type MsgId, type Received, SystemMsg } from '../../protocol'
-import { LaterMan } from '../LaterMan'
-import { Managers } from '../Managers'
+import { Managers, Popups } from '../Managers'
 import { GonggaoMan } from '../notice/GonggaoMan'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -47,8 +46,6 @@ export class CommonMan extends BaseMan<never> {
   /** When the present day, week and month end. */
   private ends?: number[]
   private readonly bulletin = new Bulletin()
-  /** The money tree, until that feature is there. */
-  private readonly gold = new LaterMan()
 
   protected override getMsgs(): MsgId[] {
     return [...messages]
@@ -90,7 +87,7 @@ export class CommonMan extends BaseMan<never> {
   /** The player lacks something: offers him a way to more of it. */
   offerMore(type: number, tid: number): void {
     if (type !== ItemType.WEALTH || tid > WealthType.M1) PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
-    else if (tid === WealthType.M0) MsgBoxMan.show('金币不够，是否前往获取', sure => sure && this.gold.openUI())
+    else if (tid === WealthType.M0) MsgBoxMan.show('金币不够，是否前往获取', sure => sure && Popups.GoldMan.getIns().openUI())
     else MsgBoxMan.show('元宝不够，是否前往充值', sure => sure && this.openPay())
   }
 

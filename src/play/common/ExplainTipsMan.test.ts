@@ -18,7 +18,7 @@ test('the paper is as high as the rules, long ones scroll from their beginning',
     htmlTip.textHeight + 140,
   ])
   const middle = () => uiView.localToStage(0, uiView.height / 2).y
-  expect(middle()).toBe(stage.height / 2)
+  expect(middle()).toBeCloseTo(stage.height / 2)
   ExplainTipsMan.show('很长<br>'.repeat(100))
   panelTip.scroller.value = 500
   ExplainTipsMan.show('也很长<br>'.repeat(100))

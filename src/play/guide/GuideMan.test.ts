@@ -4,7 +4,8 @@ import { clock, faults, type Sprite, stage } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { tap as press } from '../mainCity/fixture'
+import { Screens } from '../../frame/Screens'
+import { middle, tap as press } from '../mainCity/fixture'
 import { GuideMan } from './GuideMan'
 
 vi.mock('../../ui', async () => {
@@ -17,9 +18,10 @@ vi.spyOn(faults, 'report').mockReturnValue()
 
 class Man extends BaseMan {}
 const screens: Record<string, Man> = {}
-for (const name of ['City', 'Hero', 'Detail', 'Tip']) screens[name] = new Man(name as never)
+for (const name of ['City', 'Hero', 'Detail', 'Bag', 'Tip']) screens[name] = new Man(name as never)
 screens.Tip.setLayer(1)
-const { City, Hero, Detail, Tip } = screens
+const { City, Hero, Detail, Bag, Tip } = screens
+Object.assign(City, { isHome: true })
 const button = (man: BaseMan) => (man.uiView as unknown as { btnGo: Sprite }).btnGo
 
 const step = (openUIName: string, targetComponent = 'btnGo', type = 1) => ({
@@ -53,12 +55,15 @@ beforeEach(() => {
 
 test('wherever the control is, nothing of the guide lies over it', () => {
   start(step('City'))
-  const places = [0, 300, 630].flatMap(x => [0, 100, 500, 900, 960, 1020, 1100, 1250].map(y => [x, y]))
-  for (const [x, y] of places) {
-    button(City).pos(x, y)
-    clock.step(200)
-    expect([x, y, guide.isOpen, stage.input.find(x + 60, y + 40) === button(City)]).toEqual([x, y, true, true])
-  }
+  Screens.leaveOut(60)
+  for (const x of [0, 300, 630])
+    for (const y of [0, 100, 500, 840, 900, 960, 1020, 1100, 1190]) {
+      button(City).pos(x, y)
+      clock.step(200)
+      const at = middle(button(City))
+      expect([x, y, guide.isOpen, stage.input.find(at.x, at.y) === button(City)]).toEqual([x, y, true, true])
+    }
+  Screens.leaveOut(0)
   button(City).pos(300, 500)
 })
 
@@ -82,13 +87,15 @@ test('it leads from screen to screen, and a tap on the control counts', () => {
 
 test('it traps nobody', () => {
   start(step('City'), step('Hero', 'btnGone'), step('Detail'), step('Detail'))
-  // a popup hides the control, and so the guide
-  Tip.openUI()
-  clock.step(200)
-  expect(guide.isOpen).toBe(false)
-  Tip.closeUI()
-  clock.step(200)
-  expect(guide.isOpen).toBe(true)
+  // another screen hides the control, and so the guide
+  for (const screen of [Tip, Bag]) {
+    screen.openUI()
+    clock.step(200)
+    expect(guide.isOpen).toBe(false)
+    screen.closeUI()
+    clock.step(200)
+    expect(guide.isOpen).toBe(true)
+  }
   // the player goes his own way: a step without its control ends, and a later screen goes on from there
   Hero.openUI()
   clock.step(200)

@@ -140,7 +140,7 @@ export class GuideMan extends BaseMan<'Guide'> {
     boxBubble.visible = type !== TALK
     boxTip.bottom = TIP_BOTTOM
     this.area = type === TALK ? undefined : area
-    if (this.area) this.pointAt(this.area)
+    if (this.area) this.pointAt({ ...area, ...this._ui.stageToLocal(area.x, area.y) })
   }
 
   /** The bubble stands above the control, or below where there is no room. */
@@ -151,7 +151,7 @@ export class GuideMan extends BaseMan<'Guide'> {
       room = boxBubble.height + POINTER,
       above = area.y > room + GAP,
       y = above ? area.y - room : area.y + area.height + POINTER
-    boxBubble.pos(Math.min(Math.max(middle, half + GAP), stage.width - half - GAP), y)
+    boxBubble.pos(Math.min(Math.max(middle, half + GAP), this._ui.width - half - GAP), y)
     imgCorner.pos(half + middle - boxBubble.x, above ? boxBubble.height - 10 : 4).scale(1, above ? 1 : -1)
     this.makeRoom(area, above ? y : area.y, above ? area.y + area.height : y + boxBubble.height)
   }
@@ -159,10 +159,10 @@ export class GuideMan extends BaseMan<'Guide'> {
   /** Assistant and skip button step aside for the control and its bubble, which reach from `top` to `bottom`. */
   private makeRoom({ x, y, width }: Area, top: number, bottom: number) {
     const { boxTip, imgAssistant, btnSkip } = this._ui,
-      tipTop = stage.height - TIP_BOTTOM - boxTip.height,
-      side = x + width / 2 < stage.width / 2 ? 1 : -1,
-      corner = stage.width - btnSkip.width - GAP
-    if (bottom > tipTop && top < tipTop + boxTip.height) boxTip.bottom = stage.height - top + GAP
+      tipTop = this._ui.height - TIP_BOTTOM - boxTip.height,
+      side = x + width / 2 < this._ui.width / 2 ? 1 : -1,
+      corner = this._ui.width - btnSkip.width - GAP
+    if (bottom > tipTop && top < tipTop + boxTip.height) boxTip.bottom = this._ui.height - top + GAP
     // she holds her lantern out over the screen's edge
     imgAssistant.scale(side * ASSISTANT, ASSISTANT).x = boxTip.width / 2 + (side * (boxTip.width - imgAssistant.width * ASSISTANT)) / 2
     btnSkip.right = x + width > corner && y < btnSkip.y + btnSkip.height ? corner : GAP

@@ -41,7 +41,7 @@ export function isWithinReach(control: Sprite, { x, y, width, height }: Area): b
 function findView(node: Sprite, name: string): Sprite | undefined {
   if (node instanceof View && node.name === name) return node
   for (const child of node.children) {
-    const found = child.visible ? findView(child, name) : undefined
+    const found = findView(child, name)
     if (found) return found
   }
   return undefined

@@ -1,9 +1,9 @@
-import type { TapEvent } from '../../engine'
+import { clock, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import type { Bag } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { FuncId } from '../../frame/def/FuncId'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { type CmdName, type Command, GameCmd, heroCmds } from '../../frame/GameCmd'
 import { Logger } from '../../frame/Logger'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -76,27 +76,6 @@ const risers: MsgId[] = [
   HeroMsg.FAIRY_ON_REC,
   HeroMsg.FETTER_ON_REC,
 ]
-/** News after which the roster holds others, in another order or with other marks. */
-const rosterCmds = [
-  GameCmd.HERO_INIT,
-  GameCmd.HERO_ADD_NEW,
-  GameCmd.HERO_DELETE,
-  GameCmd.HERO_BASE_CHANGE,
-  GameCmd.HERO_REBORN,
-  GameCmd.HERO_LOCKSTATUS,
-  GameCmd.HERO_EQUIP_ON,
-  GameCmd.HERO_EQUIP_OFF,
-  GameCmd.HERO_RUNE_ON,
-  GameCmd.HERO_RUNE_OFF,
-  GameCmd.HERO_MING_GE_ON,
-  GameCmd.HERO_MING_GE_OFF,
-  GameCmd.HERO_FAIRY_ON,
-  GameCmd.HERO_FAIRY_OFF,
-  GameCmd.HERO_FAIRY_LEVEL_UP,
-  GameCmd.HERO_FETTER_ON,
-  GameCmd.HERO_FETTER_OFF,
-  GameCmd.POSITION_CHANGE,
-] as const
 
 /** The tabs. */
 const ROSTER = 0,
@@ -135,7 +114,7 @@ export class HeroMan extends BaseMan<'Hero'> {
   }
 
   protected override getCmds(): CmdName[] {
-    return [...rosterCmds]
+    return [...heroCmds, GameCmd.POSITION_CHANGE]
   }
 
   protected override exeMsg<I extends MsgId>(...[body, id]: Received<I>) {
@@ -145,8 +124,9 @@ export class HeroMan extends BaseMan<'Hero'> {
     if (id === BagMsg.CAPACITY_REC && this.isOpen) this.freshCapacity()
   }
 
-  protected override exeCmd(...[data, name]: Command<(typeof rosterCmds)[number]>) {
-    if (name !== GameCmd.POSITION_CHANGE || data.funcId === FuncId.ADVENTURE_BOSS) this.freshRoster()
+  /** Whatever happens to heroes, the roster is drawn anew once, in the next frame. */
+  protected override exeCmd(...[data, name]: Command) {
+    if (name !== GameCmd.POSITION_CHANGE || data.funcId === FuncId.ADVENTURE_BOSS) clock.nextFrame(this, this.freshRoster)
   }
 
   protected override initUI() {

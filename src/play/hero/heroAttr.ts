@@ -35,11 +35,17 @@ export const heroAttr = {
    * what it wears and what others add comes on top as it is.
    */
   getAttr(hero: HeroData, sources: Sources = {}): AttrMap {
-    const own = ownAttr(hero),
-      bonus = bonusAttr(hero, sources)
-    AttrType.mergeDic2Dic(own, AttrType.getPerAttr(bonus))
-    const total = AttrType.calcPerAttr(own)
-    AttrType.mergeDic2Dic(total, AttrType.getBaseAttr(bonus))
+    const own = ownAttrs(hero),
+      bonus = bonusAttrs(hero, sources),
+      total: AttrMap = {},
+      shares: AttrMap = {}
+    AttrType.mergeArr2Dic(total, own.filter(isPlain))
+    for (const { type, value } of [...own, ...bonus]) {
+      const base = AttrType.getBaseType(type)
+      if (base) shares[base] = (shares[base] ?? 10000) + value
+    }
+    for (const type in shares) if (type in total) total[type] = (total[type] * shares[type]) / 10000
+    AttrType.mergeArr2Dic(total, bonus.filter(isPlain))
     return total
   },
 
@@ -125,46 +131,42 @@ function highest(skills: Skill[]): Skill[] {
   return [...best.values()]
 }
 
-function ownAttr(hero: HeroData): AttrMap {
+const isPlain = ({ type }: Attr) => !AttrType.isPerType(type)
+
+function ownAttrs(hero: HeroData): Attr[] {
   const { baseTpl, level, grade, tid } = hero,
-    own = AttrType.splitStr2Dic(baseTpl.baseAttr)
-  for (const { type, value } of AttrType.splitStr2Arr(baseTpl.growAttr))
-    AttrType.mergeArr2Dic(own, [{ type, value: value * Math.max(0, level - 1) }])
-  if (!grade) return own
-  const row = heroAttr.getGradeTpl(hero)
-  if (!row) GlobalConfig.reportError('normalError', `有英雄阶数不正确，阶数：${grade}，ID:${tid}`)
-  AttrType.mergeArr2Dic(own, AttrType.splitStr2Arr(row?.attr))
-  return own
+    row = grade ? heroAttr.getGradeTpl(hero) : undefined,
+    growth = AttrType.splitStr2Arr(level > 1 ? baseTpl.growAttr : '').map(({ type, value }) => ({ type, value: value * (level - 1) }))
+  if (grade && !row) GlobalConfig.reportError('normalError', `有英雄阶数不正确，阶数：${grade}，ID:${tid}`)
+  return [...AttrType.splitStr2Arr(baseTpl.baseAttr), ...growth, ...AttrType.splitStr2Arr(row?.attr)]
 }
 
-function bonusAttr(hero: HeroData, sources: Sources): AttrMap {
+function bonusAttrs(hero: HeroData, sources: Sources): Attr[] {
   const { jobSkillArg = null, activeLevelArg = null, totemArg = null, titleArg = null, skinArg = null } = sources,
-    { camp, job, protoId } = hero.baseTpl,
-    bonus: AttrMap = {},
-    add = (attrs: Attr[]) => AttrType.mergeArr2Dic(bonus, attrs),
-    addMap = (attrs: AttrMap) => AttrType.mergeDic2Dic(bonus, attrs)
-  for (const { attr } of templateSkills(hero, heroAttr.getGradeTpl(hero)?.skillNum ?? 0)) add(AttrType.splitStr2Arr(attr))
-  if (totemArg !== 'ignore') addMap(TotemStore.getTotalAttrById(camp, totemArg))
-  if (jobSkillArg !== 'ignore') add(MyGuildStore.getJobSkillAttr(job, jobSkillArg))
-  if (activeLevelArg !== 'ignore') add(MyGuildStore.getActiveLevelAttr(activeLevelArg))
-  add(PalaceStarMan.getPalaceStarAttr(hero))
-  if (titleArg !== 'ignore') addMap(DecorateStore.getTitleAttr(titleArg?.list ?? null))
-  if (skinArg === null) addMap(DecorateStore.getSkinAttrByHeroProtoId(protoId))
-  if (hero.idHex) for (const attrs of wornAttrs(hero, sources)) add(attrs)
-  return bonus
+    { camp, job, protoId } = hero.baseTpl
+  return [
+    ...templateSkills(hero, heroAttr.getGradeTpl(hero)?.skillNum ?? 0).flatMap(({ attr }) => AttrType.splitStr2Arr(attr)),
+    ...(totemArg === 'ignore' ? [] : AttrType.attrDic2Arr(TotemStore.getTotalAttrById(camp, totemArg))),
+    ...(jobSkillArg === 'ignore' ? [] : MyGuildStore.getJobSkillAttr(job, jobSkillArg)),
+    ...(activeLevelArg === 'ignore' ? [] : MyGuildStore.getActiveLevelAttr(activeLevelArg)),
+    ...PalaceStarMan.getPalaceStarAttr(hero),
+    ...(titleArg === 'ignore' ? [] : AttrType.attrDic2Arr(DecorateStore.getTitleAttr(titleArg?.list ?? null))),
+    ...(skinArg === null ? AttrType.attrDic2Arr(DecorateStore.getSkinAttrByHeroProtoId(protoId)) : []),
+    ...(hero.idHex ? wornAttrs(hero, sources) : []),
+  ]
 }
 
 /** What only a hero that exists has: all that it wears, and what its line-up gives it. */
-function wornAttrs(hero: HeroData, { artifactTid = -1, extraSkills }: Sources): Attr[][] {
+function wornAttrs(hero: HeroData, { artifactTid = -1, extraSkills }: Sources): Attr[] {
   const withAttr = ({ attr }: Skill) => !!attr,
     skills = [...highest(learnedSkills(hero).filter(withAttr)), ...rowsOf(extraSkills?.map(({ tid }) => tid))],
     texts = [...equipAttrs(hero), ...runeAttrs(hero), ...skills.map(({ attr }) => attr)]
   return [
-    ...texts.map(text => AttrType.splitStr2Arr(text)),
-    AttrType.attrDic2Arr(MingGeUtil.getHeroMingGeAttr(hero)),
-    AttrType.attrDic2Arr(FairyUtil.getHeroFairyAttr(hero)),
-    heroAttr.getHeroFetterAttr(hero),
-    artifactTid === -1 ? [] : ArtifactStore.getArtifactCpAttr(artifactTid),
+    ...texts.flatMap(text => AttrType.splitStr2Arr(text)),
+    ...AttrType.attrDic2Arr(MingGeUtil.getHeroMingGeAttr(hero)),
+    ...AttrType.attrDic2Arr(FairyUtil.getHeroFairyAttr(hero)),
+    ...heroAttr.getHeroFetterAttr(hero),
+    ...(artifactTid === -1 ? [] : ArtifactStore.getArtifactCpAttr(artifactTid)),
   ]
 }
 

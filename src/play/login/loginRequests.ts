@@ -2,8 +2,8 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { NativeBridge } from '../../frame/NativeBridge'
 import { NetClient } from '../../frame/NetClient'
-import type { PlatformLogin } from '../../frame/platform/Palisor'
-import { PlatformCode } from '../../frame/platform/PlatformCode'
+import type { PlatformLogin } from '../../frame/Palisor'
+import { PlatformCode } from '../../frame/def/PlatformCode'
 import type { Directory, GameServerInfo, GameSrvEntry, LoginData, LoginNotice, LoginReply } from '../../protocol'
 
 /** What comes back; nothing when the request failed on its way. */

@@ -1,5 +1,6 @@
 import { clock, easeOut } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { Celebrations } from '../common/Celebrations'
 
 /** Ms in which the number climbs, for which it then stays, and in which all goes. */
 const CLIMB = 600,
@@ -15,14 +16,10 @@ export class AddCPMan extends BaseMan<'AddCP'> {
     return (AddCPMan._ins ??= new AddCPMan('AddCP'))
   }
 
+  /** A further rise goes on at once; other celebrations are waited for. */
   show(previousCP: number, gain: number): void {
-    this.openUI()
-    clock.stopTween(this)
-    this._ui.labAdd.text = `+${gain}`
-    this.shown = previousCP
-    this._ui.boxCP.alpha = 1
-    clock.tween<AddCPMan>(this, { shown: previousCP + gain }, CLIMB, undefined, easeOut)
-    clock.tween(this._ui.boxCP, { alpha: 0 }, GO, () => this.closeUI(), undefined, CLIMB + STAY)
+    if (this.isOpen) this.climb(previousCP, gain)
+    else Celebrations.add(this, () => this.climb(previousCP, gain))
   }
 
   /** The power as it is on the screen. */
@@ -37,6 +34,18 @@ export class AddCPMan extends BaseMan<'AddCP'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 2)
+    // over popups too: many a rise begins in one
+    this.setLayer(2, 2)
+  }
+
+  private climb(previousCP: number, gain: number) {
+    this.openUI()
+    const { labAdd, boxCP } = this._ui
+    for (const moving of [this, boxCP]) clock.stopTween(moving)
+    labAdd.text = `+${gain}`
+    boxCP.alpha = 1
+    this.shown = previousCP
+    clock.tween<AddCPMan>(this, { shown: previousCP + gain }, CLIMB, undefined, easeOut)
+    clock.tween(boxCP, { alpha: 0 }, GO, () => this.closeUI(), undefined, CLIMB + STAY)
   }
 }

@@ -8,4 +8,5 @@ export const HeroNewSkillUI = view({ width: 750, height: 360, centerX: 0, center
   image({ var: 'imgCtn', skin: 'img/grid/bg_skill.png', x: 315, y: 50, width: 120, height: 120 }),
   words('', { var: 'labName', y: 184, width: 750, align: 'center', fontSize: 30, color: '#ffe6a3' }),
   html({ var: 'labDesc', x: 116, y: 236, width: 517, fontSize: 24, leading: 10, align: 'center', color: ink.light }),
+  image({ skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
 ])

@@ -32,7 +32,8 @@ export const HeroUI = page([
       { var: 'list0Hero', ...heroes, bottom: 96 },
       box({ width: 150, height: 150, runtime: 'play/hero/HeroCell' }, [
         ctn,
-        image({ name: 'imgLock', skin: 'img/baseUI/mask.png', x: 15, y: 15, width: 120, height: 120 }, [
+        box({ name: 'imgLock', x: 15, y: 15, width: 120, height: 120 }, [
+          image({ skin: 'img/baseUI/mask.png', width: 120, height: 120, alpha: 0.6 }),
           image({ skin: 'img/baseUI/suo1.png', x: 28, y: 26 }),
         ]),
         image({ name: 'imgInPostion', skin: 'img/herocut/zhan.png', x: 96, y: 92 }),

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { MsgBoxMan } from '../../play/common/MsgBoxMan'
-import { Managers } from '../../play/Managers'
-import { GlobalConfig } from '../GlobalConfig'
-import { LoginAlert } from '../LoginAlert'
-import type { Answer, Palisor } from './Palisor'
-import { PlatformCode } from './PlatformCode'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { LoginAlert } from '../../frame/LoginAlert'
+import type { Answer, Palisor } from '../../frame/Palisor'
+import { PlatformCode } from '../../frame/def/PlatformCode'
 import { PlatformSdk } from './PlatformSdk'
 
 /** What the platform was asked for, and what the player was told. */

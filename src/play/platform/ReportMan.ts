@@ -1,5 +1,5 @@
-import { BaseMan } from '../BaseMan'
-import { type CmdName, type Command, GameCmd } from '../GameCmd'
+import { BaseMan } from '../../frame/BaseMan'
+import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { Occasion, report } from './report'
 
 const commands = [

@@ -1,9 +1,9 @@
 import type { Callback } from '../../engine/Handler'
-import { GlobalConfig } from '../GlobalConfig'
+import { GlobalConfig } from '../../frame/GlobalConfig'
 import { DevelopSdk } from './DevelopSdk'
 import { MorlanNativeSdk, MorlanWebSdk } from './MorlanSdk'
-import type { PlatformLogin } from './Palisor'
-import { PlatformCode } from './PlatformCode'
+import type { PlatformLogin } from '../../frame/Palisor'
+import { PlatformCode } from '../../frame/def/PlatformCode'
 
 /** The publisher's platform, where the client runs on it. */
 export function morlan() {

@@ -1,12 +1,12 @@
 import { answer, type Callback } from '../../engine/Handler'
 import { escapeHtml } from '../../engine/text/markup'
-import { MsgBoxMan } from '../../play/common/MsgBoxMan'
-import { Managers } from '../../play/Managers'
-import { GlobalConfig } from '../GlobalConfig'
-import { Logger } from '../Logger'
-import { LoginAlert } from '../LoginAlert'
-import { NativeBridge } from '../NativeBridge'
-import type { Answer, Palisor, PlatformLogin, PlatformReport, ShareInfo } from './Palisor'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { Logger } from '../../frame/Logger'
+import { LoginAlert } from '../../frame/LoginAlert'
+import { NativeBridge } from '../../frame/NativeBridge'
+import type { Answer, Palisor, PlatformLogin, PlatformReport, ShareInfo } from '../../frame/Palisor'
 
 const OK = 200
 

@@ -1,5 +1,5 @@
-import { GameData } from '../GameData'
-import { GlobalConfig } from '../GlobalConfig'
+import { GameData } from '../../frame/GameData'
+import { GlobalConfig } from '../../frame/GlobalConfig'
 import { morlan } from './PlatformSdk'
 
 /** What the publisher's platform is told of. */

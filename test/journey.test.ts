@@ -37,6 +37,25 @@ test('from an empty page to the city, and back into it after the game server was
   await page.close()
 })
 
+test('a phone that took the graphics memory away gets every picture back', { timeout: 60_000 }, async () => {
+  const { page } = await openPhone(browser, sandbox.address)
+  await enter(page, 'sleeper')
+  await cityOpen(page)
+  await page.evaluate(() => workbench.openScreen('yanse'))
+  // where nothing moves, though there are many pictures
+  const part = () => page.screenshot({ clip: { x: 0, y: 0, width: 375, height: 300 } })
+  let before = await part()
+  await expect.poll(async () => before.equals((before = await part()))).toBe(true)
+  await page.evaluate(async () => {
+    const memory = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!
+    memory.loseContext()
+    await new Promise(resolve => setTimeout(resolve, 100))
+    memory.restoreContext()
+  })
+  await expect.poll(async () => before.equals(await part()), { timeout: 10_000 }).toBe(true)
+  await page.close()
+})
+
 test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 120_000 }, async () => {
   const cut = (page: Page) =>
     page.route('**/templates*.bin', async route => route.fulfill({ body: (await (await route.fetch()).body()).subarray(0, 5000) }))
@@ -57,6 +76,18 @@ test('whatever breaks the start ends in an alert whose button begins anew', { ti
     const reloaded = page.waitForEvent('load')
     await page.evaluate(() => workbench.tap(workbench.Screens.alerts.children[0].children[0].getChildByName('btnSure')!))
     await reloaded
+    await page.close()
+  }
+})
+
+test('without the maps of the resources the page says so', { timeout: 60_000 }, async () => {
+  for (const map of ['version', 'fileconfig']) {
+    const page = await browser.newPage()
+    await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
+    await page.route(`**/${map}.json*`, route => route.abort())
+    await page.goto(sandbox.address)
+    await page.waitForFunction(() => 'workbench' in globalThis)
+    await expect.poll(() => textIn(page, 'alerts'), { timeout: 10_000 }).toContain('基础资源载入发生错误')
     await page.close()
   }
 })

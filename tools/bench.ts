@@ -11,13 +11,19 @@ import { openBrowser } from './browser'
 import { PAGE, startBuiltPage } from './page'
 import { cityOpen, enter, openPhone } from './play'
 
-const ROUNDS = 5
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
 const round = (value: number) => Math.round(value * 100) / 100
-const times = async (run: () => number | Promise<number>, count = ROUNDS) => {
-  const results: number[] = []
-  for (let i = 0; i < count; i++) results.push(await run())
-  return median(results)
+type Run = () => number | Promise<number>
+/** How many times longer one takes than the other, at the medians. They take turns, so that a busy machine slows both, and a first round warms up. */
+async function versus(ours: Run, bare: Run, rounds: number): Promise<[ratio: number, text: string]> {
+  const results: [number[], number[]] = [[], []]
+  for (let i = 0; i <= rounds; i++)
+    for (const [k, run] of [ours, bare].entries()) {
+      const ms = await run()
+      if (i) results[k].push(ms)
+    }
+  const [a, b] = results.map(median)
+  return [a / b, `(${round(a)} ms against ${round(b)} ms)`]
 }
 const timed = (run: () => unknown) => {
   const start = performance.now()
@@ -69,13 +75,9 @@ async function readTables() {
   Object.assign(Logger, { log: () => {} })
   let parsed = false
   LogicModule.regCmd('templateParsed', null, () => (parsed = true))
-  const known = TplMan.getIns()
   const read = () => {
     parsed = false
-    const man = new TplMan()
-    // the tables are known once for the whole program
-    if (Object.keys(known.tplClassDic).length) Object.assign(man, { tplClassDic: known.tplClassDic, initReg: () => {} })
-    man.init(file, error => {
+    new TplMan().init(file, error => {
       throw error
     })
     for (let slices = 0; !parsed; slices++) {
@@ -83,25 +85,27 @@ async function readTables() {
       clock.step(1)
     }
   }
-  const plain = await times(() => timed(() => JSON.parse(json)))
-  const ours = await times(() => timed(read))
-  tell('read', ours / plain, `times JSON.parse (${round(ours)} ms against ${round(plain)} ms)`)
+  const [ratio, text] = await versus(
+    () => timed(read),
+    () => timed(() => JSON.parse(json)),
+    25,
+  )
+  tell('read', ratio, `times JSON.parse ${text}`)
 }
 
 /** From the empty page to the open city, without the loading screen's last tween, against a bare page with the city's pictures. */
 async function openCity() {
-  const bare = await times(async () => {
+  const bare = async () => {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 }, deviceScaleFactor: 2 })
     await page.goto(`${sandbox.address}/bare/index.html`)
     const shown = await page.waitForFunction(() => (globalThis as { shownAt?: number }).shownAt)
     const ms = (await shown.jsonValue()) as number
     await page.close()
     return ms
-  })
+  }
   let account = 0
-  const ours = await times(async () => {
-    const { page } = await openPhone(browser, sandbox.address)
-    const login = await page.evaluate(() => performance.now())
+  const ours = async () => {
+    const { page, shownAt } = await openPhone(browser, sandbox.address)
     await page.evaluate(() => {
       const { LogicModule } = workbench,
         marks = { entered: 0, ready: 0 }
@@ -113,9 +117,10 @@ async function openCity() {
     await cityOpen(page)
     const { entered, ready } = await page.evaluate(() => (globalThis as unknown as { marks: { entered: number; ready: number } }).marks)
     await page.close()
-    return login + ready - entered
-  })
-  tell('city', ours / bare, `times a bare page (${round(ours)} ms against ${round(bare)} ms)`)
+    return shownAt + ready - entered
+  }
+  const [ratio, text] = await versus(ours, bare, 5)
+  tell('city', ratio, `times a bare page ${text}`)
 }
 
 /** Ten heroes and two artifacts in the busiest second of their fight, then what 50 fights leave behind. */

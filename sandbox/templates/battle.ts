@@ -33,8 +33,9 @@ const lineUps: Record<string, string> = {
   风驰电掣: '雷鼓公 - 翠屏 - 霜见 - 鹤归云 - 棠梨',
   魔窟守军: '撼岳 炎魁 - 夜罗 - 蚀月 - 夜蝠 -',
 }
-const heroNamed = (name: string) => hero.HERO.findLast(row => row.name === name)!
-/** Such a line-up as fights take it, with the highest star of everybody: "1:100105#5:100303". */
+/** With the highest star. */
+export const heroNamed = (name: string) => hero.HERO.findLast(row => row.name === name)!
+/** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names
     .split(' ')

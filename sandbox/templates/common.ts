@@ -30,7 +30,7 @@ const globals: Record<number, string | number> = {
   4004: 7,
   // the price of reforging while that event runs
   4005: 0.7,
-  // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether helpers are announced
+  // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether allies are announced
   18000: 10,
   20002: 4000,
   50002: 1,

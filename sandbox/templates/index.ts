@@ -14,6 +14,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { personal } from './personal'
+import { preface } from './preface'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { skill } from './skill'
@@ -39,6 +40,7 @@ export const samples: Samples = {
   ...mingGe,
   ...personal,
   ...recharge,
+  ...preface,
 }
 
 /** What players read while the game loads. */

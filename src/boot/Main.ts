@@ -1,5 +1,6 @@
 import { loader, loadFonts, startScreen, stats } from '../engine'
 import { GlobalConfig } from '../frame/GlobalConfig'
+import { LoginAlert } from '../frame/LoginAlert'
 import { LogicModule } from '../frame/LogicModule'
 import { NativeBridge } from '../frame/NativeBridge'
 import { NetClient } from '../frame/NetClient'
@@ -21,7 +22,8 @@ export class Main {
     Object.assign(globalThis, { zorvReportError: GlobalConfig.reportError.bind(GlobalConfig) })
     if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
     loader.basePath = GlobalConfig.basePath
-    await Promise.all([startScreen(parent, StageConfig.background), this.loadMaps()])
+    const [, found] = await Promise.all([startScreen(parent, StageConfig.background), this.loadMaps()])
+    if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
     void loadFonts()
     if (GlobalConfig.isNative) this.greetShell()
     if (GlobalConfig.isNativeIOS) await this.checkReview()
@@ -31,10 +33,11 @@ export class Main {
     PlayModule.getIns().init()
   }
 
-  /** The names under which resources lie on the server, and the atlases that hold the pictures. */
-  private async loadMaps(): Promise<void> {
-    loader.versions = ((await load(`version.json?v=${GlobalConfig.version}`)) as VersionMap | null) ?? {}
-    await load('fileconfig.json')
+  /** The names under which resources lie on the server, and the atlases that hold the pictures. Without them nothing can show. */
+  private async loadMaps(): Promise<boolean> {
+    const [versions, atlases] = await Promise.all([load(`version.json?v=${GlobalConfig.version}`), load('fileconfig.json')])
+    loader.versions = (versions as VersionMap | null) ?? {}
+    return !!versions && !!atlases
   }
 
   private greetShell() {

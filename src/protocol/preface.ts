@@ -1,3 +1,5 @@
+import type { BattleScript } from './battle'
+
 export const PrefaceMsg = {
   PLAY_REQ: '5000.1',
   PLAY_REC: '5000.2',
@@ -6,5 +8,5 @@ export const PrefaceMsg = {
 export interface PrefaceBodies {
   '5000.1': undefined
   /** The opening story's battle; without one the story goes on past it. */
-  '5000.2': { play: object | null }
+  '5000.2': { play: BattleScript | null }
 }

@@ -4,7 +4,7 @@ import { makeFight } from '../../../sandbox/server/battle/fight'
 import { showcase } from '../../../sandbox/server/battle/showcase'
 import { samples } from '../../../sandbox/templates'
 import { writeTemplates } from '../../../sandbox/templates/write'
-import { loader, registerClass, Sprite, stage } from '../../engine'
+import { faults as engineFaults, loader, registerClass, Sprite, stage } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { FuncId } from '../../frame/def/FuncId'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -52,6 +52,7 @@ beforeEach(() => {
   vi.spyOn(NetClient.getIns(), 'sendMsg').mockImplementation((id, body) => void sent.push(`${id} ${Object.values(body as object)}`))
   vi.spyOn(GlobalConfig, 'reportError').mockImplementation((_kind, text) => void faults.push(text))
   vi.spyOn(GameData.getIns(), 'serverTime', 'get').mockImplementation(() => serverTime)
+  vi.spyOn(engineFaults, 'report').mockReturnValue()
   globalThis.reportError = error => faults.push(String(error))
 })
 afterEach(() => {
@@ -293,7 +294,7 @@ test('a fight that is opened late goes on with the running round, or ends at onc
   expect(man.uiView.boxPlayer.children).toHaveLength(0)
 })
 
-test('helpers speak before the first showing of a fight against the boss of their stage, and fall silent when it ends', () => {
+test('allies speak before the first showing of a fight against the boss of their stage, and fall silent when it ends', () => {
   const plot = BattlePlotMan.getIns(),
     script = { ...fight(), story: { funcId: ADVENTURE_BOSS, combat: 10 } },
     round = () => man.uiView.labRound.text

@@ -4,7 +4,6 @@ import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { FuncId } from '../../frame/def/FuncId'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
-import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { BattleMsg, type BattleScript } from '../../protocol'
@@ -191,8 +190,10 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.createShow(roundIndex).startShow()
   }
 
+  /** The scene stays in the middle below the notch, and the bar keeps to the display's lower edge. */
   private onResize() {
-    if (this.isOpen) this._ui.boxInfo.bottom = BAR_BOTTOM - (ScreenAdapter.displayHeight - DESIGN_HEIGHT) / 2
+    const { displayHeight, notchHeight } = ScreenAdapter
+    if (this.isOpen) this._ui.boxInfo.bottom = BAR_BOTTOM - (displayHeight - notchHeight - DESIGN_HEIGHT) / 2
   }
 
   private toggleRate() {
@@ -204,8 +205,6 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   private openIn(platform: Sprite | null | undefined) {
-    // an open screen leaves its place: the new fight may be shown in another one
-
     if (platform) this.setLayer(0, 0, 0, 0, platform)
     else this.setLayer(0, 1, 0, 2)
     this.openUI()

@@ -15,12 +15,12 @@ import type { BattleRound } from './script/BattleRound'
 import type { BattleActor } from './stage/BattleActor'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 import { BattleTween } from './stage/BattleTween'
+import { after } from './staging/after'
 import { BattleField } from './staging/BattleField'
 import { checkFlyWord } from './staging/flyWords'
 import { SceneEffects } from './staging/SceneEffects'
 import { SkillBanner } from './staging/SkillBanner'
 import { SkillStaging } from './staging/SkillStaging'
-import { after } from './staging/skillSounds'
 import { TeamBuffs } from './staging/TeamBuffs'
 
 /** Ms from the heroes' entrance to the first round, and those that a hero rests after it has gone back. */
@@ -28,8 +28,8 @@ const LEAD = 1000,
   REST = 300
 /** The opening story's battle waits so long for its curtain. */
 const CURTAIN = 800
-/** Whether helpers are announced. */
-const HELPERS = 50002
+/** Whether allies are announced. */
+const ALLIES = 50002
 const bosses: number[] = [FuncId.GUILD_BOSS, FuncId.WORLD_BOSS, FuncId.ZONE_BOSS]
 export const isBoss = (funcId: number) => bosses.includes(funcId)
 
@@ -92,7 +92,7 @@ export class BattleShow {
     this.teamBuffs.initTeamBuff(field.actors)
     field.sortActorIndex()
     for (const actor of field.actors) if (actor.data.hpCur > 0) actor.showAppear()
-    after(LEAD, () => this.announceHelpers(() => this.showNextAction()))
+    after(LEAD, () => this.announceAllies(() => this.showNextAction()))
   }
 
   /** Begins the next step. Asked for within a step, it waits until that is through: long scripts do not nest. */
@@ -154,10 +154,10 @@ export class BattleShow {
     return this.play.origin.watchTimes === 1
   }
 
-  /** Before a new fight against the boss of a stage, whoever comes to help says so. */
-  private announceHelpers(then: () => void) {
+  /** Before a new fight against the boss of a stage, the allies of that stage have their say. */
+  private announceAllies(then: () => void) {
     const { funcId, play } = this,
-      isAnnounced = funcId === FuncId.ADVENTURE_BOSS && this.isNew && TplMan.getGlobalValue(HELPERS) > 0,
+      isAnnounced = funcId === FuncId.ADVENTURE_BOSS && this.isNew && TplMan.getGlobalValue(ALLIES) > 0,
       rows = isAnnounced ? TplMan.getTplInfo(TplName.ADV_PLOT, play.origin.story?.combat ?? '') : null
     if (rows?.length) BattlePlotMan.getIns().showPlot([...rows], () => this.isOver || after(LEAD, then))
     else then()

@@ -44,8 +44,8 @@ export class BattleTestMan extends BaseMan<'BattleTest'> {
 
   protected override afterOpen() {
     this.filter('')
-    for (const [i, { id, name }] of this.entries.filter(({ play }) => !play).entries())
-      if (!this.sides[i] && i < 2) this.setSide(i, id, name)
+    const lineUps = this.entries.filter(({ play }) => !play)
+    for (const side of [0, 1]) if (!this.sides[side]) this.setSide(side, lineUps[side])
   }
 
   protected override onClick({ target }: TapEvent) {
@@ -62,14 +62,15 @@ export class BattleTestMan extends BaseMan<'BattleTest'> {
   }
 
   /** A line-up goes to the chosen side; a ready fight begins. */
-  private choose({ id, name, play }: Row<'BATTLE_TEST'>) {
-    if (play) this.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: id })
-    else this.setSide(this._ui.radioSide.selectedIndex, id, name)
+  private choose(entry: Row<'BATTLE_TEST'>) {
+    if (entry.play) this.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: entry.id })
+    else this.setSide(this._ui.radioSide.selectedIndex, entry)
   }
 
-  private setSide(side: number, id: number, name: string) {
-    this.sides[side] = id
+  private setSide(side: number, { id, name }: Row<'BATTLE_TEST'>) {
     const { labNameA, labNameB } = this._ui
-    ;[labNameA, labNameB][side].text = name
+    this.sides[side] = id
+    const label = side ? labNameB : labNameA
+    label.text = name
   }
 }

@@ -3,7 +3,7 @@ import { BaseMan } from '../../frame/BaseMan'
 import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { FuncId } from '../../frame/def/FuncId'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { type BattleScript, type MsgId, PrefaceMsg, type Received } from '../../protocol'
+import { type MsgId, PrefaceMsg, type Received } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { VideoType } from '../battle/BattleMan'
 import { Managers } from '../Managers'
@@ -55,7 +55,7 @@ export class PrefaceMan extends BaseMan<'Preface'> {
   protected override exeMsg(...[{ play }]: Received<'5000.2'>) {
     if (this.phase !== 'fighting' || Managers.battleMan.checkWatching(PREFACE_BATTLE)) return
     if (!play) return this.conclude()
-    Managers.battleMan.watchBattle(play as BattleScript, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
+    Managers.battleMan.watchBattle(play, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
   }
 
   protected override exeCmd(...[screen, name]: Command<'closeUI' | 'createRoleSucc'>) {

@@ -18,7 +18,7 @@ export const adventure = {
   }),
   ADV_CHAPTER: table('冒险推图章节'),
   ADV_TG_RWD: table('冒险通关奖励'),
-  /** What helpers say before the fight against a stage's boss; `pic` is their picture among the common ones. By stage. */
+  /** What allies say before the fight against a stage's boss; `pic` is their picture among the common ones. By stage. */
   ADV_PLOT: listTable('援助英雄', { id: int('ID'), stage: int('关卡'), pic: text('形象'), content: text('内容') }, 'stage'),
   ONLINE_REWARD_CONF: table('在线奖励'),
   LI_LIAN: table('历练副本'),

@@ -2,7 +2,7 @@ import { SoundMan } from '../../../frame/SoundMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { MathUtil } from '../../../frame/util/MathUtil'
 import type { Row } from '../../../protocol/tables'
-import { BattleTween } from '../stage/BattleTween'
+import { after } from './after'
 import { skinnedSkill } from './skinnedSkill'
 
 /** Out of so many times heroes speak as often as a global value says. */
@@ -36,10 +36,4 @@ function speak({ skillSound, skillSoundDelay }: Row<'SKILL'>, moment: number) {
 
 function playLater(sound: string, ms: number) {
   if (sound) after(ms, () => SoundMan.playSound(sound))
-}
-
-/** By the time of the battle; without a delay at once. */
-export function after(ms: number, complete: () => void): void {
-  if (ms > 0) BattleTween.to({}, { complete }, ms)
-  else complete()
 }

@@ -57,6 +57,7 @@ tell('open', await page.evaluate(() => workbench.measure.open()), 'times as many
 tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of script a frame, a list of 500 icons')
 await dragCity(page)
 await changeDots(page)
+await passOverClosed(page)
 await playBattles()
 await showHeroes()
 
@@ -180,6 +181,34 @@ async function dragCity(page: Page) {
 /** 1,000 red dots change with every frame, while the city is open. */
 async function changeDots(page: Page) {
   tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
+}
+
+/** 100 rewards, and 1,000 changes of the wallet with ten screens open. What was open once and is closed again must add nothing. */
+async function passOverClosed(page: Page) {
+  const overTheCity = ['HeroDetail', 'HeroUpGrade', 'PropGetInfo', 'ExplainTips', 'PreviewAwdWin', 'Notice', 'MsgBox']
+  const measure = () =>
+    page.evaluate(async names => {
+      const rewards = await workbench.measure.fillRewards()
+      for (const name of names) workbench.openScreen(name)
+      const wallet = await workbench.measure.changeWallet()
+      workbench.clear()
+      return { rewards, wallet }
+    }, overTheCity)
+  await measure()
+  const before = await measure()
+  await page.evaluate(async () => {
+    for (const name of workbench.screens) {
+      workbench.openScreen(name)
+      workbench.clear()
+    }
+    // the server still answers what they have asked
+    await new Promise(resolve => setTimeout(resolve, 1000))
+    workbench.clear()
+  })
+  const { rewards, wallet } = await measure()
+  tell('rewards', rewards, 'ms of script in a frame that fills 100 reward cells')
+  tell('wallet', wallet, 'ms of script in a frame that changes the wallet 1,000 times, with ten screens open')
+  tell('closed', (rewards + wallet) / (before.rewards + before.wallet), 'times as much as before every other screen was opened and closed')
 }
 
 /** 300 heroes: their roster, and what they are worth. */

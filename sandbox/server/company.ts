@@ -30,13 +30,32 @@ const company: [name: string, star: number, level: number, grade: number, lock?:
 
 const join = (tid: number, level: number, grade: number): HeroRecord => ({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade })
 
-export const formCompany = (): HeroRecord[] =>
-  company.map(([name, star, level, grade, lock]) => {
-    const { id } = heroModels.find(model => model.name === name)!,
-      hero = join(heroId(id, star), level, grade)
-    if (lock) hero.lock[lock] = true
-    return hero
-  })
+const own = <T extends object>(tid: number, more = {} as T) => ({ _idHex: newId(), tid, num: 1, ...more })
+/** Something for every slot of a hero of the fifth camp. */
+const outfit = (): Partial<HeroRecord> => ({
+  equip: { equipMap: Object.fromEntries([2004, 2009, 2014, 2019].map((tid, i) => [i + 1, own(tid, { campMark: 5 })])) },
+  rune: { map: { 1: own(20, { attrIds: [13, 23], skillIds: [221] }), 2: own(4, { attrIds: [33], skillIds: [] }) } },
+  birthChart: {
+    map: Object.fromEntries([14, 24, 54, 64].map((tid, i) => [i + 1, own(tid, { level: 4 - i, randomAttrs: { 1: 41, 2: 42 } })])),
+  },
+  fairy: { fairyMap: { 1: own(205), 2: own(303) } },
+  talent: { list: [0, 1].map(pos => ({ tid: 3 + pos, pos })) },
+})
+
+export function formCompany(): HeroRecord[] {
+  const heroes = company.map(([name, star, level, grade, lock]) => {
+      const { id } = heroModels.find(model => model.name === name)!,
+        hero = join(heroId(id, star), level, grade)
+      if (lock) hero.lock[lock] = true
+      return hero
+    }),
+    named = (name: string) => heroes[company.findIndex(([other]) => other === name)],
+    deputy = named('月弦')
+  // one has everything, another one a deputy
+  Object.assign(named('玄烛'), outfit())
+  named('沧澜').fetter = { map: { 1: { heroIdHex: deputy._idHex, tid: deputy.tid } } }
+  return heroes
+}
 
 /** As many heroes as a tester wants, of all lines, stars, levels and grades. */
 export function formCrowd(count: number): HeroRecord[] {

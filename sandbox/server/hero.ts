@@ -26,7 +26,8 @@ const WEIGHTS: Record<number, number> = { 1: 0.4, 2: 6.4, 3: 2, 4: 8 / 3 }
 
 const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
   gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row]))
-const gradeOf = (protoId: number, grade: number) => gradeRows.get(protoId * 10 + grade)
+const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
+const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(hero).protoId * 10 + grade)
 const partOf = (tid: number) => equipTables.EQUIP.find(row => row.id === tid)!.type
 
 const keptOf = keep('hero', () => ({ lineUps: [] as LineUp[], known: [] as number[] }))
@@ -49,8 +50,8 @@ export function heroesChanged(player: Player) {
 /** A rough measure; the client reckons each hero's power itself. */
 function powerOf(hero?: HeroRecord): number {
   if (!hero) return 0
-  const { protoId, baseAttr, growAttr } = heroRows.get(hero.tid)!
-  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh(gradeOf(protoId, hero.grade)?.attr))
+  const { baseAttr, growAttr } = rowOf(hero)
+  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh(gradeOf(hero)?.attr))
 }
 
 const weigh = (attrs = '') =>
@@ -95,10 +96,9 @@ export const hero: Feature = {
     },
 
     [HeroMsg.GRADE_UP_REQ](player, { _idHex }) {
-      const hero = find(player, _idHex),
-        { protoId, maxGrade } = heroRows.get(hero?.tid ?? 0) ?? { protoId: 0, maxGrade: 0 }
-      if (!hero || hero.grade >= maxGrade || hero.level < capOf(hero)) return
-      const { costM0, costItem } = gradeOf(protoId, hero.grade + 1)!
+      const hero = find(player, _idHex)
+      if (!hero || hero.grade >= rowOf(hero).maxGrade || hero.level < capOf(hero)) return
+      const { costM0, costItem } = gradeOf(hero, hero.grade + 1)!
       if (!pay(player, `0:0:${costM0}#3:100001:${costItem}`)) return
       hero.grade++
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, grade: hero.grade })
@@ -118,7 +118,8 @@ export const hero: Feature = {
     },
 
     [HeroMsg.EQUIP_OFF_REQ](player, { heroIdHex, posList }) {
-      const worn = find(player, heroIdHex)?.equip.equipMap ?? {}
+      const worn = find(player, heroIdHex)?.equip.equipMap
+      if (!worn) return
       for (const part of posList) {
         if (worn[part]) putBack(player, ItemType.EQUIP, worn[part])
         delete worn[part]
@@ -136,7 +137,7 @@ export const hero: Feature = {
 }
 
 /** The highest level at a hero's grade. */
-function capOf({ tid, grade }: HeroRecord): number {
-  const { protoId, maxGrade, maxLevel } = heroRows.get(tid)!
-  return grade >= maxGrade ? maxLevel : gradeOf(protoId, grade)!.maxLevel
+function capOf(hero: HeroRecord): number {
+  const { maxGrade, maxLevel } = rowOf(hero)
+  return hero.grade >= maxGrade ? maxLevel : gradeOf(hero)!.maxLevel
 }

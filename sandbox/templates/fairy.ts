@@ -5,7 +5,7 @@ import { heroModels } from '../art/models'
 const fairies: [name: string, hero?: string][] = [
   ['紫金葫芦', '醉葫翁'],
   ['芭蕉扇'],
-  ['落魂钟'],
+  ['落魂钟', '玄烛'],
   ['照妖镜'],
   ['遮天伞', '绯伞'],
   ['碧玉箫'],

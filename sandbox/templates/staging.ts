@@ -36,7 +36,7 @@ type Staging = typeof still
 const hurts = { ...still, beatenMotion: 1 }
 const blow = { ...hurts, motion: 'atk', moveType: '1', closeAttackDis: 112, settleDelay: 300, actionTime: 520, skillTime: 620 }
 const shot = { ...hurts, motion: 'atk', attackType: 1, castDelay: 300, castEffectOff: '34#-62', flySpeed: 1100 }
-const great = { ...hurts, motion: 'skill', settleDelay: 900, actionTime: 1250, skillTime: 1400, dark: '1#900' }
+const great = { ...hurts, motion: 'skill', settleDelay: 900, actionTime: 1250, skillTime: 1400, dark: '1#1100' }
 const volley = { ...great, attackType: 1, castDelay: 880, castEffectOff: '34#-62', flySpeed: 1100 }
 /** One effect over the other side. */
 const wide = { ...great, attackType: 2, castDelay: 850, castEffectOff: '190#0', settleDelay: 1150, actionTime: 1500, skillTime: 1700 }
@@ -51,7 +51,7 @@ const families: Record<Family, [voice: string, plain: Staging, active: Staging]>
   arrow: ['spirit', { ...shot, flyEffect: 'bullet/arrow', flySpeed: 1500 }, { ...volley, flyEffect: 'bullet/arrow', flySpeed: 1500 }],
   fire: ['demon', { ...shot, flyEffect: 'bullet/fireball' }, { ...wide, moveType: '3' }],
   ice: ['immortal', { ...shot, flyEffect: 'bullet/orb' }, each],
-  thunder: ['god', { ...shot, flyEffect: 'bullet/orb' }, { ...each, shake: 1, dark: '2#900' }],
+  thunder: ['god', { ...shot, flyEffect: 'bullet/orb' }, { ...each, shake: 1, dark: '2#1000' }],
   wind: ['spirit', { ...shot, flyEffect: 'bullet/orb' }, wide],
   water: ['god', { ...shot, flyEffect: 'bullet/orb' }, { ...wide, moveType: '3', shake: 1 }],
   heal: ['human', { ...shot, flyEffect: 'bullet/orb' }, kind],

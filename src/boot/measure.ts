@@ -2,12 +2,13 @@
 import * as engine from '../engine'
 import { compareWithBare } from '../engine/bare'
 import { HeroData } from '../frame/data/HeroData'
+import { GameData } from '../frame/GameData'
 import { LogicModule } from '../frame/LogicModule'
 import { HeroUtil } from '../play/hero/HeroUtil'
 import { Managers } from '../play/Managers'
 import { DotId } from '../play/redDot/DotId'
 import { RedDotMan } from '../play/redDot/RedDotMan'
-import { BagMsg, type HeroRecord } from '../protocol'
+import { BagMsg, type HeroRecord, MasterMsg } from '../protocol'
 import { ui } from '../ui'
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
@@ -46,6 +47,27 @@ export async function scroll(): Promise<number> {
   engine.stage.input.release(375, -3000)
   icons.dispose()
   return ms
+}
+
+/** Ms of script in the frame that fills a list of 100 rewards. */
+export async function fillRewards(): Promise<number> {
+  const cell = engine.box({ runtime: 'play/common/grid/GridCell', width: 70, height: 70 }, [
+      engine.box({ name: 'boxCtn', width: 66, height: 66 }),
+    ]),
+    list = engine.stage.addChild(engine.build(engine.list({ x: 20, y: 100, repeatX: 10 }, cell))) as engine.List
+  const ms = await framesWhile(20, frame => {
+    list.array = Array.from({ length: 100 }, (_, i) => ({ type: 0, tid: (i + frame) % 9, num: i + 1 }))
+  })
+  list.dispose()
+  return ms
+}
+
+/** Ms of script in a frame in which the wallet changes 1,000 times. */
+export function changeWallet(): Promise<number> {
+  const { wallet } = GameData.getIns().master
+  return framesWhile(20, frame => {
+    for (let i = 0; i < 1000; i++) LogicModule.exeMsg(MasterMsg.WALLET_REC, { data: { ...wallet, m0: frame * 1000 + i } })
+  })
 }
 
 /** Ms of script a frame while a finger drags the city to and fro. */

@@ -8,11 +8,13 @@ import { CdTimer } from '../frame/util/CdTimer'
 import { ItemUtil } from '../frame/util/ItemUtil'
 import { StrUtil } from '../frame/util/StrUtil'
 import { TimeUtil } from '../frame/util/TimeUtil'
+import { EffectUtil } from '../play/common/EffectUtil'
 import type { ExpandList } from '../play/common/ExpandList'
 import { MoneyCellData } from '../play/common/cell/MoneyCellData'
 import { GridFactory } from '../play/common/grid/GridFactory'
 import { ProgCirBox } from '../play/common/item/ProgCirBox'
 import { ProgBarBox } from '../play/common/ProgBarBox'
+import { PulseAni } from '../play/common/PulseAni'
 import { StarUtil } from '../play/common/StarUtil'
 import { UIRole } from '../play/common/UIRole'
 import type { CustomProgBar } from '../uiScript/CustomProgBar'
@@ -77,6 +79,8 @@ export const samples = {
     ui.listRight.array = rewards
     ui.listEffect.showEffect(ui, () => {}, 15, 3, 5, ListEffectType.SCALE)
     ui.listEffect.array = rewards.slice(0, 1)
+    PulseAni.start(ui.listCenter)
+    EffectUtil.showEffect('shouhun/shouhundianji', ui.listRight, 160, 42).scale(0.4)
   },
 }
 

@@ -91,6 +91,12 @@ export class Clock {
     this.tweens = this.tweens.filter(t => t.target !== target)
   }
 
+  /** Leaves every target where it is. */
+  stopTweens() {
+    for (const tween of this.tweens) this.clearAll(tween)
+    this.tweens = []
+  }
+
   /** Ends every timer and tween. */
   reset() {
     this.tasks = []

@@ -138,6 +138,8 @@ export interface CmdData {
   vipChange: First
   worldLevelChange: First
   heroBaseChange: string
+  heroTidChange: OfHero
+  heroDelete: OfHero
   heroLevelChange: { idHex: string; oldLevel: number; newLevel: number }
   heroGradeChange: { idHex: string; oldGrade: number; newGrade: number }
   heroEquipOn: OfHero

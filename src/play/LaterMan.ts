@@ -9,6 +9,11 @@ export class LaterMan extends BaseMan {
     return (LaterMan._ins ??= new LaterMan())
   }
 
+  /** For screens that others open on one of their tabs. */
+  openTabUi(_tab: number): void {
+    this.openUI()
+  }
+
   override checkOpen() {
     Managers.noticeMan.showNotice('功能尚未开放')
     return false

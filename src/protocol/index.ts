@@ -2,6 +2,7 @@
  * The words that client and server share: every message by its id, with its body.
  * A feature adds a file with its ids and its bodies, and three lines here.
  */
+import type { ActHeroBackBodies } from './actHeroBack'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
@@ -16,6 +17,7 @@ import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
 
+export * from './actHeroBack'
 export * from './bag'
 export * from './battle'
 export * from './connect'
@@ -33,7 +35,8 @@ export * from './talent'
 export * from './task'
 
 export interface Bodies
-  extends BagBodies,
+  extends ActHeroBackBodies,
+    BagBodies,
     BattleBodies,
     ConnectBodies,
     CrossSrvBodies,

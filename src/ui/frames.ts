@@ -11,20 +11,23 @@ interface Size {
 }
 
 const press = (skin: string, labelColors: string) => {
-  return <const V extends string = ''>(caption: string, props: Named<V>) =>
-    image({
-      skin,
-      width: 200,
-      height: 76,
-      anchorX: 0.5,
-      anchorY: 0.5,
-      label: caption,
-      labelSize: 32,
-      labelColors,
-      labelPadding: '0,0,6,0',
-      ...props,
-      runtime: 'uiScript/ImgButton',
-    } as Named<V> & { runtime: 'uiScript/ImgButton' })
+  return <const V extends string = '', const C extends readonly LayoutNode[] = []>(caption: string, props: Named<V>, child?: C) =>
+    image(
+      {
+        skin,
+        width: 200,
+        height: 76,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        label: caption,
+        labelSize: 32,
+        labelColors,
+        labelPadding: '0,0,6,0',
+        ...props,
+        runtime: 'uiScript/ImgButton',
+      } as Named<V> & { runtime: 'uiScript/ImgButton' },
+      child,
+    )
 }
 /** The one main action; its position is that of its centre, like that of all buttons here. */
 export const goldButton = press('img/baseUI/btn1.png', ink.gold)

@@ -48,19 +48,38 @@ const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alph
 const quiet = (w: number, h: number) =>
   rect(0, 0, w, h, 0, linear(['#2f6070', '#22455a', '#182a38'])) + waves(0, 0, w, h, alpha('#a9e0d8', 0.1), 40)
 
-/** Battle fields: a landscape with a wide open ground and something at its sides. */
-const fields: [mood: Mood, side: (x: number, y: number, s: number) => string][] = [
-  ['day', pine],
-  ['jade', bamboo],
-  ['autumn', (x, y, s) => blossom(x, y, s, '#e8954a')],
-  ['snow', (x, y, s) => pine(x, y, s, '#8fb9c0')],
-  ['dusk', (x, y, s) => rock(x, y, s * 1.5, '#5a5a80')],
-  ['demon', (x, y, s) => rock(x, y, s * 1.6, '#6b3a50')],
-  ['heaven', (x, y, s) => at(x, y, hall(120, 1, 'gold', 44), s)],
-  ['spring', blossom],
-  ['night', (x, y, s) => lantern(x, y - 70, s * 1.6) + rock(x, y, s, '#3f6a7a')],
+type Thing = (x: number, y: number, s: number) => string
+const stone =
+  (colour: string, size = 1.5): Thing =>
+  (x, y, s) =>
+    rock(x, y, s * size, colour)
+/** Battle fields: a landscape with an open ground, something at its sides, and something in the lake before it. */
+const fields: [mood: Mood, side: Thing, afloat: Thing][] = [
+  ['day', pine, lotusPad],
+  ['jade', bamboo, (x, y, s) => lotusPad(x, y, s, '#fdf3e6')],
+  ['autumn', (x, y, s) => blossom(x, y, s, '#e8954a'), (x, y, s) => lotusPad(x, y, s, '#f2b45a')],
+  ['snow', (x, y, s) => pine(x, y, s, '#8fb9c0'), stone('#a9c6d2', 0.8)],
+  ['dusk', stone('#5a5a80'), stone('#4a4a70', 0.8)],
+  ['demon', stone('#6b3a50'), stone('#4f2a40', 0.8)],
+  ['heaven', (x, y, s) => at(x, y, hall(120, 1, 'gold', 44), s), (x, y, s) => cloud(x, y, s * 0.6)],
+  ['spring', blossom, lotusPad],
+  ['night', (x, y, s) => lantern(x, y - 70, s * 1.6) + rock(x, y, s, '#3f6a7a'), (x, y, s) => lotusPad(x, y, s, '#f2c46a')],
 ]
-const battlefield = ([mood, side]: (typeof fields)[number], i: number) => {
+/** Water from a bank with a gold rim down to the picture's foot: names and buttons stand on it. */
+const lake = (mood: Mood, y: number) => {
+  const [, land, deep] = moods[mood].ground,
+    water = mix(deep, '#2a6070', 0.7),
+    bank = `M-10,${y + 8} C110,${y - 26} 230,${y + 22} 375,${y + 8} S610,${y - 24} 760,${y + 4}`
+  return (
+    path(`${bank} V${H} H-10Z`, linear([mix(water, deep, 0.4), water, shade(water, 0.5)])) +
+    waves(0, y, W, H - y, linear([alpha('#c9f0e6', 0.2), alpha('#c9f0e6', 0.1)]), 40) +
+    at(0, 26, stroke(bank, alpha('#f4fff8', 0.35), 3)) +
+    at(0, 7, stroke(bank, shade(land, 0.42), 16)) +
+    stroke(bank, gold.deep, 4.5) +
+    stroke(bank, gold.light, 2)
+  )
+}
+const battlefield = ([mood, side, afloat]: (typeof fields)[number], i: number) => {
   const h = 650
   return (
     view(W, H, mood, { seed: 60 + i * 9, horizon: h / H, light: 0.5, tall: 0.92 }) +
@@ -72,6 +91,16 @@ const battlefield = ([mood, side]: (typeof fields)[number], i: number) => {
       'M60,720 q20,-8 40,0 M640,716 q24,-8 46,0 M346,810 q30,-10 60,0 M350,980 q26,-8 52,0',
       alpha(shade(moods[mood].ground[1], 0.45), 0.55),
       4,
+    ) +
+    lake(mood, 1030) +
+    each(
+      [
+        [92, 1236, 0.8],
+        [672, 1262, 1],
+        [600, 1440, 0.9],
+        [150, 1452, 1.1],
+      ],
+      ([x, y, s]) => ellipse(x, y + 3, 78 * s, 17 * s, alpha('#f4fff8', 0.08), edge(alpha('#f4fff8', 0.3), 2.5)) + afloat(x, y, s),
     ) +
     vignette(W, H, 0.35)
   )

@@ -42,6 +42,8 @@ const looks: Record<string, Look> = {
   huihe_num: { size: 34, characters: `第/回合${digits}`, fill: ['#fff8dc', '#ffe6b8', '#e9b87a'], rim: '#160500', brush: true },
   daily_num: { size: 76, characters: digits, fill: fire, rim: '#4c1518', shadow: true },
   gift_num: { size: 64, characters: `${digits}%倍`, fill: fire, rim: '#4c1518', shadow: true },
+  hurt_num: { size: 40, characters: `-${digits}`, fill: ['#ffffff', '#fff3d6', '#ffd9a0'], rim: '#9c2119', shadow: true },
+  crit_num: { size: 54, characters: `-${digits}暴击`, fill: ['#fffbe0', '#ffe14a', '#f7982e'], rim: '#8d1f17', brush: true, shadow: true },
   absorb_num: { size: 34, characters: `X+-${digits}万亿`, fill: ['#ffffff', '#bfe8ff', '#5fa8e8'], rim: '#1c3a6a' },
 }
 

@@ -1,11 +1,13 @@
 /** Frames under icons: quality, runes, fairies, skills and places of a line-up. */
-import { frame } from '../items'
+import { frame, glyph } from '../items'
 import { alpha, gold, quality, shade, tint } from '../palette'
-import { at, edge, ellipse, linear, path, radial, rect, stroke, times } from '../svg'
+import { at, edge, ellipse, group, linear, path, radial, rect, stroke, times } from '../svg'
 import { sheen } from '../paint'
 import { numbered, type Pictures } from './picture'
 
 const slot = { light: '#f3e4c4', base: '#d9c08f', deep: '#b3905c' }
+/** What belongs into an empty setting; small enough to vanish behind a lock. */
+const trace = (sign: string) => group(at(60, 60, glyph(sign, '#e2c897', 46)), 'opacity=".45"')
 /** An octagonal setting for runes; quality 0 is the empty one. */
 const rune = (q: number) => {
   const c = q ? quality[q] : slot,
@@ -18,7 +20,8 @@ const rune = (q: number) => {
       radial([q ? shade(c.base, 0.35) : '#c9ad7a', q ? shade(c.deep, 0.55) : '#a3834f'], 0.5, 0.4, 0.7),
       edge(shade(c.deep, 0.3), 2),
     ) +
-    times(4, i => at(60, 60, path('M0,-55 l6,6 l-6,6 l-6,-6Z', linear([gold.light, gold.base]), edge(gold.dark, 1.8)), 1, i * 90))
+    times(4, i => at(60, 60, path('M0,-55 l6,6 l-6,6 l-6,-6Z', linear([gold.light, gold.base]), edge(gold.dark, 1.8)), 1, i * 90)) +
+    (q ? '' : trace('rune-stone'))
   )
 }
 /** A round setting with petals for fairies. */
@@ -36,7 +39,8 @@ const fairy = (q: number) => {
       41,
       radial([q ? shade(c.base, 0.3) : '#c9ad7a', q ? shade(c.deep, 0.55) : '#a3834f'], 0.5, 0.4, 0.7),
       edge(shade(c.deep, 0.3), 2),
-    )
+    ) +
+    (q ? '' : trace('handheld-fan'))
   )
 }
 export const grid: Pictures = {

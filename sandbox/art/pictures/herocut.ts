@@ -33,8 +33,8 @@ const slot = (piece: keyof typeof equipment) => ({
     group(at(60, 60, equipment[piece]('#e2c897', '#cfae78')), 'opacity=".38"'),
 })
 const round = (sign: string, colour = '#a37440') => ({
-  size: [56, 58] as [number, number],
-  draw: () => at(28, 27, knob(25, glyph(sign, colour, 31))),
+  size: [64, 66] as [number, number],
+  draw: () => at(32, 31, knob(29, glyph(sign, colour, 36))),
 })
 const roundWord = (sign: string, word: string, colour: string) => ({
   size: [76, 80] as [number, number],

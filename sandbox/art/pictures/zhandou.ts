@@ -1,7 +1,7 @@
 /** Battle: skill banners, formation marks, the story strip and the loading screens. */
-import { alpha, azure, gold, ink, jade, lacquer, paper } from '../palette'
+import { alpha, azure, gold, ink, jade, lacquer, paper, tint } from '../palette'
 import { blossom, pine, range, waves } from '../scene'
-import { at, blur, edge, ellipse, linear, path, rect, stroke, times } from '../svg'
+import { at, blur, edge, ellipse, linear, path, rect, times } from '../svg'
 import { say } from '../ui'
 import { sheen } from '../paint'
 import { even, numbered, type Pictures } from './picture'
@@ -33,26 +33,36 @@ export const formation = (cells: string) =>
       ),
     )
   })
-/** The band that flies in when a hero calls a great skill; the head stands at its inner end. */
+/** The band that flies in when a hero calls a great skill: the head stands in the frame at its outer end, and the other end fades over the field. */
 const call = (m: { base: string; deep: string; dark: string }, left: boolean) => ({
   size: [430, 93] as [number, number],
-  draw: () =>
-    `<g transform="${left ? '' : 'translate(430 0) scale(-1 1)'}">` +
-    path(
-      'M0,1 H372 L424,46 L372,92 H0Z',
-      linear(
-        [
-          [alpha(m.dark, 0.96), 0],
-          [alpha(m.deep, 0.95), 0.5],
-          [alpha(m.base, 0.85), 1],
-        ],
+  draw: () => {
+    const fading = (colours: [string, number][]) => linear(colours, 0)
+    const line = fading([
+      [gold.base, 0],
+      [gold.base, 0.6],
+      [alpha(gold.base, 0), 1],
+    ])
+    return (
+      `<g transform="${left ? '' : 'translate(430 0) scale(-1 1)'}">` +
+      rect(
         0,
-      ),
-      edge(gold.base, 2.6),
-    ) +
-    stroke('M0,11 H366 M0,82 H366', alpha(gold.light, 0.4), 1.8) +
-    stroke('M300,20 l26,26 l-26,26 M330,20 l26,26 l-26,26', alpha('#ffffff', 0.25), 5) +
-    '</g>',
+        2,
+        430,
+        89,
+        0,
+        fading([
+          [alpha(m.dark, 0.97), 0],
+          [alpha(m.deep, 0.93), 0.55],
+          [alpha(m.base, 0), 1],
+        ]),
+      ) +
+      rect(0, 1, 430, 3, 0, line) +
+      rect(0, 89, 430, 3, 0, line) +
+      rect(3, 3, 88, 87, 9, linear([tint(m.base, 0.4), m.deep]), edge(gold.base, 4)) +
+      '</g>'
+    )
+  },
 })
 export const zhandou: Pictures = {
   'bg_skill1.png': call(azure, true),

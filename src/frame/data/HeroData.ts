@@ -1,5 +1,6 @@
 import { type Bodies, type HeroLock, type HeroRecord, type ItemRecord, ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
+import { GlobalId } from '../def/GlobalId'
 import { type CmdName, type DataOf, GameCmd } from '../GameCmd'
 import { LogicModule } from '../LogicModule'
 import { TplMan } from '../tpl/TplMan'
@@ -56,17 +57,34 @@ export class HeroData {
     return !!this.lock?.fetter
   }
 
-  /** Takes over a whole record. */
+  /** Takes over a whole record. Without an id it is nobody's, and wears nothing. */
   read(record: Source): void {
     const { tid, num = 0, level = 0, grade = 0, skin = 0, _idHex, lock, equip, talent, rune, birthChart, fairy, fetter } = record
-    Object.assign(this, { origin: record, num, level, grade, skin, idHex: _idHex || undefined, lock })
+    Object.assign(this, { origin: record, num, level, grade, skin })
     this.updateTid(tid)
+    if (!_idHex) return
+    this.idHex = _idHex
+    this.lock = lock
     this.equipDic = mapValues(equip?.equipMap, EquipParser.parseData)
     this.talentDic = Object.fromEntries((talent?.list ?? []).map(t => [t.pos, HeroData.toTalent(t)]))
     this.runeDic = mapValues(rune?.map, RuneBag.toRune)
     this.mingGeDic = mapValues(birthChart?.map, soul => complete<MingGe>(soul, ItemType.MING_GE))
     this.fairyDic = mapValues(fairy?.fairyMap, worn => complete<Fairy>(worn, ItemType.FAIRY))
     this.fetterDic = { ...fetter?.map }
+  }
+
+  /** Takes off what it wears; talents and fairies stay. */
+  clearExtData(): void {
+    this.equipDic = {}
+    this.runeDic = {}
+    this.mingGeDic = {}
+    this.fetterDic = {}
+  }
+
+  /** After a fall to fewer stars: talents whose slots are closed again go too. */
+  clearStar(): void {
+    for (const [pos, id] of GlobalId.TALENT_STARS.entries()) if (this.baseTpl.star < TplMan.getGlobalValue(id)) delete this.talentDic[pos]
+    this.clearExtData()
   }
 
   /** The same hero as it would be with these values. It shares everything else with this one, so nothing else may be changed. */

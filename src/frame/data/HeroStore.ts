@@ -37,9 +37,9 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
   }
 
   override delete(idHexList: string[]): void {
-    const { length } = this.list
+    const gone = idHexList.filter(idHex => this.getItem(idHex))
     super.delete(idHexList)
-    if (this.list.length < length) LogicModule.sendCmd(GameCmd.HERO_DELETE)
+    for (const idHex of gone) LogicModule.sendCmd(GameCmd.HERO_DELETE, { idHex })
   }
 
   updateBase({ _idHex: idHex, tid, level, grade }: Bodies['5.1']): void {
@@ -51,7 +51,7 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
     LogicModule.sendCmd(GameCmd.HERO_BASE_CHANGE, idHex)
     if (hero.level !== oldLevel) LogicModule.sendCmd(GameCmd.HERO_LEVEL_CHANGE, { idHex, oldLevel, newLevel: hero.level })
     if (hero.grade !== oldGrade) LogicModule.sendCmd(GameCmd.HERO_GRADE_CHANGE, { idHex, oldGrade, newGrade: hero.grade })
-    if (hero.tid !== oldTid) LogicModule.sendCmd(GameCmd.HERO_TID_CHANGE)
+    if (hero.tid !== oldTid) LogicModule.sendCmd(GameCmd.HERO_TID_CHANGE, { idHex })
   }
 
   equipOn({ heroIdHex, equipList }: Bodies['5.12']): void {
@@ -143,13 +143,15 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
     this.patch(hero._idHex, GameCmd.HERO_REBORN, known => known.read(hero))
   }
 
-  /** The hero falls back to fewer stars, and so becomes the hero of another row. */
+  /** The hero falls back to fewer stars, and so becomes the hero of another row. What it wore lies in the bag again. */
   back({ hero }: Bodies['5.211']): void {
-    const known = this.getItem(hero._idHex)
+    const idHex = hero._idHex,
+      known = this.getItem(idHex)
     if (!known) return
     known.read(hero)
-    LogicModule.sendCmd(GameCmd.HERO_BASE_CHANGE, hero._idHex)
-    LogicModule.sendCmd(GameCmd.HERO_TID_CHANGE)
+    known.clearStar()
+    LogicModule.sendCmd(GameCmd.HERO_BASE_CHANGE, idHex)
+    LogicModule.sendCmd(GameCmd.HERO_TID_CHANGE, { idHex })
     LogicModule.sendCmd(GameCmd.HERO_BACK)
   }
 

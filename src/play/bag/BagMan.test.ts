@@ -11,6 +11,10 @@ import { BagMan } from './BagMan'
 
 const { bag } = GameData.getIns()
 useRows({
+  GLOBAL: [
+    { id: 4001, value: '5' },
+    { id: 4002, value: '6' },
+  ],
   HERO: [
     { id: 10, protoId: 1, star: 5, camp: 2, skill: '' },
     { id: 11, protoId: 1, star: 6, camp: 2, skill: '' },
@@ -104,7 +108,16 @@ test('every change of a hero happens in place, and is told after it has happened
       () => own.grade,
       2,
     ],
-    ['5.1', { _idHex: idHex, tid: 11 }, [['heroBaseChange', idHex], 'heroTidChange'], () => [own.baseTpl.star, bag.hero.maxStar], [6, 6]],
+    [
+      '5.1',
+      { _idHex: idHex, tid: 11 },
+      [
+        ['heroBaseChange', idHex],
+        ['heroTidChange', { idHex }],
+      ],
+      () => [own.baseTpl.star, bag.hero.maxStar],
+      [6, 6],
+    ],
     ['5.12', { heroIdHex: idHex, equipList: [equip('new', 2)] }, [['heroEquipOn', { idHex }]], () => own.equipDic[1].baseCP, 40],
     ['5.14', { heroIdHex: idHex, posList: [1] }, [['heroEquipOff', { idHex }]], () => own.equipList, []],
     ['5.22', { ...at, rune: rune('r2', 6, 7) }, [['heroRuneOn', { idHex }]], () => own.runeDic[2].skillIds, [7]],
@@ -136,7 +149,16 @@ test('every change of a hero happens in place, and is told after it has happened
       true,
     ],
     ['5.201', { hero: hero('h1', { level: 1 }) }, [['heroReborn', { idHex }]], () => [own.level, own.skin, own.lock], [1, 0, lock]],
-    ['5.211', { hero: hero('h1', { tid: 10 }) }, [['heroBaseChange', idHex], 'heroTidChange', 'heroBack'], () => own.baseTpl.star, 5],
+    // what it wore is in the bag again, and the talent forgotten whose slot is closed
+    ...(['5.211', '1013.3'] as const).map(
+      (id): Case => [
+        id,
+        { hero: hero('h1', { tid: 10, talent: { list: [0, 1].map(pos => ({ tid: 3, pos })) } }) },
+        [['heroBaseChange', idHex], ['heroTidChange', { idHex }], 'heroBack'],
+        () => [own.baseTpl.star, own.equipList, own.runeDic, Object.keys(own.talentDic)],
+        [5, [], {}, ['0']],
+      ],
+    ),
   ]
   for (const [id, body, commands, state, value] of cases) {
     expect([id, after(id as '5.1', body as Bodies['5.1'])]).toEqual([id, commands])
@@ -145,7 +167,7 @@ test('every change of a hero happens in place, and is told after it has happened
   // sent anew after a lost connection: who shows the hero still has the right one
   expect(after('3.11', { data: [hero('h1', { level: 50 })] })).toEqual(['itemInit', 'heroInit'])
   expect([bag.hero.list.length, bag.hero.getItem('h1') === own, own.level]).toEqual([1, true, 50])
-  expect(after('3.101', { type: 1, _idHexList: ['h1'] })).toContain('heroDelete')
+  expect(after('3.101', { type: 1, _idHexList: ['h1', 'gone'] }).at(-1)).toEqual(['heroDelete', { idHex }])
   expect(after('5.1', { _idHex: 'h1', level: 60 })).toEqual([])
 })
 

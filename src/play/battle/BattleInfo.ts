@@ -1,4 +1,4 @@
-import { Image, Label, type Sprite } from '../../engine'
+import { DESIGN_WIDTH, Image, Label, type Sprite } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import { FuncId } from '../../frame/def/FuncId'
 import { ResMan } from '../../frame/ResMan'
@@ -25,6 +25,8 @@ const towers: Record<number, string> = {
   [FuncId.TOWER_SHEN]: '神族塔',
   [FuncId.TOWER_MO]: '魔族塔',
 }
+/** From the middle of a button to that of the next one. */
+const BUTTON_GAP = 240
 /** Fights in which only the damage counts. */
 const counted: number[] = [FuncId.GUILD_BOSS, FuncId.ZONE_BOSS]
 
@@ -55,6 +57,7 @@ export class BattleInfo {
     CampType.handleMixCamp(ui.btnCampA, play.getTeamCamp('a'))
     CampType.handleMixCamp(ui.btnCampB, play.getTeamCamp('b'))
     ui.btnSkip.visible = skippable.includes(funcId)
+    this.placeButtons()
     ui.labRound.text = `第0/${play.roundMax}回合`
     if (towers[funcId] && story) this.showTowerLayer(story.combat, funcId)
   }
@@ -70,7 +73,7 @@ export class BattleInfo {
     if (this.txtDamage) return
     const plate = this.addSign(new Image(ResMan.getUrl(ResType.IMAGE, 'Guild/hurt.png'))).pos(255, 350)
     this.txtDamage = plate.addChild(new Label('0'))
-    this.txtDamage.apply({ x: 130, y: 2, fontSize: 28, color: '#fffaeb', stroke: 2, bold: true })
+    this.txtDamage.apply({ x: 130, y: 2, fontSize: 28, color: '#fffaeb', stroke: 4, bold: true })
   }
 
   updateBoss(hpCur: number): void {
@@ -85,8 +88,15 @@ export class BattleInfo {
     this.ui.boxSlot.removeChildren()
   }
 
+  /** In the middle, with even gaps. */
+  private placeButtons() {
+    const { btnPalyRate, btnBuff, btnSkip } = this.ui,
+      row = [btnPalyRate, btnBuff, btnSkip].filter(button => button.visible)
+    for (const [i, button] of row.entries()) button.x = DESIGN_WIDTH / 2 + (i - (row.length - 1) / 2) * BUTTON_GAP
+  }
+
   private showTowerLayer(floor: number, funcId: number) {
-    const look = { fontSize: 26, color: '#ffe6b8', stroke: 2, strokeColor: '#160500', bold: true, centerX: 0, y: 120 }
+    const look = { fontSize: 26, color: '#ffe6b8', stroke: 4, strokeColor: '#160500', bold: true, centerX: 0, y: 120 }
     this.addSign(new Label(`${towers[funcId]}${floor}层`)).apply(look)
   }
 
@@ -114,5 +124,5 @@ function getTeamBName(play: BattlePlay, funcId: number): string {
   const { story, b } = play.origin,
     fought = funcId === FuncId.VIDEO && story ? story.funcId : funcId
   if (!towers[fought] || fought === FuncId.TOWER) return play.getTeamName('b')
-  return TplMan.getTplInfo(TplName.HERO, b.hs[0].tid)!.name
+  return TplMan.getTplInfo(TplName.HERO, b.hs[0].tid)?.name ?? play.getTeamName('b')
 }

@@ -5,10 +5,12 @@ import { showcase } from '../../../sandbox/server/battle/showcase'
 import { samples } from '../../../sandbox/templates'
 import { writeTemplates } from '../../../sandbox/templates/write'
 import { faults as engineFaults, loader, registerClass, Sprite, stage } from '../../engine'
+import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { FuncId } from '../../frame/def/FuncId'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { Logger } from '../../frame/Logger'
+import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -136,15 +138,15 @@ function scriptOf(...steps: ActionEntry[]): BattleScript {
 test('every kind of step has its moments, and whatever is wrong with it, the next one begins exactly once', () => {
   const bullets = { attackType: 1, castDelay: 200, castEffectOff: '', flySpeed: 1000 },
     skill = { type: BattleActionType.SKILL_ACTIVE, pid: 1, tid: plain.id, targetList: hit }
-  // 146 ms is what a bullet takes from one front hero to the other
+  // 164 ms is what a bullet takes from one front hero to the other
   const cases: [what: string, row: Partial<Row<'SKILL'>>, step: Partial<ActionEntry>, moments: string, faults?: number][] = [
     ['by hand, beside the target', { moveType: '1' }, {}, '100 attack, 400 hit, 600 next'],
     ['into the line of the target', { moveType: '2' }, {}, '100 attack, 400 hit, 600 next'],
     ['called out first', { type: 1 }, {}, '400 attack, 700 hit, 900 next'],
     ['without a motion', { motion: '', moveType: '1' }, {}, '300 hit, 500 next'],
     ['all at once', { settleDelay: 0, actionTime: 0 }, {}, '0 attack, 0 hit, 0 next'],
-    ['bullets', bullets, {}, '0 attack, 346 hit, 646 next'],
-    ['bullets that nobody waits for', { ...bullets, attackType: 4 }, {}, '0 attack, 346 hit, 500 next'],
+    ['bullets', bullets, {}, '0 attack, 364 hit, 664 next'],
+    ['bullets that nobody waits for', { ...bullets, attackType: 4 }, {}, '0 attack, 364 hit, 500 next'],
     ['an effect over the field', { attackType: 2, castEffect: ['x'] }, {}, '0 attack, 300 hit, 500 next'],
     ['an effect on each target', { attackType: 3, castEffect: ['x'] }, {}, '0 attack, 300 hit, 500 next'],
     ['in confusion', { moveType: '1' }, { type: BattleActionType.SKILL_CHAOS }, '100 attack, 400 hit, 600 next'],
@@ -183,6 +185,50 @@ test('every kind of step has its moments, and whatever is wrong with it, the nex
     run(4000)
     expect([what, moments.join(', '), faults.length]).toEqual([what, expected, wrong])
   }
+})
+
+test('a skill is heard once for each target and once more, and darkens and shakes the ground; who strikes lies over all others until it goes back', () => {
+  const start = battleClock.now + 1000,
+    sounds: string[] = [],
+    hear = (file: string) => void sounds.push(`${Math.round(battleClock.now - start)} ${file}`)
+  vi.spyOn(SoundMan, 'playSound').mockImplementation(hear)
+  vi.spyOn(SoundMan, 'playBattleVoice').mockImplementation(hear)
+  vi.spyOn(Math, 'random').mockReturnValue(0)
+  const look = {
+    settleSound: 'hit',
+    settleSoundDelay: 50,
+    castSound: 'cast',
+    castSoundDelay: 20,
+    skillSound: 'voice',
+    skillSoundDelay: '2|10',
+  }
+  TplMan.getIns().tplInsDic[TplName.SKILL].datas[plain.id] = { ...plain, ...look, shake: 1, dark: '2#400' }
+  const step = {
+    type: BattleActionType.SKILL_CHAOS,
+    pid: 11,
+    tid: plain.id,
+    targetList: [12, 1].map(pid => ({ pid, resultList: [lose(pid)] })),
+  }
+  man.watchBattle(scriptOf(step, { type: BattleActionType.BACK, pid: 11 }), ADVENTURE_BOSS)
+  const { boxShake, boxDark, boxPlayer } = man.uiView
+  const state = () => {
+    const order = boxPlayer.children.flatMap(child => (child instanceof BattleActor ? [child.data.pid] : []))
+    return [order.join(), man.getActor(11)!.modelScaleX, Math.round(boxDark.alpha * 100), boxDark.visible, boxShake.y]
+  }
+  const seen = [1000, 200, 125, 75, 100, 150, 50].map(ms => {
+    run(ms)
+    return state()
+  })
+  expect(seen).toEqual([
+    ['1,12,11', 1, 0, true, 667],
+    ['1,12,11', 1, 75, true, 667],
+    ['1,12,11', 1, 75, true, 672],
+    ['1,12,11', 1, 75, true, 662],
+    ['1,11,12', 0, 75, true, 667],
+    ['1,11,12', 0, 38, true, 667],
+    ['1,11,12', 0, 0, false, 667],
+  ])
+  expect(sounds).toEqual(['10 voice', '20 cast', '350 hit', '350 hit', '350 hit'])
 })
 
 test('who struck from its slot after a call rests until the skill is over; a death holds up the way back and what else happens to the dead', () => {
@@ -241,6 +287,17 @@ test('whenever a fight is closed, replaced, stopped or loses its place, nothing 
       expect(musics.at(-1)).toBe('city')
     }
 
+  // whoever hears of something may end the fight at once
+  let end: (() => void) | undefined
+  for (const name of ['battleBossInit', 'battleRoundChange', 'battleLiftChange', 'battleBossCurhp'] as const) {
+    LogicModule.regCmd(name, ends, () => end?.())
+    end = () => man.stopWatch(ZONE_BOSS)
+    man.watchBattle(fight(), ZONE_BOSS)
+    runOut()
+    expect([name, man.isOpen, scene()]).toEqual([name, false, clean])
+    end = undefined
+  }
+
   for (const ms of [300, 12_300]) {
     man.watchBattle(fight(), ADVENTURE_BOSS)
     man.watchBattle(fight(), ADVENTURE_BOSS, stage.addChild(host))
@@ -294,6 +351,17 @@ test('a fight that is opened late goes on with the running round, or ends at onc
   expect(man.uiView.boxPlayer.children).toHaveLength(0)
 })
 
+test('whom the templates do not know is left out of the show', () => {
+  const script = structuredClone(fight()),
+    [{ teams }] = script.rounds
+  teams[0].heros[0].heroTid = teams[0].artifact!.tid = script.a.hs[0].tid = 1e6
+  man.watchBattle(script, ADVENTURE_BOSS)
+  run(3000)
+  expect([man.getActor(teams[0].heros[0].pid), !!man.getActor(11), man.uiView.boxArtifact1.visible]).toEqual([undefined, true, false])
+  runOut()
+  expect(sent.at(-1)).toBe('4.7 1001,false')
+})
+
 test('allies speak before the first showing of a fight against the boss of their stage, and fall silent when it ends', () => {
   const plot = BattlePlotMan.getIns(),
     script = { ...fight(), story: { funcId: ADVENTURE_BOSS, combat: 10 } },
@@ -329,6 +397,19 @@ test('who hears of the end, and whether the screen stays', () => {
     run(3000)
     expect([sent, callback.mock.calls.length, man.isOpen]).toEqual([messages, hasCallback ? 1 : 0, isOpen])
   }
+
+  // a result that was asked for while the connection was down would never come
+  const reconnect = () => {
+    sent = []
+    LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+    return sent
+  }
+  man.watchBattle(short(), ADVENTURE_BOSS)
+  expect(reconnect()).toEqual([])
+  run(3000)
+  expect(reconnect()).toEqual(['4.7 1001,false'])
+  man.stopPlay(ADVENTURE_BOSS)
+  expect(reconnect()).toEqual([])
 })
 
 test('buttons: the faster rate from a level on, the way out of some fights, the rounds of testers; a boss shows the damage it has taken', () => {

@@ -12,14 +12,15 @@ import { Managers } from '../Managers'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
 import { BattleShow, isBoss } from './BattleShow'
 import { BattlePlay } from './script/BattlePlay'
-import { BattleActor } from './stage/BattleActor'
+import type { BattleActor } from './stage/BattleActor'
 import { BattleAuxAnim } from './stage/BattleAuxAnim'
+import { battleClock } from './stage/BattleClock'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 import { BattleResLoader } from './stage/BattleResLoader'
 import { BattleTween } from './stage/BattleTween'
 import { EffectAnim } from './stage/EffectAnim'
 import { FlyWordQueue } from './stage/FlyWordQueue'
-import { makeCover } from './staging/SceneEffects'
+import { blacken } from './staging/SceneEffects'
 import { testButtons } from './testButtons'
 
 /** How a fight is shown: as it happens, joined while it lasts, or from its start. */
@@ -30,6 +31,8 @@ const FASTER = 1.3
 const RATE_LEVEL = 18000
 /** From the display's lower edge to the information bar. */
 const BAR_BOTTOM = 270
+/** By how much the buttons lie lower where the whole screen is theirs: a thumb reaches them there. */
+const THUMB = 140
 
 /**
  * Shows finished fights for all features that have some, one at a time. A feature hands over the script and hears
@@ -43,9 +46,9 @@ export class BattleMan extends BaseMan<'Battle'> {
   private endCallBack?: Callback | null
   private show?: BattleShow
   private info!: BattleInfo
+  /** The showing is over, and its result has not come. */
+  private asksResult = false
   private doubleRate = false
-  private _playRate = 1
-  private _pause = false
   private buttons!: Map<Sprite, () => void>
   /** Line-ups and buffs in detail, until those screens are there. */
   private readonly later = new LaterMan()
@@ -119,31 +122,32 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.show?.checkLifeChangeEnd(pid)
   }
 
+  /** Heroes, effects and waits go by one clock. */
   get playRate(): number {
-    return this._playRate
+    return battleClock.playRate
   }
   set playRate(value: number) {
-    this._playRate = BattleTween.playRate = EffectAnim.playRate = BattleActor.playRate = value
+    battleClock.playRate = value
     this._ui.btnPalyRate.label = value === 1 ? 'X1' : 'X2'
   }
 
   get pause(): boolean {
-    return this._pause
+    return battleClock.paused
   }
   set pause(value: boolean) {
-    if (value === this._pause) return
-    this._pause = value
-    for (const service of [BattleTween, EffectAnim, BattleActor]) value ? service.pauseAll() : service.resumeAll()
+    battleClock.paused = value
   }
 
   protected override getCmds(): CmdName[] {
-    return [GameCmd.BATTLE_BOSS_INIT, GameCmd.BATTLE_BOSS_CURHP]
+    return [GameCmd.BATTLE_BOSS_INIT, GameCmd.BATTLE_BOSS_CURHP, GameCmd.SOCKET_RECONNECTED]
   }
 
-  protected override exeCmd(...[data, name]: Command<'battleBossInit' | 'battleBossCurhp'>) {
+  protected override exeCmd(...[data, name]: Command<'battleBossInit' | 'battleBossCurhp' | 'socket_reconnected'>) {
     if (!this.isOpen) return
     if (name === GameCmd.BATTLE_BOSS_INIT) this.info.initBoss(data.hpCur, data.funcId)
-    else this.info.updateBoss(data.hpCur)
+    else if (name === GameCmd.BATTLE_BOSS_CURHP) this.info.updateBoss(data.hpCur)
+    // the question may have been lost with the connection, and nobody else would end the fight
+    else if (this.asksResult) this.askResult()
   }
 
   protected override initUI() {
@@ -151,7 +155,6 @@ export class BattleMan extends BaseMan<'Battle'> {
       later = () => this.later.openUI()
     this.info = new BattleInfo(ui)
     ui.boxTest.visible = GlobalConfig.debug
-    ui.boxDark.addChild(makeCover(ui.boxDark))
     Object.assign(ui.boxDark, { visible: false, alpha: 0 })
     stage.on('resize', this, this.onResize)
     this.buttons = new Map<Sprite, () => void>([
@@ -193,7 +196,10 @@ export class BattleMan extends BaseMan<'Battle'> {
   /** The scene stays in the middle below the notch, and the bar keeps to the display's lower edge. */
   private onResize() {
     const { displayHeight, notchHeight } = ScreenAdapter
-    if (this.isOpen) this._ui.boxInfo.bottom = BAR_BOTTOM - (displayHeight - notchHeight - DESIGN_HEIGHT) / 2
+    if (!this.isOpen) return
+    this._ui.boxInfo.bottom = BAR_BOTTOM - (displayHeight - notchHeight - DESIGN_HEIGHT) / 2
+    this._ui.boxButtons.y = this.container ? 0 : THUMB
+    blacken(this._ui.boxDark)
   }
 
   private toggleRate() {
@@ -226,9 +232,15 @@ export class BattleMan extends BaseMan<'Battle'> {
     const { funcId, videoType, endCallBack, show } = this
     this.setWatch(false)
     if (endCallBack) answer(endCallBack)
-    else if (videoType === VideoType.LIVE) this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId, skip: false })
+    else if (videoType === VideoType.LIVE) this.askResult()
     // who was told may show the next fight already
     if (videoType !== VideoType.LIVE && funcId !== FuncId.PREFACE_BATTLE && show === this.show) this.closeUI()
+  }
+
+  /** The player has seen all of it. */
+  private askResult() {
+    this.asksResult = true
+    this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip: false })
   }
 
   private closeVideo() {
@@ -266,6 +278,6 @@ export class BattleMan extends BaseMan<'Battle'> {
     BattlePlotMan.insCloseUI()
     this.show?.clean()
     this.show = undefined
-    this.pause = false
+    this.pause = this.asksResult = false
   }
 }

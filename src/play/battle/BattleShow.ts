@@ -15,7 +15,6 @@ import type { BattleRound } from './script/BattleRound'
 import type { BattleActor } from './stage/BattleActor'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 import { BattleTween } from './stage/BattleTween'
-import { after } from './staging/after'
 import { BattleField } from './staging/BattleField'
 import { checkFlyWord } from './staging/flyWords'
 import { SceneEffects } from './staging/SceneEffects'
@@ -48,7 +47,8 @@ export class BattleShow {
   private readonly banner: SkillBanner
   private readonly staging: SkillStaging
   private readonly teamBuffs: TeamBuffs
-  private isOver = false
+  /** It has been cleaned. */
+  isOver = false
 
   /** A chain of steps is running, and another one has been asked for. */
   private isPassing = false
@@ -78,7 +78,7 @@ export class BattleShow {
   /** Everything has been loaded: announces a new fight, and goes on at once with one that is known or under way. */
   open(): void {
     if (this.isOver) return
-    if (this.funcId === FuncId.PREFACE_BATTLE) after(CURTAIN, () => this.startShow())
+    if (this.funcId === FuncId.PREFACE_BATTLE) BattleTween.after(CURTAIN, () => this.startShow())
     else if (this.startRoundIndex === 0 && this.isNew) this.scene.open(() => this.startShow())
     else this.startShow()
   }
@@ -87,12 +87,12 @@ export class BattleShow {
     const { field, play, funcId } = this,
       teams = play.getStartTeamData(this.startRoundIndex),
       [boss] = teams[1].heros
-    if (isBoss(funcId)) LogicModule.sendCmd(GameCmd.BATTLE_BOSS_INIT, { hpMax: boss.hpMax, hpCur: boss.hpCur, funcId })
     field.enter(teams)
     this.teamBuffs.initTeamBuff(field.actors)
     field.sortActorIndex()
     for (const actor of field.actors) if (actor.data.hpCur > 0) actor.showAppear()
-    after(LEAD, () => this.announceAllies(() => this.showNextAction()))
+    BattleTween.after(LEAD, () => this.announceAllies(() => this.showNextAction()))
+    if (isBoss(funcId)) LogicModule.sendCmd(GameCmd.BATTLE_BOSS_INIT, { hpMax: boss.hpMax, hpCur: boss.hpCur, funcId })
   }
 
   /** Begins the next step. Asked for within a step, it waits until that is through: long scripts do not nest. */
@@ -111,7 +111,7 @@ export class BattleShow {
   }
 
   nextActionAfter(ms: number): void {
-    after(ms, () => this.showNextAction())
+    if (!this.isOver) BattleTween.after(ms, () => this.showNextAction())
   }
 
   /** Puts off the way back of the hero that strikes. Within a chain of steps this comes to nothing: its end clears the delay. */
@@ -159,7 +159,7 @@ export class BattleShow {
     const { funcId, play } = this,
       isAnnounced = funcId === FuncId.ADVENTURE_BOSS && this.isNew && TplMan.getGlobalValue(ALLIES) > 0,
       rows = isAnnounced ? TplMan.getTplInfo(TplName.ADV_PLOT, play.origin.story?.combat ?? '') : null
-    if (rows?.length) BattlePlotMan.getIns().showPlot([...rows], () => this.isOver || after(LEAD, then))
+    if (rows?.length) BattlePlotMan.getIns().showPlot([...rows], () => this.isOver || BattleTween.after(LEAD, then))
     else then()
   }
 
@@ -201,7 +201,7 @@ export class BattleShow {
 
   private rest() {
     this.field.sortActorIndex()
-    after(this.actionBackDelay + REST, () => {
+    BattleTween.after(this.actionBackDelay + REST, () => {
       if (this.field.actors.some(isChanging)) this.actionWaitlifeChange = true
       else this.showNextAction()
     })

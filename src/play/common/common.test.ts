@@ -4,6 +4,7 @@ import {
   box,
   build,
   button,
+  clock,
   image,
   type Label,
   label,
@@ -21,6 +22,7 @@ import type { BaseCell } from './BaseCell'
 import type { ExpandList } from './ExpandList'
 import { ProgCirBox } from './item/ProgCirBox'
 import { ProgBarBox } from './ProgBarBox'
+import { PulseAni } from './PulseAni'
 
 for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
 afterEach(() => {
@@ -127,4 +129,25 @@ test('a count is told at once and after each change, and stays within what there
   start(1, 0)
   tap(370)
   expect(told).toEqual([0])
+})
+
+test('what pulses does so whenever it is on the stage, until it is stopped', () => {
+  const sign = build(part('sign')),
+    pulses = () => {
+      const zooms = [300, 300].map(ms => {
+        clock.step(ms)
+        return sign.zoom
+      })
+      return zooms.some(zoom => zoom > 1)
+    }
+  PulseAni.start(sign)
+  expect(pulses()).toBe(false)
+  stage.addChild(sign)
+  expect(pulses()).toBe(true)
+  sign.removeSelf()
+  expect([pulses(), sign.zoom]).toEqual([false, 1])
+  stage.addChild(sign)
+  expect(pulses()).toBe(true)
+  PulseAni.stop(sign)
+  expect([pulses(), sign.zoom]).toEqual([false, 1])
 })

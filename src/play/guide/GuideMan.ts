@@ -17,6 +17,8 @@ const PLACE = 'guide'
 const PACE = 150
 /** Px from the screen's lower edge to the assistant's words, unless the control is there. */
 const TIP_BOTTOM = 150
+/** Px from the screen's right edge to the skip button: there screens have their close button. */
+const SKIP_RIGHT = 92
 /** Her size against that of her picture. */
 const ASSISTANT = 0.8
 /** Px between the control and its bubble, where the pointer stands, and around both. */
@@ -157,14 +159,15 @@ export class GuideMan extends BaseMan<'Guide'> {
   }
 
   /** Assistant and skip button step aside for the control and its bubble, which reach from `top` to `bottom`. */
-  private makeRoom({ x, y, width }: Area, top: number, bottom: number) {
-    const { boxTip, imgAssistant, btnSkip } = this._ui,
+  private makeRoom({ x, width }: Area, top: number, bottom: number) {
+    const { boxTip, boxBubble, imgAssistant, btnSkip } = this._ui,
       tipTop = this._ui.height - TIP_BOTTOM - boxTip.height,
       side = x + width / 2 < this._ui.width / 2 ? 1 : -1,
-      corner = this._ui.width - btnSkip.width - GAP
+      reach = Math.max(x + width, boxBubble.x + boxBubble.width / 2),
+      isInTheWay = top < btnSkip.y + btnSkip.height && reach > this._ui.width - SKIP_RIGHT - btnSkip.width
     if (bottom > tipTop && top < tipTop + boxTip.height) boxTip.bottom = this._ui.height - top + GAP
     // she holds her lantern out over the screen's edge
     imgAssistant.scale(side * ASSISTANT, ASSISTANT).x = boxTip.width / 2 + (side * (boxTip.width - imgAssistant.width * ASSISTANT)) / 2
-    btnSkip.right = x + width > corner && y < btnSkip.y + btnSkip.height ? corner : GAP
+    btnSkip.right = isInTheWay ? this._ui.width - btnSkip.width - GAP : SKIP_RIGHT
   }
 }

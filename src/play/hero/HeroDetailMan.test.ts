@@ -3,6 +3,7 @@ import { useRows } from '../../../test/rows'
 import { enterWorld, tap, textOf } from '../../../test/world'
 import { clock } from '../../engine'
 import { GameData } from '../../frame/GameData'
+import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { Managers } from '../Managers'
@@ -54,8 +55,10 @@ test('at the cap it gains a grade, which is celebrated, and after it a new skill
     seen = () => [grown.isOpen, skill.isOpen]
   expect([lab0Level.text, btn0Up.label, img0Max.visible, list0Grade.visible]).toEqual(['20/20', '进阶', true, false])
   tap(btn0Up)
+  const { labCostM0, labCostItem, btnUp } = popup.uiView
+  expect([labCostM0.text, labCostItem.text]).toEqual(['84375/5000', '500/50'])
   expect(textOf(popup.uiView)).toContain('等级上限: 20 30 攻击 310 380')
-  tap(popup.uiView.btnUp)
+  tap(btnUp)
   expect([popup.isOpen, hero.grade, list0Grade.repeatX, lab0Level.text, ...seen()]).toEqual([false, 1, 1, '20/30', true, false])
   expect(textOf(grown.uiView)).toContain('战斗力： 2708 3321 等级上限： 20 30 攻击 310 380')
   become({ grade: 2 })
@@ -129,6 +132,21 @@ test('arrows pass by heroes that serve others; who is gone leaves the first one'
   LogicModule.exeMsg('5.1', { _idHex: find('赤羽').idHex!, tid: 100214 })
   clock.step(16)
   expect([labName.text, detail.heroIndex]).toEqual(['沧澜', 1])
+})
+
+test('without a hero there is nothing to see, nothing to press, and a report', () => {
+  const report = vi.spyOn(GlobalConfig, 'reportError').mockReturnValue(),
+    { boxTween, btnClose } = detail.uiView
+  detail.openByHero('gone', 9)
+  earn(1, 1)
+  clock.step(16)
+  expect([boxTween.visible, report.mock.calls]).toEqual([false, [['normalError', 'HeroDetailMan-freshheroList，_openIdHex:gone']]])
+  expect([detail.heroData, report.mock.lastCall![1]]).toEqual([
+    undefined,
+    'HeroDetailMan get heroData，heroList:0，_heroIndex:-1 isOpen:true',
+  ])
+  tap(btnClose)
+  expect(detail.isOpen).toBe(false)
 })
 
 test('tabs hang below each other without gaps; those still to come are grey and say so', () => {

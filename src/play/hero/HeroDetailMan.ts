@@ -1,6 +1,7 @@
 import { clock, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { GlobalId } from '../../frame/def/GlobalId'
 import { type CmdName, type Command, GameCmd, heroCmds } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -14,8 +15,6 @@ import { HeroUtil } from './HeroUtil'
 /** From one hanging tab to the next, and how much shorter the cord is that they hang on. */
 const TAB = 171,
   CORD = 100
-/** The stars that open a hero's first slot for a talent: id of the global value. */
-const TALENT_STAR = 4001
 
 /** The shown hero may be gone, or stand elsewhere in the list. */
 const listCmds: CmdName[] = [GameCmd.HERO_INIT, GameCmd.HERO_DELETE, GameCmd.HERO_TID_CHANGE]
@@ -26,6 +25,8 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
   /** The heroes that the arrows lead through. */
   private _heroList: HeroData[] = []
   private _heroIndex = -1
+  /** The hero that shows, whatever becomes of the list. */
+  private _openIdHex = ''
   /** Only heroes of this camp, 0 for all. */
   private _openCamp = 0
   private stage!: HeroStage
@@ -35,25 +36,31 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     return (HeroDetailMan._ins ??= new HeroDetailMan('HeroDetail'))
   }
 
-  openByHero(idHex?: string, camp = 0): void {
+  openByHero(idHex = '', camp = 0): void {
+    this._openIdHex = idHex
     this._openCamp = camp
     this.openUI()
     this._ui.tabType.selectedIndex = -1
     this._ui.tabType.selectedIndex = 0
-    this.freshHeroList(idHex)
+    this.freshHeroList()
   }
 
-  /** The hero that shows. */
+  /** The hero that shows. Nobody should ask while there is none. */
   get heroData(): HeroData | undefined {
-    return this._heroList[this._heroIndex]
+    const { _heroList: list, _heroIndex: index, isOpen } = this
+    if (!list[index])
+      GlobalConfig.reportError('normalError', `HeroDetailMan get heroData，heroList:${list.length}，_heroIndex:${index} isOpen:${isOpen}`)
+    return list[index]
   }
 
   get heroIndex(): number {
     return this._heroIndex
   }
   set heroIndex(index: number) {
-    if (!this._heroList[index]) return
+    const hero = this._heroList[index]
+    if (!hero) return
     this._heroIndex = index
+    this._openIdHex = hero.idHex!
     this._ui.img0Prev.disabled = index === 0
     this._ui.img0Next.disabled = index === this._heroList.length - 1
     this.freshHeroInfo()
@@ -78,7 +85,7 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     if (name === GameCmd.HERO_GRADE_CHANGE && data.newGrade > data.oldGrade)
       HeroUpGradeSuccMan.getIns().show(data.idHex, data.oldGrade, data.newGrade)
     if (!this.isOpen) return
-    if (name === GameCmd.HERO_LEVEL_CHANGE && data.idHex === this.heroData?.idHex) this.levelPage.showGain(this.heroData, data.oldLevel)
+    if (name === GameCmd.HERO_LEVEL_CHANGE && data.idHex === this._openIdHex) this.levelPage.showGain(data.oldLevel)
     clock.nextFrame(this, listCmds.includes(name) ? this.freshHeroList : this.freshHeroInfo)
   }
 
@@ -94,35 +101,35 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
 
   protected override afterClose() {
     this._heroList = []
+    this._heroIndex = -1
   }
 
   protected override onClick(event: TapEvent) {
-    const { btnClose, img0Prev, img0Next } = this._ui,
-      { heroData } = this
+    const { btnClose, img0Prev, img0Next } = this._ui
     if (event.target === btnClose) this.closeUI()
     else if (event.target === img0Prev) this.prevHero()
     else if (event.target === img0Next) this.nextHero()
-    else if (heroData) this.levelPage.press(event, heroData)
+    else this.levelPage.press(event)
   }
 
-  /** Lists the heroes anew and shows one of them, the present one unless another is named. */
-  private freshHeroList(idHex = this.heroData?.idHex) {
+  /** Lists the heroes anew. Where the shown one is gone, the first takes its place. */
+  private freshHeroList() {
     if (!this.isOpen) return
     const { list } = this.data.bag.hero
     this._heroList = HeroUtil.sort(list.filter(({ baseTpl }) => !this._openCamp || baseTpl.camp === this._openCamp))
-    const index = this._heroList.findIndex(hero => hero.idHex === idHex)
+    const index = this._heroList.findIndex(({ idHex }) => idHex === this._openIdHex)
     this._heroIndex = -1
     this.heroIndex = index < 0 ? this._heroList.findIndex(hero => !hero.isFetterHero) : index
-    this._ui.boxTween.visible = !!this.heroData
-    if (!this.heroData) GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${idHex}`)
+    this._ui.boxTween.visible = this._heroIndex >= 0
+    if (this._heroIndex < 0) GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${this._openIdHex}`)
   }
 
   private freshHeroInfo() {
-    const { heroData } = this
-    if (!this.isOpen || !heroData) return
-    this.stage.show(heroData, heroData.baseTpl.star < 10 ? 26 : 34)
-    this.levelPage.show(heroData)
-    this.freshTab(heroData)
+    if (this._heroIndex < 0) return
+    const hero = this.heroData!
+    this.stage.show(hero, hero.baseTpl.star < 10 ? 26 : 34)
+    this.levelPage.show(hero)
+    this.freshTab(hero)
   }
 
   /** Hangs up the tabs that this hero has, without gaps. */
@@ -133,7 +140,7 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
       has = [
         true,
         baseTpl.nextStarId !== 0,
-        baseTpl.star >= TplMan.getGlobalValue(TALENT_STAR),
+        baseTpl.star >= TplMan.getGlobalValue(GlobalId.TALENT_STARS[0]),
         !!souls && this.data.master.level >= souls.masterLevel && baseTpl.star >= souls.heroStar,
         HeroUtil.canFetter(hero),
       ]

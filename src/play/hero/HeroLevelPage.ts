@@ -1,6 +1,7 @@
 import { clock, type Label, type TapEvent } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { GlobalId } from '../../frame/def/GlobalId'
 import { JobType } from '../../frame/def/JobType'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -18,15 +19,13 @@ import { HeroUtil } from './HeroUtil'
 
 /** Levels that one tap may bring. */
 const MOST_LEVELS = 5
-/** Ids of global values: what opens the slots for runes, and the level from which a hero can be reborn. */
-const RUNE_LEVEL = 4003,
-  RUNE_STAR = 4004,
-  REBORN_LEVEL = 30001
 /** The way of the gains that float up beside the hero, in px and ms. */
 const GAIN = { x: 235, y: 350, aside: 50, up: 20, come: 250, rise: 600 }
 
 /** The first page of a hero: its level and grade, what it wears and what that is worth. */
 export class HeroLevelPage {
+  /** The hero that shows. */
+  private hero!: HeroData
   /** The level that the button asks for. */
   private _targetLevel = 0
 
@@ -34,27 +33,27 @@ export class HeroLevelPage {
 
   show(hero: HeroData): void {
     const { ui } = this,
-      { sound, character, protoId, job, skill } = hero.baseTpl,
-      attrs = HeroUtil.getAttr(hero)
+      { sound, character, protoId, job, skill } = hero.baseTpl
+    this.hero = hero
     ui.btnSound.visible = sound !== '0'
     ui.btnLock.skin = `img/herocut/lock${hero.lock?.manual ? 0 : 1}.png`
     ui.btnSkin.visible = !!TplMan.getTplInfo(TplName.SKIN_WEAR, protoId)
-    ui.btnReborn.visible = hero.level >= TplMan.getGlobalValue(REBORN_LEVEL)
+    ui.btnReborn.visible = hero.level >= TplMan.getGlobalValue(GlobalId.REBORN_LEVEL)
     ui.img0Job.skin = JobType.toSkin(job)
     ui.lab0Character.text = `特点：${character}`
-    ui.lab0CP.text = HeroUtil.getCP(hero, attrs)
     ui.list0Skill.array = SkillCell.getSkills(skill, hero)
-    ui.list0Attr.array = HeroUtil.getMainAttrs(attrs)
-    this.showSlots(hero)
-    this.showLevel(hero)
+    this.freshSlots()
+    this.freshLvGrade()
+    this.freshAttr()
     ui.imgDot0.visible = [HeroUtil.canLevelOrGradeUp, HeroUtil.canEquipBetter, HeroUtil.canRuneOn, HeroUtil.canFairyOn].some(can =>
       can(hero),
     )
   }
 
   /** Lets the gains of a rise in level float up. */
-  showGain(hero: HeroData, oldLevel: number): void {
-    const { boxLvUpAttr } = this.ui,
+  showGain(oldLevel: number): void {
+    const { hero } = this,
+      { boxLvUpAttr } = this.ui,
       before = HeroUtil.getAttr(hero.as({ level: oldLevel }))
     for (const [i, { type, value }] of HeroUtil.getMainAttrs(HeroUtil.getAttr(hero)).entries())
       boxLvUpAttr.getChildByName<Label>(`attr${i}`)!.text = `${AttrType.toName(type)}+${Math.floor(value - (before[type] ?? 0))}`
@@ -64,37 +63,43 @@ export class HeroLevelPage {
     clock.tween(boxLvUpAttr, { y: GAIN.y - GAIN.up }, GAIN.rise, () => (boxLvUpAttr.visible = false), undefined, GAIN.come)
   }
 
-  press({ target }: TapEvent, hero: HeroData): void {
-    const { ui } = this
-    if (target === ui.btn0Up) this.btn0UpClick(hero)
-    else if (target === ui.btnOnAll) this.equipOnAll(hero)
-    else if (target === ui.btnOffAll) this.equipOffAll(hero)
+  press({ target }: TapEvent): void {
+    const { ui, hero } = this
+    if (target === ui.btn0Up) this.btn0UpClick()
+    else if (target === ui.btnOnAll) this.equipOnAll()
+    else if (target === ui.btnOffAll) this.equipOffAll()
     else if (target === ui.btnAttrDetail) HeroAttrDetailMan.getIns().show(hero)
     else if (target === ui.btnSound) SoundMan.playUIVoice(hero.baseTpl.sound)
-    else if (target === ui.btnLock) this.lock(hero)
+    else if (target === ui.btnLock) this.changeLock()
     // sharing, skins and rebirth are still to come
     else if (target === ui.btnShare || target === ui.btnSkin || target === ui.btnReborn) LaterMan.getIns().openUI()
   }
 
   /** What the hero wears. Slots that it could not even open with its last star are not there. */
-  private showSlots(heroData: HeroData) {
-    const { ui } = this,
-      last = HeroUtil.getLastTpl(heroData),
-      stars = [1, 2].map(pos => TplMan.getTplInfo(TplName.FAIRY_POSTION, pos)?.heroStar ?? Number.POSITIVE_INFINITY)
-    ui.boxRune1.visible = last.maxLevel >= TplMan.getGlobalValue(RUNE_LEVEL)
-    ui.boxRune2.visible = last.star >= TplMan.getGlobalValue(RUNE_STAR)
-    ui.boxFairy1.visible = last.star >= stars[0]
-    ui.boxFairy2.visible = last.star >= stars[1]
-    for (const [i, slot] of [ui.imgEquip1, ui.imgEquip2, ui.imgEquip3, ui.imgEquip4].entries()) slot.dataSource = { pos: i + 1, heroData }
-    for (const [i, slot] of [ui.boxRune1, ui.boxRune2].entries()) slot.dataSource = { pos: i + 1, heroData }
-    for (const [i, slot] of [ui.boxFairy1, ui.boxFairy2].entries()) if (slot.visible) slot.dataSource = { pos: i + 1, heroData }
-    ui.btnOnAll.visible = ui.imgOnAllDot.visible = HeroUtil.canEquipBetter(heroData)
+  private freshSlots() {
+    const { ui, hero: heroData } = this,
+      last = HeroUtil.getLastTpl(heroData)
+    for (const pos of [1, 2, 3, 4] as const) ui[`imgEquip${pos}`].dataSource = { pos, heroData }
+    for (const pos of [1, 2] as const) {
+      ui[`boxRune${pos}`].dataSource = { pos, heroData }
+      ui[`boxFairy${pos}`].dataSource = { pos, heroData }
+      ui[`boxFairy${pos}`].visible = last.star >= TplMan.getTplInfo(TplName.FAIRY_POSTION, pos)!.heroStar
+    }
+    ui.boxRune1.visible = last.maxLevel >= TplMan.getGlobalValue(GlobalId.RUNE_LEVEL)
+    ui.boxRune2.visible = last.star >= TplMan.getGlobalValue(GlobalId.RUNE_STAR)
+    ui.btnOnAll.visible = HeroUtil.canEquipBetter(heroData)
     ui.btnOffAll.visible = !ui.btnOnAll.visible
   }
 
+  private freshAttr() {
+    const attrs = HeroUtil.getAttr(this.hero)
+    this.ui.list0Attr.array = HeroUtil.getMainAttrs(attrs)
+    this.ui.lab0CP.text = HeroUtil.getCP(this.hero, attrs)
+  }
+
   /** Level and grade, and what the next step takes: levels up to the cap, there a grade. */
-  private showLevel(hero: HeroData) {
-    const { ui } = this,
+  private freshLvGrade() {
+    const { ui, hero } = this,
       { maxGrade } = hero.baseTpl,
       cap = HeroUtil.getLevelCap(hero),
       isCapped = hero.level >= cap
@@ -105,14 +110,15 @@ export class HeroLevelPage {
     ui.box0cost.visible = !isCapped
     ui.img0Max.visible = isCapped
     ui.btn0Up.visible = !isCapped || hero.grade < maxGrade
-    if (!isCapped) return this.showOffer(hero, cap)
+    if (!isCapped) return this.showOffer(cap)
     ui.btn0Up.label = '进阶'
     ui.img0UpDot.visible = HeroUtil.canGradeUp(hero)
   }
 
   /** Offers as many levels as the wallet covers, or the next one with what it lacks. */
-  private showOffer({ level }: HeroData, cap: number) {
+  private showOffer(cap: number) {
     const { ui } = this,
+      { level } = this.hero,
       { m0, heroExp } = GameData.getIns().master.wallet,
       costs = Array.from({ length: MOST_LEVELS }, (_, i) => TplMan.getTplInfo(TplName.HERO_LEVEL, level + i + 1)),
       sum = { m0: 0, heroExp: 0 }
@@ -131,22 +137,26 @@ export class HeroLevelPage {
   }
 
   /** The server decides: what it refuses changes nothing. */
-  private btn0UpClick(hero: HeroData) {
+  private btn0UpClick() {
+    const { hero } = this
     if (hero.level >= HeroUtil.getLevelCap(hero)) HeroUpGradeMan.getIns().show(hero)
     else LogicModule.sendMsg(HeroMsg.LEVEL_UP_REQ, { _idHex: hero.idHex!, level: this._targetLevel })
   }
 
-  private equipOnAll(hero: HeroData) {
-    const equipIdHexList = [1, 2, 3, 4].flatMap(part => HeroUtil.getBetterEquip(hero, part)?._idHex ?? [])
+  private equipOnAll() {
+    const { hero } = this,
+      equipIdHexList = [1, 2, 3, 4].flatMap(part => HeroUtil.getBetterEquip(hero, part)?._idHex ?? [])
     if (equipIdHexList.length) LogicModule.sendMsg(HeroMsg.EQUIP_ON_REQ, { heroIdHex: hero.idHex!, equipIdHexList })
   }
 
-  private equipOffAll({ idHex, equipList }: HeroData) {
-    const posList = equipList.map(({ baseTpl }) => baseTpl.type)
+  private equipOffAll() {
+    const { idHex, equipList } = this.hero,
+      posList = equipList.map(({ baseTpl }) => baseTpl.type)
     if (posList.length) LogicModule.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex: idHex!, posList })
   }
 
-  private lock({ idHex, lock }: HeroData) {
+  private changeLock() {
+    const { idHex, lock } = this.hero
     LogicModule.sendMsg(SystemMsg.LOCK_CHANGE_REQ, { type: ItemType.HERO, idHex: idHex!, lock: !lock?.manual })
   }
 }

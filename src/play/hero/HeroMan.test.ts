@@ -70,12 +70,21 @@ test('a tap opens a hero, but not one that serves another', () => {
   expect([heroMan.isOpen, heroMan.uiView.list0Hero.array!.length]).toEqual([true, 18])
 })
 
-test('300 heroes need no more cells than are seen', () => {
-  const { list0Hero } = heroMan.uiView
+test('300 heroes need no more cells than are seen; news that move nobody leave the roster where it is', () => {
+  const { list0Hero } = heroMan.uiView,
+    [{ idHex = '' }] = PositionStore.getAdvHeroDataArr(),
+    isInSight = () => !!list0Hero.getCell(200)
   LogicModule.exeMsg('3.12', { list: formCrowd(300) })
   clock.step(16)
   expect(list0Hero.array!.length).toBeGreaterThan(300)
   expect(list0Hero.children.length).toBeLessThan(40)
+  list0Hero.scrollTo(200)
+  LogicModule.exeMsg('98.94', { heroIdHex: idHex, skin: 0 })
+  clock.step(16)
+  expect(isInSight()).toBe(true)
+  LogicModule.exeMsg('5.1', { _idHex: idHex })
+  clock.step(16)
+  expect(isInSight()).toBe(false)
 })
 
 test('the handbook: a camp at a time, grey what the player never had, each as far as it can be raised', () => {

@@ -3,12 +3,14 @@ import { BaseMan } from '../../frame/BaseMan'
 import type { Bag } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { FuncId } from '../../frame/def/FuncId'
+import { GlobalId } from '../../frame/def/GlobalId'
 import { type CmdName, type Command, GameCmd, heroCmds } from '../../frame/GameCmd'
 import { Logger } from '../../frame/Logger'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
 import {
+  ActHeroBackMsg,
   BagMsg,
   type Body,
   ForgeMsg,
@@ -54,6 +56,7 @@ const handlers: Handlers<Bag> = {
   [HeroMsg.RUNE_LEVEL_UP_REC]: ({ hero }, body) => hero.runeLevelUp(body),
   [HeroMsg.HERO_REBORN_REC]: ({ hero }, body) => hero.reborn(body),
   [HeroMsg.HERO_BACK_REC]: ({ hero }, body) => hero.back(body),
+  [ActHeroBackMsg.BACK_REC]: ({ hero }, body) => hero.back(body),
   [SystemMsg.LOCK_STATUS_REC]: ({ hero }, body) => body.lock?.ownerObjType === ItemType.HERO && hero.lockStatus(body),
   [PersonalMsg.DECORATE_DATA_REC]: (_, { show }) => HeroTJStore.init(show.heroIntroduction),
   [PersonalMsg.ACTIVE_TJ_REC]: (_, body) => HeroTJStore.gotNew(body),
@@ -76,15 +79,21 @@ const risers: MsgId[] = [
   HeroMsg.FAIRY_ON_REC,
   HeroMsg.FETTER_ON_REC,
 ]
+/** What changes the look of a hero in the roster, but neither who is there nor in which order. */
+const lookCmds: CmdName[] = [
+  GameCmd.HERO_SKIN_CHANGE,
+  GameCmd.HERO_LOCKSTATUS,
+  GameCmd.HERO_TALENT_CHANGE,
+  GameCmd.HERO_RUNE_TUPO,
+  GameCmd.HERO_RUNE_LEVEL_UP,
+  GameCmd.HERO_EQUIP_REFINE,
+  GameCmd.HERO_EQUIP_RECAST,
+  GameCmd.HERO_EQUIP_MARK,
+]
 
 /** The tabs. */
 const ROSTER = 0,
   TOTEMS = 2
-/** What more room for heroes costs and brings: ids of the global values. */
-const FIRST_PRICE = 310,
-  PRICE_STEP = 311,
-  STEP = 390,
-  SLOTS = 391
 
 /** The player's heroes: keeps them, lists them, and shows all that there are. */
 export class HeroMan extends BaseMan<'Hero'> {
@@ -126,7 +135,8 @@ export class HeroMan extends BaseMan<'Hero'> {
 
   /** Whatever happens to heroes, the roster is drawn anew once, in the next frame. */
   protected override exeCmd(...[data, name]: Command) {
-    if (name !== GameCmd.POSITION_CHANGE || data.funcId === FuncId.ADVENTURE_BOSS) clock.nextFrame(this, this.freshRoster)
+    if (name === GameCmd.POSITION_CHANGE && data.funcId !== FuncId.ADVENTURE_BOSS) return
+    clock.nextFrame(this, lookCmds.includes(name) ? this.freshLooks : this.freshRoster)
   }
 
   protected override initUI() {
@@ -185,6 +195,10 @@ export class HeroMan extends BaseMan<'Hero'> {
     this.freshCapacity()
   }
 
+  private freshLooks() {
+    if (this.isOpen) this._ui.list0Hero.refresh()
+  }
+
   private freshCapacity() {
     const { list, capacity } = this.data.bag.hero
     this._ui.labCapacity.text = `${list.length}/${capacity}`
@@ -210,9 +224,10 @@ export class HeroMan extends BaseMan<'Hero'> {
 
   /** Offers more room for heroes. The server knows whether the player can pay. */
   private askForRoom() {
-    const [first, step, times, slots] = [FIRST_PRICE, PRICE_STEP, STEP, SLOTS].map(id => TplMan.getGlobalValue(id)),
-      price = first + step * Math.floor(this.data.bag.hero.expandTimes / times),
-      question = `是否花费${price}${WealthType.toName(WealthType.M1)}扩充${slots}个英雄位置数量上限？`
+    const { getGlobalValue } = TplMan,
+      steps = Math.floor(this.data.bag.hero.expandTimes / getGlobalValue(GlobalId.HERO_SLOT_TIMES)),
+      price = getGlobalValue(GlobalId.HERO_SLOT_PRICE) + steps * getGlobalValue(GlobalId.HERO_SLOT_PRICE_STEP),
+      question = `是否花费${price}${WealthType.toName(WealthType.M1)}扩充${getGlobalValue(GlobalId.HERO_SLOT_NUM)}个英雄位置数量上限？`
     MsgBoxMan.show(question, sure => sure && this.sendMsg(BagMsg.ADD_CAPACITY_REQ, { type: ItemType.HERO }))
   }
 

@@ -22,18 +22,15 @@ export class HeroStage {
     this.role.clickMotionProxy = boxModel
   }
 
-  show(hero: HeroData, starSize: number): void {
-    const { name, camp, star } = hero.baseTpl
-    this.ui.imgCamp.skin = ResMan.getUrl(ResType.IMAGE_BASEUI, `camp_hero${camp}.png`)
-    this.ui.labName.text = name
-    StarUtil.addStars(star, this.ui.boxStar, starSize)
-    this.showModel(hero)
-  }
-
-  showModel({ skin, baseTpl: { model, star, uiTempOffY, uiTempScale } }: HeroData): void {
-    this.role.changeSkin(skin || model)
-    this.role.setCampEffect(model, star)
-    this.role.setTempOffY(uiTempOffY)
-    this.role.scale(uiTempScale || 1)
+  show({ skin, baseTpl }: HeroData, starSize: number): void {
+    const { ui, role } = this,
+      { name, camp, star, model, uiTempOffY, uiTempScale } = baseTpl
+    ui.imgCamp.skin = ResMan.getUrl(ResType.IMAGE_BASEUI, `camp_hero${camp}.png`)
+    ui.labName.text = name
+    StarUtil.addStars(star, ui.boxStar, starSize)
+    role.changeSkin(skin || model)
+    role.setCampEffect(model, star)
+    role.setTempOffY(uiTempOffY)
+    role.scale(uiTempScale || 1)
   }
 }

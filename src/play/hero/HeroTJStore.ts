@@ -14,8 +14,9 @@ export const HeroTJStore = {
   },
 
   gotNew({ tid }: Bodies['98.80']): void {
+    const row = TplMan.getTplInfo(TplName.HERO, tid)
     HeroTJStore.heroes.add(tid)
-    HeroTJStore.protos.add(TplMan.getTplInfo(TplName.HERO, tid)?.protoId ?? 0)
+    if (row) HeroTJStore.protos.add(row.protoId)
   },
 
   isGotHero: (tid: number): boolean => HeroTJStore.heroes.has(tid),

@@ -172,6 +172,7 @@ test('what can be improved', () => {
     ['a grade at the cap', canLevelOrGradeUp, true, { level: 20 }, () => wallet(500, 0) && stones(100001, 5)],
     ['a stone too few', canLevelOrGradeUp, false, { level: 20 }, () => wallet(500, 0) && stones(100001, 4)],
     ['below the last cap, which is that of the template', canLevelOrGradeUp, true, { level: 39, grade: 2 }, () => wallet(100, 50)],
+    ['nothing without the row of its grade', canLevelOrGradeUp, false, { tid: 2, level: 10, grade: 2 }, () => wallet(100, 50)],
     ['at the last cap', canLevelOrGradeUp, false, { level: 40, grade: 2 }, () => wallet(1e9, 1e9) && stones(100001, 99)],
 
     ['an empty part', canEquipBetter, true, {}, () => equips([0])],

@@ -1,6 +1,7 @@
 import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { EquipPart } from '../../frame/def/EquipPart'
+import { GlobalId } from '../../frame/def/GlobalId'
 import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Equip } from '../../frame/util/EquipParser'
@@ -12,12 +13,6 @@ import { type Row, TplName } from '../../protocol/tables'
 import { PositionStore } from '../position/PositionStore'
 import { heroAttr } from './heroAttr'
 
-/** What the slots of talents and runes ask of a hero, and further stars of the player: ids of the global values. */
-const TALENT_STARS = [4001, 4002],
-  RUNE_LEVEL = 4003,
-  RUNE_STAR = 4004,
-  STAR_11 = 51001,
-  STAR_12 = 51002
 /** Props of this type may stand for heroes as materials. */
 const UP_STAR_PROP = 11
 
@@ -33,6 +28,7 @@ export const heroChecks = {
   },
 
   canLevelOrGradeUp(hero: HeroData): boolean {
+    if (!heroAttr.getGradeTpl(hero)) return false
     return hero.level < heroChecks.getLevelCap(hero) ? canPayLevel(hero.level + 1) : heroChecks.canGradeUp(hero)
   },
 
@@ -62,7 +58,8 @@ export const heroChecks = {
     baseCP + (campMark && campMark === baseTpl.camp ? campCP : 0),
 
   /** The player's level that it takes to raise a hero of so many stars. */
-  getUpStarMasterLv: (star: number): number => (star < 11 ? 1 : TplMan.getGlobalValue(star === 11 ? STAR_11 : STAR_12)),
+  getUpStarMasterLv: (star: number): number =>
+    star < 11 ? 1 : TplMan.getGlobalValue(star === 11 ? GlobalId.UP_STAR_11_LEVEL : GlobalId.UP_STAR_12_LEVEL),
 
   canUpStar(hero: HeroData): boolean {
     const { nextStarId, star, cost1, cost2, cost3 } = hero.baseTpl
@@ -73,7 +70,7 @@ export const heroChecks = {
   canTalentLearnOrUp: (hero: HeroData): boolean => [0, 1].some(pos => heroChecks.canTalentLearnOrUpPos(pos, hero)),
 
   canTalentLearnOrUpPos(pos: number, { baseTpl: { star }, talentDic }: HeroData): boolean {
-    if (star < TplMan.getGlobalValue(TALENT_STARS[pos])) return false
+    if (star < TplMan.getGlobalValue(GlobalId.TALENT_STARS[pos])) return false
     const held = talentDic[pos]?.tpl
     if (held) return !held.isMax && canLearn(TplMan.getTplInfo(TplName.HERO_TALENT, held.nextId))
     const known = Object.values(talentDic).map(({ tpl }) => skillOf(tpl))
@@ -86,7 +83,7 @@ export const heroChecks = {
     bag.rune.list.length > 0 && [1, 2].some(pos => !hero.runeDic[pos] && heroChecks.isRuneSlotOpen(hero, pos)),
 
   isRuneSlotOpen: ({ level, baseTpl: { star } }: HeroData, pos: number): boolean =>
-    pos === 1 ? level >= TplMan.getGlobalValue(RUNE_LEVEL) : star >= TplMan.getGlobalValue(RUNE_STAR),
+    pos === 1 ? level >= TplMan.getGlobalValue(GlobalId.RUNE_LEVEL) : star >= TplMan.getGlobalValue(GlobalId.RUNE_STAR),
 
   canMingGeOn(hero: HeroData): boolean {
     const slots = TplMan.getTplInfo(TplName.MING_GE_POSITION) ?? []

@@ -61,13 +61,13 @@ test('the button is there while a mode runs or begins soon', () => {
 test('the list drops from its button, what begins first on top, and a press beside it folds it up', () => {
   given([{ funcId: 1, power: 2 }, { funcId: 2, power: 1 }, champion])
   const { enterList } = LimitActEnterMan.getIns().uiView,
-    open = vi.spyOn(Managers.championMan, 'openUI').mockReturnValue()
+    open = vi.spyOn(Managers.championMan, 'openTabUi').mockReturnValue()
   expect(tapButton()).toBe(true)
   expect((enterList.array as LimitActEntry[]).map(({ tpl }) => tpl.funcId)).toEqual([FuncId.CHAMPION, 2, 1])
   // the middle of the list lies between its two visible rows
   tap(enterList, 0, -44)
   tap(enterList, 0, 44)
-  expect([open.mock.calls.length, city.boxLimitActEnter.visible]).toEqual([1, true])
+  expect([open.mock.calls, city.boxLimitActEnter.visible]).toEqual([[[1]], true])
   expect([tapButton(), tapButton()]).toEqual([false, true])
   // three rows count in full, although only two of them show
   tap(enterList, 0, 3 * 88 - 88 - 1)

@@ -122,6 +122,6 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
 
   private tapped({ type }: TapEvent, index: number) {
     const entry = (this._ui.enterList.array as LimitActEntry[])[index]
-    if (type === 'click' && entry?.tpl.funcId === FuncId.CHAMPION) Managers.championMan.openUI()
+    if (type === 'click' && entry?.tpl.funcId === FuncId.CHAMPION) Managers.championMan.openTabUi(1)
   }
 }

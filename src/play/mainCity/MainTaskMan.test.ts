@@ -22,13 +22,13 @@ test('shows the first task whose reward was not taken; a tap takes the reward, o
   man.showIn(stage.addChild(new Sprite()))
   expect(man.uiView.visible).toBe(false)
   task.taskData = { [FuncId.MAINTASK]: [2, 1].map(tid => ({ tid, num: 1, done: tid === 1, got: false })) }
-  const { taskTip, progBarBox } = man.uiView,
-    shown = () => [taskTip.text, (progBarBox.getChildByName('lab') as unknown as { text: string }).text]
-  expect(shown()).toEqual(['招募一位英雄', '1/1'])
+  const { taskTip, progBarBox, dotPrize } = man.uiView,
+    shown = () => [taskTip.text, (progBarBox.getChildByName('lab') as unknown as { text: string }).text, dotPrize.visible]
+  expect(shown()).toEqual(['招募一位英雄', '1/1', true])
   tap(taskTip)
   expect(send.mock.calls).toEqual([[TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: 1 }]])
   task.updateItem(FuncId.MAINTASK, [{ tid: 1, num: 1, done: true, got: true }])
-  expect(shown()).toEqual(['通关关卡3关', '1/3'])
+  expect(shown()).toEqual(['通关关卡3关', '1/3', false])
   const lead = vi.spyOn(GameAction, 'do').mockReturnValue()
   tap(taskTip)
   expect([lead.mock.calls, send.mock.calls.length]).toEqual([[[7]], 1])

@@ -48,7 +48,7 @@ export class PrefaceMan extends BaseMan<'Preface'> {
   }
 
   protected override getCmds(): CmdName[] {
-    return [GameCmd.CLOSE_UI, GameCmd.CREATE_MASATER_SUCC]
+    return [GameCmd.CLOSE_UI, GameCmd.CREATE_MASATER_SUCC, GameCmd.SERVER_CONNECTED]
   }
 
   /** The battle has come. Without one the story goes on past it. */
@@ -58,9 +58,12 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     Managers.battleMan.watchBattle(play, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
   }
 
-  protected override exeCmd(...[screen, name]: Command<'closeUI' | 'createRoleSucc'>) {
-    if (name === GameCmd.CREATE_MASATER_SUCC) this.closeUI()
-    else if (this.isOpen && screen.uiName === Managers.loadingMan.uiClass) this.begin()
+  protected override exeCmd(...[screen, name]: Command<'closeUI' | 'createRoleSucc' | 'server_connected'>) {
+    if (name === GameCmd.CREATE_MASATER_SUCC) return this.closeUI()
+    if (!this.isOpen) return
+    if (name === GameCmd.CLOSE_UI) return screen.uiName === Managers.loadingMan.uiClass ? this.begin() : undefined
+    // the role was made, but the answer was lost with the connection
+    if (this.data.masterCreated) this.sendCmd(GameCmd.CREATE_MASATER_SUCC)
   }
 
   /** Under the confirm box: an outdated client asks its question at the same time. */

@@ -3,6 +3,7 @@ import { useRows } from '../../../test/rows'
 import { StageConfig } from '../../boot/StageConfig'
 import { faults, type Sprite, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { Managers } from '../Managers'
@@ -88,9 +89,12 @@ test('the story begins when it can be seen, goes on by taps or by itself past a 
   stage.step(20_000)
   expect(scene()).toEqual(['name'])
   story.openUI()
+  LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
   LogicModule.exeMsg('5000.2', { play: null })
   expect(scene()).toEqual(['name'])
-  LogicModule.sendCmd(GameCmd.CREATE_MASATER_SUCC)
+  // the role was made, but the answer was lost
+  GameData.getIns().masterCreated = true
+  LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
   expect([story.isOpen, naming.isOpen, told]).toEqual([false, false, []])
 })
 

@@ -8,8 +8,8 @@ const artifact = <const V extends string>(field: V, x: number) =>
   box({ var: field, x, y: 233, width: 100, height: 100, visible: false }, [
     image({ skin: 'img/baseUI/di_art.png', x: -2, y: 86 }),
     ...[1, 2, 3].flatMap(i => [
-      image({ skin: 'img/baseUI/Progress5bg.png', x: i * 26 - 13, y: 113 }),
-      image({ name: `progDot${i}`, skin: 'img/baseUI/Progress5.png', x: i * 26 - 13, y: 113 }),
+      image({ skin: 'img/baseUI/Progress5bg.png', x: i * 26 - 13, y: 124 }),
+      image({ name: `progDot${i}`, skin: 'img/baseUI/Progress5.png', x: i * 26 - 13, y: 124 }),
     ]),
   ])
 
@@ -29,10 +29,16 @@ const camps = <const V extends string>(field: V, x: number) =>
 /** The band with which a hero calls out a skill; it rests beside the screen. */
 const banner = <const V extends string>(field: V, left: boolean) =>
   image({ var: field, skin: `img/zhandou/bg_skill${left ? 1 : 0}.png`, x: left ? -430 : 750, y: 468, visible: false }, [
-    image({ name: 'imgHead', x: left ? 6 : 334, y: 1, width: 90, height: 90 }),
-    title('', { name: 'labName', x: left ? 100 : 80, width: 250, height: 93, fontSize: 44 }),
+    image({ name: 'imgHead', x: left ? 6 : 342, y: 5, width: 82, height: 82 }),
+    label({ name: 'labHero', x: 104, y: 6, width: 222, fontSize: 22, color: ink.light, align: left ? 'left' : 'right' }),
+    title('', { name: 'labName', x: 104, y: 30, width: 222, height: 58, fontSize: 44, align: left ? 'left' : 'right' }),
   ])
 
+/** The button beside the word tells the rate. */
+const rate = {
+  ...goldButton('X1', { var: 'btnPalyRate', x: 135, y: 190, width: 176, height: 70, labelSize: 30, labelPadding: '0,24,6,92' }),
+  child: [label({ text: '加速', x: 30, width: 62, height: 64, fontSize: 28, color: ink.gold, valign: 'middle' })],
+} as const
 const small = { height: 46, labelSize: 20 }
 
 export const BattleUI = view({ ...design, centerX: 0, centerY: 0 }, [
@@ -67,21 +73,23 @@ export const BattleUI = view({ ...design, centerX: 0, centerY: 0 }, [
       valign: 'middle',
       runtime: 'uiScript/BMLabel',
     }),
-    goldButton('X1', { var: 'btnPalyRate', x: 112, y: 190, width: 176, height: 70, labelSize: 30 }),
-    blueButton('BUFF总览', { var: 'btnBuff', x: 375, y: 190, width: 176, height: 70, labelSize: 25 }),
-    blueButton('跳过', { var: 'btnSkip', x: 638, y: 190, width: 176, height: 70, labelSize: 30 }),
-    box({ var: 'boxTest', y: 232, width: 750, height: 110 }, [
-      text({ text: '播放速率：', x: 16, y: 14, fontSize: 22, color: ink.light }),
-      textInput({ var: 'inputRate', text: '1', x: 130, y: 10, width: 70, height: 34, fontSize: 22, bgColor: '#fff3d6', align: 'center' }),
-      blueButton('go', { var: 'btnRate', x: 250, y: 28, width: 80, ...small }),
-      blueButton('暂停', { var: 'btnPause', x: 560, y: 28, width: 100, ...small }),
-      blueButton('跳过', { var: 'btnTestSkip', x: 670, y: 28, width: 100, ...small }),
-      blueButton('min', { var: 'btnMinRound', x: 60, y: 80, width: 90, ...small }),
-      blueButton('-', { var: 'btnSubRound', x: 150, y: 80, width: 70, ...small }),
-      label({ var: 'labGoRound', text: '1', x: 190, y: 63, width: 70, height: 34, fontSize: 24, color: ink.light, align: 'center' }),
-      blueButton('+', { var: 'btnAddRound', x: 300, y: 80, width: 70, ...small }),
-      blueButton('max', { var: 'btnMaxRound', x: 390, y: 80, width: 90, ...small }),
-      blueButton('go', { var: 'btnGoRound', x: 490, y: 80, width: 80, ...small }),
+    box({ var: 'boxButtons', width: 750, height: 342 }, [
+      rate,
+      blueButton('BUFF总览', { var: 'btnBuff', x: 375, y: 190, width: 176, height: 70, labelSize: 25 }),
+      blueButton('跳过', { var: 'btnSkip', x: 615, y: 190, width: 176, height: 70, labelSize: 30 }),
+      box({ var: 'boxTest', y: 232, width: 750, height: 110 }, [
+        text({ text: '播放速率：', x: 16, y: 14, fontSize: 22, color: ink.light }),
+        textInput({ var: 'inputRate', text: '1', x: 130, y: 10, width: 70, height: 34, fontSize: 22, bgColor: '#fff3d6', align: 'center' }),
+        blueButton('go', { var: 'btnRate', x: 250, y: 28, width: 80, ...small }),
+        blueButton('暂停', { var: 'btnPause', x: 560, y: 28, width: 100, ...small }),
+        blueButton('跳过', { var: 'btnTestSkip', x: 670, y: 28, width: 100, ...small }),
+        blueButton('min', { var: 'btnMinRound', x: 60, y: 80, width: 90, ...small }),
+        blueButton('-', { var: 'btnSubRound', x: 150, y: 80, width: 70, ...small }),
+        label({ var: 'labGoRound', text: '1', x: 190, y: 63, width: 70, height: 34, fontSize: 24, color: ink.light, align: 'center' }),
+        blueButton('+', { var: 'btnAddRound', x: 300, y: 80, width: 70, ...small }),
+        blueButton('max', { var: 'btnMaxRound', x: 390, y: 80, width: 90, ...small }),
+        blueButton('go', { var: 'btnGoRound', x: 490, y: 80, width: 80, ...small }),
+      ]),
     ]),
   ]),
   banner('imgSkillBCA', true),

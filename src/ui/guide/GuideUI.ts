@@ -28,5 +28,5 @@ export const GuideUI = view({ left: 0, right: 0, top: 0, bottom: 0, mouseThrough
       script('uiScript/Movement', { speed: 500, distance: 8 }),
     ]),
   ]),
-  image({ var: 'btnSkip', skin: 'img/guide/New_skip.png', right: 12, top: 100, runtime: 'uiScript/ImgButton' }),
+  image({ var: 'btnSkip', skin: 'img/guide/New_skip.png', right: 92, top: 100, runtime: 'uiScript/ImgButton' }),
 ])

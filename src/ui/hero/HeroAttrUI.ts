@@ -1,10 +1,10 @@
 import { box, image, list } from '../../engine'
 import { ink, popup, words } from '../frames'
 
-const attribute = box({ width: 262, height: 44, runtime: 'play/hero/HeroAttrCell' }, [
+const attribute = box({ width: 250, height: 44, runtime: 'play/hero/HeroAttrCell' }, [
   image({ name: 'imgType', y: 3 }),
   words('', { name: 'labType', x: 46, y: 8, fontSize: 24 }),
-  words('', { name: 'labValue', x: 140, y: 8, width: 118, align: 'right', fontSize: 24, color: ink.dark }),
+  words('', { name: 'labValue', x: 140, y: 8, width: 106, align: 'right', fontSize: 24, color: ink.dark }),
 ])
 const field = (caption: string, y: number, height: number) =>
   [
@@ -14,7 +14,7 @@ const field = (caption: string, y: number, height: number) =>
 
 export const HeroAttrUI = popup('属性详情', { width: 640, height: 720 }, [
   ...field('基本属性', 84, 104),
-  list({ var: 'listBase', x: 52, y: 130, repeatX: 2, spaceX: 12 }, attribute),
+  list({ var: 'listBase', x: 52, y: 130, repeatX: 2, spaceX: 36 }, attribute),
   ...field('特殊属性', 242, 388),
-  list({ var: 'listSpecial', x: 52, y: 290, repeatX: 2, spaceX: 12, spaceY: 2 }, attribute),
+  list({ var: 'listSpecial', x: 52, y: 290, repeatX: 2, spaceX: 36, spaceY: 2 }, attribute),
 ])

@@ -1,13 +1,6 @@
-import { box, button, image, label, list, script, tab } from '../../engine'
+import { box, image, label, list, script, tab } from '../../engine'
 import { blueButton, goldButton, ink, outlined, page, pictureButton, redDot, sheet, words } from '../frames'
-import { arrow, attributes, cost, pips, power, skills, stage } from './pieces'
-
-/** A hanging tab; the manager puts those that a hero has below each other. */
-const hanging = <const B extends string, const D extends string = ''>(index: number, btn: B, skin: string, dot = '' as D) =>
-  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * 171 }, [
-    redDot(dot, { x: 56, y: -4 }),
-    script('uiScript/ClickSound'),
-  ])
+import { arrow, attributes, cost, hanging, pips, power, skills, stage } from './pieces'
 
 /** A place for something that the hero wears, in the left or the right column. */
 const slot = <const V extends string, const R extends string>(name: V, runtime: R, column: 0 | 1, row: number, empty: string) =>
@@ -33,15 +26,18 @@ const levelPage = box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153, m
       slot('imgEquip3', 'play/hero/HeroEquipGrid', 1, 1, 'herocut/Kuang_1'),
       slot('boxRune2', 'play/hero/rune/HeroRuneGrid', 1, 2, 'grid/bg_Rune0'),
       slot('boxFairy2', 'play/hero/fairy/HeroFairyGrid', 1, 3, 'grid/bg_fairy0'),
+    ]),
+    // what belongs to the figure stays with it on a longer phone
+    box({ bottom: 0, width: 628, height: 560, mouseThrough: true }, [
       arrow('img0Prev', { x: 154, y: 330, rotation: 180 }),
       arrow('img0Next', { x: 474, y: 330 }),
+      pictureButton('img/herocut/sound.png', { var: 'btnSound', x: 152, bottom: 128 }),
+      pictureButton('img/herocut/share.png', { var: 'btnShare', x: 152, bottom: 64 }),
+      pictureButton('img/herocut/lock1.png', { var: 'btnLock', x: 152, bottom: 0 }),
+      pictureButton('img/herocut/pifu.png', { var: 'btnSkin', x: 466, bottom: 84 }),
+      pictureButton('img/herocut/chongsheng.png', { var: 'btnReborn', x: 466, bottom: 2 }),
       box({ var: 'boxLvUpAttr', x: 235, y: 350, visible: false, mouseEnabled: false }, [gain(0), gain(1), gain(2), gain(3)]),
     ]),
-    pictureButton('img/herocut/sound.png', { var: 'btnSound', x: 152, bottom: 104 }),
-    pictureButton('img/herocut/share.png', { var: 'btnShare', x: 152, bottom: 48 }),
-    pictureButton('img/herocut/lock1.png', { var: 'btnLock', x: 152, bottom: -8 }),
-    pictureButton('img/herocut/pifu.png', { var: 'btnSkin', x: 466, bottom: 84 }),
-    pictureButton('img/herocut/chongsheng.png', { var: 'btnReborn', x: 466, bottom: 2 }),
   ]),
   box({ left: 0, right: 0, bottom: 0, height: 502, mouseEnabled: true }, [
     power('lab0CP', { centerX: 0, y: 2 }),
@@ -61,11 +57,11 @@ const levelPage = box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153, m
     ]),
     words('', { var: 'lab0Character', x: 26, y: 352, width: 576, fontSize: 22 }),
     blueButton('属性详情', { var: 'btnAttrDetail', x: 108, y: 428, width: 190, labelSize: 28 }),
-    blueButton('一键换装', { var: 'btnOnAll', x: 314, y: 428, width: 190, labelSize: 28 }),
+    blueButton('一键换装', { var: 'btnOnAll', x: 314, y: 428, width: 190, labelSize: 28 }, [
+      image({ skin: 'img/baseUI/dian0.png', x: 171, y: -4 }),
+    ]),
     blueButton('一键卸下', { var: 'btnOffAll', x: 314, y: 428, width: 190, labelSize: 28 }),
-    image({ var: 'imgOnAllDot', skin: 'img/baseUI/dian0.png', x: 390, y: 386 }),
-    goldButton('升级', { var: 'btn0Up', x: 520, y: 428, width: 190 }),
-    redDot('img0UpDot', { x: 596, y: 386 }),
+    goldButton('升级', { var: 'btn0Up', x: 520, y: 428, width: 190 }, [redDot('img0UpDot', { x: 171, y: -4 })]),
   ]),
 ])
 
@@ -73,11 +69,11 @@ export const HeroDetailUI = page([
   // the cord on which the tabs hang
   label({ var: 'imgLine', x: 698, y: 250, width: 5, height: 71, bgColor: '#b97a26' }),
   tab({ var: 'tabType', x: 666, y: 200, runtime: 'uiScript/CheckTab' }, [
-    hanging(0, 'tabBtn0', 'img/herocut/btn1.png', 'imgDot0'),
-    hanging(1, 'tabBtn1', 'img/herocut/btn3.png', 'imgDot1'),
-    hanging(2, 'tabBtn2', 'img/herocut/btn2.png', 'imgDot2'),
-    hanging(3, 'tabBtn3', 'img/bag/mingge.png', 'imgDot3'),
-    hanging(4, 'tabBtn4', 'img/herocut/btn8.png'),
+    hanging(0, 'img/herocut/btn1.png', 'imgDot0', 'tabBtn0'),
+    hanging(1, 'img/herocut/btn3.png', 'imgDot1', 'tabBtn1'),
+    hanging(2, 'img/herocut/btn2.png', 'imgDot2', 'tabBtn2'),
+    hanging(3, 'img/bag/mingge.png', 'imgDot3', 'tabBtn3'),
+    hanging(4, 'img/herocut/btn8.png', '', 'tabBtn4'),
   ]),
   sheet,
   box({ var: 'boxTween', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }, [

@@ -1,11 +1,6 @@
-import { box, button, image, list, script, tab } from '../../engine'
+import { box, image, list, script, tab } from '../../engine'
 import { blueButton, ink, page, pictureButton, redDot, sheet, words } from '../frames'
-
-const hanging = <const D extends string = ''>(index: number, dot = '' as D) =>
-  button({ name: `item${index}`, skin: `img/herocut/tab${index}.png`, stateNum: 2, y: index * 171 }, [
-    redDot(dot, { x: 56, y: -4 }),
-    script('uiScript/ClickSound'),
-  ])
+import { hanging } from './pieces'
 
 /** A filter by camps, above a list. */
 const camps = <const V extends string>(name: V) =>
@@ -23,7 +18,11 @@ const heroes = { x: 14, width: 600, top: 124, repeatX: 4, vScrollBarSkin: ' ' }
 const ctn = box({ name: 'boxCtn', x: 15, y: 15, width: 120, height: 120 })
 
 export const HeroUI = page([
-  tab({ var: 'tabType', x: 666, y: 200, runtime: 'uiScript/CheckTab' }, [hanging(0, 'imgDot0'), hanging(1), hanging(2, 'imgDot2')]),
+  tab({ var: 'tabType', x: 666, y: 200, runtime: 'uiScript/CheckTab' }, [
+    hanging(0, 'img/herocut/tab0.png', 'imgDot0'),
+    hanging(1, 'img/herocut/tab1.png'),
+    hanging(2, 'img/herocut/tab2.png', 'imgDot2'),
+  ]),
   sheet,
   box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153 }, [
     camps('list0Camp'),
@@ -36,8 +35,8 @@ export const HeroUI = page([
           image({ skin: 'img/baseUI/mask.png', width: 120, height: 120, alpha: 0.6 }),
           image({ skin: 'img/baseUI/suo1.png', x: 28, y: 26 }),
         ]),
-        image({ name: 'imgInPostion', skin: 'img/herocut/zhan.png', x: 96, y: 92 }),
-        image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 116, y: 8 }),
+        image({ name: 'imgInPostion', skin: 'img/herocut/zhan.png', x: 104, y: 104 }),
+        image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 121, y: 1 }),
       ]),
     ),
     image({ var: 'noAnythingBox', skin: 'common/none.png', centerX: 0, centerY: 0 }),
@@ -45,8 +44,9 @@ export const HeroUI = page([
     words('', { var: 'labCapacity', x: 54, bottom: 24, height: 44, valign: 'middle', fontSize: 26, color: ink.dark }),
     pictureButton('img/baseUI/strip_1.png', { var: 'btnAddCap', x: 214, bottom: 23 }),
     blueButton('我要变强', { var: 'btnStrong', x: 350, bottom: 10, width: 180, height: 70, labelSize: 28 }),
-    blueButton('布阵', { var: 'btnPosition', x: 534, bottom: 10, width: 160, height: 70, labelSize: 28 }),
-    redDot('imgDotPosition', { x: 596, bottom: 62 }),
+    blueButton('布阵', { var: 'btnPosition', x: 534, bottom: 10, width: 160, height: 70, labelSize: 28 }, [
+      redDot('imgDotPosition', { x: 141, y: -4 }),
+    ]),
   ]),
   box({ var: 'box1', x: 21, width: 628, top: 119, bottom: 153 }, [
     camps('list1Camp'),

@@ -1,6 +1,18 @@
 /** What the hero screens share. */
-import { box, image, label, type LayoutNode, list, type Props } from '../../engine'
-import { ink, pictureButton, title, words } from '../frames'
+import { box, button, image, label, type LayoutNode, list, type Props, script } from '../../engine'
+import { ink, pictureButton, redDot, title, words } from '../frames'
+
+/** A hanging tab with its dot, below those before it. */
+export const hanging = <const D extends string = '', const B extends string = ''>(
+  index: number,
+  skin: string,
+  dot = '' as D,
+  btn = '' as B,
+) =>
+  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * 171 }, [
+    redDot(dot, { x: 56, y: -4 }),
+    script('uiScript/ClickSound'),
+  ])
 
 /** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */
 export const stage = <const C extends readonly LayoutNode[]>(child: C) =>
@@ -42,12 +54,12 @@ export const attributes = <const V extends string>(name: V, place: Props) =>
     ),
   ])
 
-/** What something costs, against what there is. */
-export const cost = <const V extends string = ''>(place: Props & { var?: V }) =>
+/** What something costs, against what there is; `amounts` names the label. */
+export const cost = <const V extends string = '', const L extends string = ''>(place: Props & { var?: V }, amounts = '' as L) =>
   box({ width: 230, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, [
     image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
     box({ name: 'boxWealth', width: 44, height: 44 }),
-    words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+    words('', { var: amounts, name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
   ])
 
 /** Grade marks, as many as `repeatX` says. */
@@ -61,10 +73,10 @@ export const GROWN = '#9be36a'
 
 /** An attribute now and afterwards. */
 export const grownAttribute = (color: string, grown: string) =>
-  box({ width: 380, height: 40, runtime: 'play/hero/HeroAttrCell' }, [
+  box({ width: 402, height: 40, runtime: 'play/hero/HeroAttrCell' }, [
     image({ name: 'imgType', y: 1 }),
     words('', { name: 'labType', x: 46, y: 4, fontSize: 26, color }),
-    words('', { name: 'labValue', x: 130, y: 4, width: 110, fontSize: 26, align: 'right', color }),
-    image({ skin: 'img/baseUI/arrow_3.png', x: 252, y: 6, width: 42, height: 27 }),
-    words('', { name: 'labNextValue', x: 310, y: 4, fontSize: 26, color: grown }),
+    words('', { name: 'labValue', x: 104, y: 4, width: 118, fontSize: 26, align: 'right', color }),
+    image({ skin: 'img/baseUI/arrow_3.png', x: 234, y: 6, width: 42, height: 27 }),
+    words('', { name: 'labNextValue', x: 288, y: 4, fontSize: 26, color: grown }),
   ])

@@ -1,5 +1,5 @@
 import { box, image, label, script, view } from '../../engine'
-import { ink } from '../frames'
+import { ink, redDot } from '../frames'
 
 export const MainTaskUI = view({ width: 277, height: 120 }, [
   image({ var: 'back', skin: 'img/mainCity/main_di.png', y: 24 }),
@@ -22,6 +22,7 @@ export const MainTaskUI = view({ width: 277, height: 120 }, [
       strokeColor: '#2a1a17',
     }),
   ]),
+  redDot('dotPrize', { right: 0, top: 12 }),
   script('uiScript/ScaleClick'),
   script('uiScript/ClickSound'),
 ])

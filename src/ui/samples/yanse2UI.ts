@@ -20,7 +20,7 @@ const cost = box({ width: 316, height: 46, runtime: 'play/common/cell/CostCell' 
 const attribute = box({ width: 160, height: 40, runtime: 'play/common/AttrCell' }, [
   image({ name: 'imgType', width: 34, height: 34 }),
   words('', { name: 'labType', x: 36, y: 7, fontSize: 18 }),
-  words('', { name: 'labValue', x: 98, y: 6, fontSize: 20, color: ink.dark }),
+  words('', { name: 'labValue', x: 97, y: 7, fontSize: 18, color: ink.dark }),
 ])
 
 const bar = (name: string, y: number) =>

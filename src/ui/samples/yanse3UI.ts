@@ -8,7 +8,9 @@ const drawn: [font: string, text: string][] = [
   ...['cp_num', 'VIP1_num', 'vip_num', 'person_num', 'Sanctuary_num', 'rc_num', 'activity_num', 'fcup_num', 'fcup1_num'].map(
     (font): [string, string] => [font, '1234567'],
   ),
-  ...['Artifact_num', 'daily_num', 'gift_num', 'absorb_num', 'img/herocut/Num0.png'].map((font): [string, string] => [font, '1234567']),
+  ...['Artifact_num', 'daily_num', 'gift_num', 'absorb_num', 'hurt_num', 'crit_num', 'img/herocut/Num0.png'].map(
+    (font): [string, string] => [font, '1234567'],
+  ),
   ['huihe_num', '第12/15回合'],
   ['yellow_num', '挑战下一层'],
   ['btn_num', '申请加入'],

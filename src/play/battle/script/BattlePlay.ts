@@ -49,7 +49,7 @@ export class BattlePlay {
   }
 
   getTeamCamp(side: Side): number[] {
-    return this.origin[side].hs.map(({ tid }) => TplMan.getTplInfo(TplName.HERO, tid)!.camp)
+    return this.origin[side].hs.flatMap(({ tid }) => TplMan.getTplInfo(TplName.HERO, tid)?.camp ?? [])
   }
 
   /** What a skill shows and sounds like with a skin, where that differs. */

@@ -8,9 +8,10 @@ import type { Row } from '../../../protocol/tables'
 import { Managers } from '../../Managers'
 import type { BattleBuff } from '../script/BattleBuff'
 import type { BattleHero } from '../script/BattleHero'
-import { BattlePlay } from '../script/BattlePlay'
 import type { BattleResult, ResultOf } from '../script/BattleResult'
 import { RoleMotion } from '../script/RoleMotion'
+import { skinnedSkill } from '../script/skinnedSkill'
+import { readPoint } from '../staging/slots'
 import { BattleBuffIcon } from './BattleBuffIcon'
 import { battleClock } from './BattleClock'
 import { BattleHpBar } from './BattleHpBar'
@@ -131,9 +132,9 @@ export class BattleActor extends Sprite {
     this.model.resume()
   }
 
-  /** Where words about the hero begin to rise, over all that is shown of it. */
+  /** The upper edge of all that is shown of the hero: words about it begin to rise there. */
   get wordY(): number {
-    return this.y + this.infoCtn.y + BAR.y - 10
+    return this.y + this.infoCtn.y + BAR.y - 15
   }
 
   getBuffDic(): Record<number, BattleBuff[]> {
@@ -150,14 +151,11 @@ export class BattleActor extends Sprite {
   }
 
   attack(skill: Row<'SKILL'>): void {
-    const { skin } = this.data
+    const { skin } = this.data,
+      { startSound, startSoundDelay } = skinnedSkill(skill, skin, 'startSound')
     this.model.play(skill.motion)
     for (const name of effectsOf(skill, skin, 'startEffect')) this.showStartEffect(name)
-    const skinned = skinOf(skill, skin),
-      { startSound, startSoundDelay } = skinned?.startSound ? skinned : skill
-    if (!startSound) return
-    if (startSoundDelay) BattleTween.to(this, { complete: () => SoundMan.playSound(startSound) }, startSoundDelay)
-    else SoundMan.playSound(startSound)
+    if (startSound) BattleTween.after(startSoundDelay, () => SoundMan.playSound(startSound))
   }
 
   /** @param skin of who strikes, 0 for none */
@@ -347,28 +345,20 @@ export class BattleActor extends Sprite {
   private addState({ effect, effectPos, effectOffset }: Row<'BUFF'>): EffectAnim {
     const [name, layer] = effect.split('#'),
       state = new EffectAnim(`state/state_${name}`, true)
-    const [x, y] = pointOf(this.data.tpl.buffEffPos.split('|')[effectPos]),
-      [offX, offY] = pointOf(effectOffset)
+    const mount = readPoint(this.data.tpl.buffEffPos.split('|')[effectPos]),
+      offset = readPoint(effectOffset)
     this.modelCtn.addChildAt(state, layer === '2' ? 0 : this.modelCtn.children.length)
-    state.pos(x + offX, y + offY)
+    state.pos(mount.x + offset.x, mount.y + offset.y)
     return state
   }
 }
 
 const isOf = <T extends BattleResult['type']>(result: BattleResult, type: T): result is ResultOf<T> => result.type === type
-const skinOf = (skill: Row<'SKILL'>, skin: number) => (skin ? BattlePlay.getSkinSkillTpl(skin, skill.id) : undefined)
 /** A skin may show other effects than the skill has, but none where that has none. */
-function effectsOf(skill: Row<'SKILL'>, skin: number, kind: 'startEffect' | 'beatenEffect'): string[] {
-  const skinned = skinOf(skill, skin)?.[kind]
-  return skill[kind].length && skinned?.length ? skinned : skill[kind]
-}
+const effectsOf = (skill: Row<'SKILL'>, skin: number, kind: 'startEffect' | 'beatenEffect') =>
+  skill[kind].length ? skinnedSkill(skill, skin, kind)[kind] : []
 /** Effects whose names end so lie before what they belong to, all others behind it. */
 const isAbove = (name: string) => name.endsWith('1')
-/** Reads "x#y"; nothing is no shift. */
-const pointOf = (text = ''): [number, number] => {
-  const [x, y] = text.split('#').map(Number)
-  return [x || 0, y || 0]
-}
 
 const baseImage = (name: string, x: number, y: number) => new Image(ResMan.getUrl(ResType.IMAGE_BASEUI, name)).pos(x, y)
 

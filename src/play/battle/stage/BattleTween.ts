@@ -7,9 +7,6 @@ interface Ends {
   complete?: Callback
 }
 
-/** What may still be on its way, and when it arrives. */
-let insArr: { target: object; end: number }[] = []
-
 /** The waits, moves and fades of a battle. */
 export const BattleTween = {
   get playRate(): number {
@@ -21,10 +18,13 @@ export const BattleTween = {
 
   /** Moves properties from what they are; without any it only waits. */
   to(target: object, { complete, ...ends }: Ends, ms: number): void {
-    const { now } = battleClock
-    insArr = insArr.filter(({ end }) => end >= now)
-    insArr.push({ target, end: now + ms })
     battleClock.tween(target, ends, ms, complete)
+  },
+
+  /** A wait that belongs to nobody; without any ms it happens at once. */
+  after(ms: number, complete: () => void): void {
+    if (ms > 0) BattleTween.to({}, { complete }, ms)
+    else complete()
   },
 
   /** Cancels all that goes on for a target; nobody is told. */
@@ -33,8 +33,7 @@ export const BattleTween = {
   },
 
   clearAll(): void {
-    for (const { target } of insArr) battleClock.stopTween(target)
-    insArr = []
+    battleClock.stopTweens()
   },
 
   pauseAll(): void {

@@ -23,11 +23,20 @@ interface Channel {
   last: number
 }
 
-let flyWordDic: Record<string, Channel> = {}
-/** What shows, with its middle on the stage and the time when it appeared. */
-let shown: { word: Sprite; pid: number; y: number; since: number }[] = []
+/** What shows: where on the stage its middle was to appear, by how much higher that was in fact, and when. */
+interface Shown {
+  word: Sprite
+  pid: number
+  x: number
+  y: number
+  lift: number
+  since: number
+}
 
-/** The floating words of a battle. No word of a hero covers another: it waits until there is room. */
+let flyWordDic: Record<string, Channel> = {}
+let shown: Shown[] = []
+
+/** The floating words of a battle. None covers another: those of one hero wait for each other, and begin higher than those of heroes beside it. */
 export const FlyWordQueue = {
   /** @param gap least ms after the word before it in its channel */
   push(word: Sprite, parent: Sprite, pid: number, channel: number, gap = 0): void {
@@ -61,20 +70,35 @@ function showNext(line: Channel): void {
   }
 }
 
+/** Px by which a word has risen. */
+const risen = ({ since }: Shown) => (battleClock.now - since) * SPEED
+/** How far apart the middles of two words must be, one above the other. */
+const room = (word: Sprite, other: Shown) => (word.height + other.word.height) / 2
+
 /** Ms until the hero's other words have left the place of a new one. */
 function timeToRoom({ word, parent, pid }: Word): number {
   const { y } = parent.localToStage(word.x, word.y)
   let wait = 0
   for (const other of shown) {
-    const above = y - other.y + (battleClock.now - other.since) * SPEED,
-      room = (word.height + other.word.height) / 2
-    if (other.pid === pid && Math.abs(above) < room) wait = Math.max(wait, (room - above) / SPEED)
+    const above = y - other.y + risen(other)
+    if (other.pid === pid && Math.abs(above) < room(word, other)) wait = Math.max(wait, (room(word, other) - above) / SPEED)
   }
   return wait
 }
 
+/** Px by which a word has to begin higher so that it covers none that shows. */
+function liftOf(word: Sprite, x: number, y: number): number {
+  const beside = shown.filter(other => Math.abs(other.x - x) < (word.width + other.word.width) / 2),
+    above = beside.map(other => ({ height: y - other.y + other.lift + risen(other), room: room(word, other) }))
+  above.sort((a, b) => a.height - b.height)
+  return above.reduce((lift, { height, room }) => (Math.abs(height - lift) < room ? height + room : lift), 0)
+}
+
 function show({ word, parent, pid }: Word): void {
-  shown.push({ word: parent.addChild(word), pid, y: parent.localToStage(word.x, word.y).y, since: battleClock.now })
+  const { x, y } = parent.localToStage(word.x, word.y),
+    lift = liftOf(word, x, y)
+  shown.push({ word: parent.addChild(word), pid, x, y, lift, since: battleClock.now })
+  word.y -= lift
   word.zoom = 1.5
   BattleTween.to(word, { zoom: 1 }, SPRING)
   BattleTween.to(word, { y: word.y - SPEED * LIFE, complete: () => remove(word) }, LIFE)

@@ -10,6 +10,7 @@ import { BattleBuff } from '../script/BattleBuff'
 import { BattleHero } from '../script/BattleHero'
 import { BattlePlay } from '../script/BattlePlay'
 import type { BattleResult } from '../script/BattleResult'
+import { checkFlyWord } from '../staging/flyWords'
 import { BattleActor } from './BattleActor'
 import { BattleBullet } from './BattleBullet'
 import { battleClock } from './BattleClock'
@@ -17,7 +18,6 @@ import { BattleTween } from './BattleTween'
 import { EffectAnim } from './EffectAnim'
 import { FlyWordQueue } from './FlyWordQueue'
 import { FlyWordText } from './FlyWordText'
-import { showResultWord } from './resultWords'
 
 const skill = { id: 1, motion: 'atk', startEffect: [], beatenEffect: ['hit_1', 'hit_2'], beatenMotion: 1, beatenY: 0 }
 useRows({
@@ -250,11 +250,12 @@ test('a shield tells what it has taken', () => {
   expect(push.mock.calls).toEqual([[expect.objectContaining({ text: 'X+380' }), field, actor.data.pid, 1]])
 })
 
-test('no word of a hero covers another one, and all of them show', () => {
-  const actor = enter()
+test('no word covers another one, and all of them show', () => {
+  const actor = enter(),
+    neighbour = enter().pos(310, 600)
   const words = new Set<Sprite>()
   const areas = () =>
-    [...field.children, ...actor.children]
+    [...stage.children, ...field.children, ...actor.children]
       .filter(child => 'text' in child)
       .map(word => {
         words.add(word)
@@ -263,15 +264,15 @@ test('no word of a hero covers another one, and all of them show', () => {
       })
   for (const text of ['中毒', '流血', '眩晕'])
     FlyWordQueue.push(new FlyWordText(0, -50, text, 24, '#fffcf0'), actor, actor.data.pid, 2, 150)
-  for (const value of [-100, -20, 30]) showResultWord(hurt(value), actor)
+  for (const hero of [actor, neighbour]) for (const value of [-100, -20, 30]) checkFlyWord(hurt(value), hero)
   FlyWordQueue.push(new FlyWordText(300, 390, '格挡', 30, '#fffcf0'), field, actor.data.pid, 1)
-  expect(areas()).toHaveLength(2)
+  expect(areas()).toHaveLength(4)
   for (let time = 0; time < 3000; time += 16) {
     pass(16)
     const sorted = areas().sort(([a], [b]) => a - b)
     for (const [i, [top]] of sorted.entries()) if (i) expect(top).toBeGreaterThanOrEqual(sorted[i - 1][1] - 0.001)
   }
-  expect([words.size, areas().length]).toEqual([7, 0])
+  expect([words.size, areas().length]).toEqual([10, 0])
 })
 
 test('rate and pause reach figures, effects, bullets, words and waits', () => {
@@ -326,7 +327,7 @@ test('whoever cleans up within a callback leaves nothing behind', () => {
   actor.resultUpdate({ type: BattleResultType.BUFF_ADD, pid: 0, buff: buff(1, 1) })
   for (const value of [-10, -20]) {
     actor.resultUpdate(hurt(value))
-    showResultWord(hurt(value), actor)
+    checkFlyWord(hurt(value), actor)
   }
   actor.resultUpdate({ type: BattleResultType.DEAD, pid: 0 })
   field.addChild(new BattleBullet('arrow', 0, 0, 100, 100, 500))

@@ -1,4 +1,4 @@
-import { Sprite } from '../../../engine'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, Sprite } from '../../../engine'
 import type { ScreenView } from '../../../frame/BaseMan'
 import { ScreenAdapter } from '../../../frame/ScreenAdapter'
 import type { Row } from '../../../protocol/tables'
@@ -26,7 +26,7 @@ export class SceneEffects {
   /** Announces the fight; `begin` is called when the heroes are to enter. */
   open(begin: () => void): void {
     const { boxShake } = this.ui
-    this.startDark = boxShake.addChild(makeCover(boxShake))
+    this.startDark = boxShake.addChild(blacken(new Sprite()))
     this.startDark.alpha = COVER
     boxShake.scale(NEAR)
     const steps: [ms: number, then: () => void][] = [
@@ -81,8 +81,10 @@ export class SceneEffects {
   }
 }
 
-/** Black over the whole display, however high that is; for a box in the middle of it. */
-export function makeCover(box: Sprite): Sprite {
-  const { displayWidth: width, displayHeight: height, notchHeight } = ScreenAdapter
-  return new Sprite().drawRect((box.width - width) / 2, (box.height - height) / 2 - notchHeight, width, height + notchHeight, '#000000')
+/** Draws black over the whole display, whatever its size, from the corner of the scene. */
+export function blacken(sprite: Sprite): Sprite {
+  const { displayWidth: width, displayHeight: height, notchHeight } = ScreenAdapter,
+    x = (DESIGN_WIDTH - width) / 2,
+    y = (DESIGN_HEIGHT - height) / 2 - notchHeight
+  return sprite.clearDrawing().drawRect(x, y, width, height + notchHeight, '#000000')
 }

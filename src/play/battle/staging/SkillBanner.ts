@@ -20,6 +20,7 @@ export class SkillBanner {
     const banner = this.bannerOf(team),
       { rest, shown } = team === 1 ? PLACES[1] : PLACES[2]
     banner.getChildByName<Image>('imgHead')!.skin = ResMan.getUrl(ResType.IMAGE_ICON, tpl.icon)
+    banner.getChildByName<Label>('labHero')!.text = tpl.name
     banner.getChildByName<Label>('labName')!.text = skill.name
     BattleTween.clearTarget(banner)
     Object.assign(banner, { x: rest, alpha: 1, visible: true })

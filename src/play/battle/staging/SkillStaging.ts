@@ -4,15 +4,14 @@ import { BattleActionType, BattleTiming } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
 import type { BattleShow } from '../BattleShow'
 import { type BattleAction, type BattleTarget, isSkill } from '../script/BattleAction'
+import { skinnedSkill } from '../script/skinnedSkill'
 import type { BattleActor } from '../stage/BattleActor'
 import type { BattleArtifactActor } from '../stage/BattleArtifactActor'
 import { BattleBullet } from '../stage/BattleBullet'
 import { BattleTween } from '../stage/BattleTween'
-import { after } from './after'
 import type { SceneEffects } from './SceneEffects'
 import type { SkillBanner } from './SkillBanner'
 import { hitMotionSound, settleSound, skillStartSound } from './skillSounds'
-import { skinnedSkill } from './skinnedSkill'
 import { getGridPos, getMiddlePos, getOffsetPos, type Point, readPoint, sideOf } from './slots'
 
 /** Ms between what a hero calls out and its move. */
@@ -39,20 +38,20 @@ export class SkillStaging {
       this.settle(attack)
     },
     attack => {
+      BattleTween.after(attack.skill.castDelay, () => this.show.nextActionAfter(this.castBullet(attack) + AFTER_BULLETS))
       this.show.resultListHandle(attack.action.noneTargetResultList)
-      after(attack.skill.castDelay, () => this.show.nextActionAfter(this.castBullet(attack) + AFTER_BULLETS))
     },
     attack => {
-      after(attack.skill.castDelay, () => this.castRangeEffect(attack.actor.data.team, attack.action, attack.actor.data.skin))
+      BattleTween.after(attack.skill.castDelay, () => this.castRangeEffect(attack.actor.data.team, attack.action, attack.actor.data.skin))
       this.settle(attack)
     },
     attack => {
-      after(attack.skill.castDelay, () => this.castSingeEffect(attack))
+      BattleTween.after(attack.skill.castDelay, () => this.castSingeEffect(attack))
       this.settle(attack)
     },
     attack => {
+      BattleTween.after(attack.skill.castDelay, () => this.castBullet(attack))
       this.show.resultListHandle(attack.action.noneTargetResultList)
-      after(attack.skill.castDelay, () => this.castBullet(attack))
       this.actionTimeHandle(attack.skill)
     },
   ]
@@ -84,7 +83,8 @@ export class SkillStaging {
     if (!isSkill(action)) return this.show.resultListHandle(action.resultList)
     this.show.resultListHandle(action.noneTargetResultList)
     for (const target of targetList) this.actionTargetHandle(action, target)
-    if (!tpl) return
+    // whoever hears of a result may end the fight
+    if (!tpl || this.show.isOver) return
     if (targetList.length) settleSound(tpl, this.skinOf(action))
     this.scene.shakeEffect(tpl)
   }
@@ -95,7 +95,7 @@ export class SkillStaging {
     if (skill.motion && skill.type === 0) return this.hitMove(attack)
     if (skill.motion && skill.type === 1) {
       skillStartSound(skill)
-      return after(CALL, () => this.hitMove(attack))
+      return BattleTween.after(CALL, () => this.hitMove(attack))
     }
     if (skill.motion) report('英雄主动技能行为，但技能类型错误', action)
     this.settle(attack)
@@ -131,15 +131,15 @@ export class SkillStaging {
       target = this.show.field.firstOf(action.targetList)
     if (action.type === BattleActionType.SKILL_CHAOS && target) actor.modelScaleX = Math.sign(target.x - actor.x)
     actor.attack(skill)
-    const follow = this.attacks[skill.attackType] ?? this.attacks[0]
-    follow(attack)
     this.scene.darkEffect(skill, 2)
     hitMotionSound(skill, actor.data.skin)
+    const follow = this.attacks[skill.attackType] ?? this.attacks[0]
+    follow(attack)
   }
 
   /** The results, then the next step: also where both come at once. */
   private settle({ action, skill }: { action: BattleAction; skill: Row<'SKILL'> }) {
-    after(skill.settleDelay, () => this.actionResultHandle(action))
+    BattleTween.after(skill.settleDelay, () => this.actionResultHandle(action))
     this.actionTimeHandle(skill)
   }
 
@@ -176,7 +176,7 @@ export class SkillStaging {
         distance = MathUtil.getDisByTwoPos(x, y, struck.x, struck.y - height),
         ms = skill.flySpeed > 0 ? (distance / skill.flySpeed) * 1000 : 0
       this.show.field.addBullet(new BattleBullet(flyEffect, x, y, struck.x, struck.y - height, ms))
-      after(ms, () => this.actionTargetHandle(action, target))
+      BattleTween.after(ms, () => this.actionTargetHandle(action, target))
       longest = Math.max(longest, ms)
     }
     return longest
@@ -210,9 +210,9 @@ export class SkillStaging {
       this.actionResultHandle(action)
       return this.show.showNextAction()
     }
-    after(tpl.castDelay, () => this.castRangeEffect(team, action, 0))
+    BattleTween.after(tpl.castDelay, () => this.castRangeEffect(team, action, 0))
     artifact.visible = false
-    after(tpl.actionTime, () => (artifact.visible = true))
+    BattleTween.after(tpl.actionTime, () => (artifact.visible = true))
     this.settle({ action, skill: tpl })
   }
 

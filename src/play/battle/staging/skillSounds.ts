@@ -2,8 +2,8 @@ import { SoundMan } from '../../../frame/SoundMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { MathUtil } from '../../../frame/util/MathUtil'
 import type { Row } from '../../../protocol/tables'
-import { after } from './after'
-import { skinnedSkill } from './skinnedSkill'
+import { skinnedSkill } from '../script/skinnedSkill'
+import { BattleTween } from '../stage/BattleTween'
 
 /** Out of so many times heroes speak as often as a global value says. */
 const CHANCES = 10000,
@@ -31,9 +31,9 @@ export function settleSound(skill: Row<'SKILL'>, skin: number): void {
 function speak({ skillSound, skillSoundDelay }: Row<'SKILL'>, moment: number) {
   if (!skillSound || MathUtil.randomInt(0, CHANCES) >= TplMan.getGlobalValue(VOICE_CHANCE)) return
   const [wanted, ms] = skillSoundDelay.split('|').map(Number)
-  if (wanted === moment) after(ms, () => SoundMan.playBattleVoice(skillSound))
+  if (wanted === moment) BattleTween.after(ms, () => SoundMan.playBattleVoice(skillSound))
 }
 
 function playLater(sound: string, ms: number) {
-  if (sound) after(ms, () => SoundMan.playSound(sound))
+  if (sound) BattleTween.after(ms, () => SoundMan.playSound(sound))
 }

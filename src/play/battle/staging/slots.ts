@@ -1,10 +1,10 @@
 /** The line that parts the sides, and where the slots begin beside it and from the top. */
 const MIDDLE = 375,
-  FRONT = 66,
-  TOP = 572
+  FRONT = 76,
+  TOP = 598
 /** From column to column and from line to line. Lower lines stand further out, so that nobody hides behind another. */
-const COLUMN = 98,
-  LINE = 120,
+const COLUMN = 96,
+  LINE = 107,
   SHIFT = 24
 
 export interface Point {
@@ -34,7 +34,7 @@ export function getOffsetPos(team: number, moveType: string): Point | undefined 
 }
 
 /** Reads "x#y"; what is left out counts 0. */
-export function readPoint(text: string | undefined): Point {
-  const [x, y] = (text ?? '').split('#').map(Number)
+export function readPoint(text = ''): Point {
+  const [x, y] = text.split('#').map(Number)
   return { x: x || 0, y: y || 0 }
 }

@@ -1,3 +1,4 @@
+import { GlobalId } from '../../../frame/def/GlobalId'
 import { GameData } from '../../../frame/GameData'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import type { Item } from '../../../frame/util/TplQuery'
@@ -17,7 +18,7 @@ export class HeroRuneGrid extends HeroSlot {
   protected override get lacks(): string[] {
     const { pos, heroData } = this.dataSource
     if (HeroUtil.isRuneSlotOpen(heroData, pos)) return []
-    return [pos === 1 ? `${TplMan.getGlobalValue(4003)}级解锁` : `${TplMan.getGlobalValue(4004)}星解锁`]
+    return [pos === 1 ? `${TplMan.getGlobalValue(GlobalId.RUNE_LEVEL)}级解锁` : `${TplMan.getGlobalValue(GlobalId.RUNE_STAR)}星解锁`]
   }
 
   protected override groundOf(quality: number): string {

@@ -1,0 +1,17 @@
+/** The numbers that designers set and rules refer to: `TplMan.getGlobalValue` tells them by these ids. */
+export const GlobalId = {
+  /** More room for heroes: the first price, what each step adds to it, how many purchases make a step, how many slots one brings. */
+  HERO_SLOT_PRICE: 310,
+  HERO_SLOT_PRICE_STEP: 311,
+  HERO_SLOT_TIMES: 390,
+  HERO_SLOT_NUM: 391,
+  /** The stars that open a hero's slots for talents, by slot. */
+  TALENT_STARS: [4001, 4002],
+  /** What opens its slots for runes: a level the first, stars the second. */
+  RUNE_LEVEL: 4003,
+  RUNE_STAR: 4004,
+  REBORN_LEVEL: 30001,
+  /** The player's levels for raising a hero of eleven stars, and of more. */
+  UP_STAR_11_LEVEL: 51001,
+  UP_STAR_12_LEVEL: 51002,
+} as const

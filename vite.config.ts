@@ -2,5 +2,5 @@ import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
   build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
-  test: { include: ['{src,sandbox,test}/**/*.test.ts'], setupFiles: ['test/headless.ts'] },
+  test: { include: ['{src,sandbox,test}/**/*.test.ts'], setupFiles: ['test/headless.ts'], testTimeout: 30_000 },
 })

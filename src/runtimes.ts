@@ -25,8 +25,11 @@ import { LimitActEnterCell } from './play/mainCity/LimitActEnter/LimitActEnterCe
 import { LevelUpCell } from './play/master/LevelUpCell'
 import { PropGetInfoCell } from './play/prop/PropGetInfoCell'
 import { RankIndexCell } from './play/rank/RankIndexCell'
+import { RankTopCell } from './play/rank/RankTopCell'
 import { SubAndAdd } from './play/shop/SubAndAdd'
 import { SkillCell } from './play/skill/SkillCell'
+import { SkillCell2 } from './play/skill/SkillCell2'
+import { SkillLabelCell } from './play/skill/SkillLabelCell'
 import { BgScaleImage } from './uiScript/BgScaleImage'
 import { CenterList } from './uiScript/CenterList'
 import { CheckList } from './uiScript/CheckList'
@@ -75,6 +78,7 @@ export const runtimes = {
   'play/common/grid/GridCell': GridCell,
   'play/common/item/ProgCirBox': ProgCirBox,
   'play/common/ProgBarBox': ProgBarBox,
+  'play/forge/SubAndAddNum': SubAndAdd,
   'play/gm/GMCell': GMCell,
   'play/gm/GMCell1': GMCell,
   'play/hero/fairy/HeroFairyGrid': HeroFairyGrid,
@@ -90,6 +94,11 @@ export const runtimes = {
   'play/master/LevelUpCell': LevelUpCell,
   'play/prop/PropGetInfoCell': PropGetInfoCell,
   'play/rank/RankIndexCell': RankIndexCell,
+  'play/rank/RankTopCell': RankTopCell,
   'play/shop/SubAndAdd': SubAndAdd,
   'play/skill/SkillCell': SkillCell,
+  'play/skill/SkillCell1': SkillCell,
+  'play/skill/SkillCell2': SkillCell2,
+  'play/skill/SkillCell3': SkillCell2,
+  'play/skill/SkillLabelCell': SkillLabelCell,
 }

@@ -111,7 +111,7 @@ async function openCity() {
       const { LogicModule } = workbench,
         marks = { entered: 0, ready: 0 }
       LogicModule.regCmd('preLoad', marks, () => (marks.entered = performance.now()))
-      LogicModule.regMsg('2.2', marks, () => (marks.ready = performance.now()))
+      LogicModule.regMsg('2.2', marks, () => (marks.ready ||= performance.now()))
       Object.assign(globalThis, { marks })
     })
     await enter(page, `bench${account++}`)

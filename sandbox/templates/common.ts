@@ -1,3 +1,4 @@
+import { FuncId } from '../../src/frame/def/FuncId'
 import type { Samples } from '../../src/protocol/tables'
 
 /** Numbers and texts that rules refer to by id. */
@@ -121,9 +122,22 @@ const ways: Record<number, [title: string, info: string, funcId: number, actionI
   26: ['活动', '限时活动获得', 0, 61],
 }
 
+/** Tries of a day: how many are free, and the ingots that each further one costs. */
+const tries: [funcId: number, free: number, prices: number[]][] = [
+  [FuncId.TOWER_TOTAL, 3, [20, 40, 60, 80, 100]],
+  [FuncId.TOWER, 1, [50, 100, 150]],
+  [FuncId.MING_GE_FB, 2, [50, 50, 100, 100]],
+  [FuncId.TOTEM_FB, 2, [50, 100, 150]],
+  [FuncId.SKYBATTLE, 5, [10, 20, 30, 40, 50]],
+]
+
 export const common = {
   GLOBAL: Object.entries(globals).map(([id, value]) => ({ id: +id, value: `${value}` })),
   HTML_TEXT_TYPE: Object.entries(colours).map(([id, colour]) => ({ id: +id, colour })),
   EXPLAINTIP: Object.entries(tips).map(([id, text]) => ({ id: +id, text })),
   PROPGETINFO: Object.entries(ways).map(([id, [title, info, funcId, actionId]]) => ({ id: +id, title, info, funcId, actionId })),
+  BATTLE_TIMES: tries.map(([funcId, freeTimes, prices]) => ({ funcId, freeTimes, buyTimes: prices.length, m1: prices.at(-1)! })),
+  BATTLE_TIME_COST: tries
+    .flatMap(([funcId, , prices]) => prices.map((num, index) => ({ funcId, index, num })))
+    .map((row, i) => ({ id: i + 1, ...row })),
 } satisfies Samples

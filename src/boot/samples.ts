@@ -2,6 +2,7 @@
 import { Label, Sprite } from '../engine'
 import type { ScreenView } from '../frame/BaseMan'
 import { ColorDef } from '../frame/def/ColorDef'
+import { FuncId } from '../frame/def/FuncId'
 import { ListEffectType } from '../frame/def/ListEffectType'
 import { AttrType } from '../frame/util/AttrType'
 import { CdTimer } from '../frame/util/CdTimer'
@@ -14,9 +15,13 @@ import { MoneyCellData } from '../play/common/cell/MoneyCellData'
 import { GridFactory } from '../play/common/grid/GridFactory'
 import { ProgCirBox } from '../play/common/item/ProgCirBox'
 import { ProgBarBox } from '../play/common/ProgBarBox'
+import { IconImage } from '../play/common/IconImage'
+import { PlayTimesUtil } from '../play/common/PlayTimesUtil'
 import { PulseAni } from '../play/common/PulseAni'
 import { StarUtil } from '../play/common/StarUtil'
 import { UIRole } from '../play/common/UIRole'
+import { PlayerHead } from '../play/friend/PlayerHead'
+import type { PlayerSummary, Profile } from '../protocol'
 import type { CustomProgBar } from '../uiScript/CustomProgBar'
 
 /** Every kind of item, plain and rare. */
@@ -57,7 +62,6 @@ export const samples = {
     ui.listChest.array = [0, 1, 2]
     ui.listCamp.array = [0, 1, 2, 3, 4, 5]
     ui.listCamp.selectedIndex = 2
-    ui.subAdd.dataSource = { nowNum: 3, maxNum: 10, caller: ui, callBack: () => (ui.labCount.text = ui.subAdd.nowNum) }
     ui.labTimes.text = describeValues()
     ui.htmlText.innerHTML = StrUtil.getHtmlExplainTipById(126) + '<br>获得' + StrUtil.getHtmlByItemStr('0:1:100#3:100022:5')
     CdTimer.start(HOUR / 40, ui.labDown, show)
@@ -82,7 +86,38 @@ export const samples = {
     PulseAni.start(ui.listCenter)
     EffectUtil.showEffect('shouhun/shouhundianji', ui.listRight, 160, 42).scale(0.4)
   },
+
+  yanse4(ui: ScreenView<'yanse4'>) {
+    const rich = playerOf('云中客', 6, 120),
+      poor = playerOf('小满', 2, 1)
+    ui.listHead.array = [0, 1, 2, 3]
+    const boxes = [0, 1, 2, 3].map(i => ui.listHead.getCell<Sprite>(i)!)
+    PlayerHead.addMyPlayerHead(boxes[0])
+    PlayerHead.addPlayerHead(rich, boxes[1])
+    PlayerHead.addPlayerHead(poor, boxes[2])
+    PlayerHead.addPlayerHead({ profile: {} as Profile }, boxes[3])
+    ui.rankTop.dataSource = [{ owner: rich }, { owner: poor }]
+    ui.listSkill.array = [{ tid: 112 }, { tid: 613, enabled: false }, { tid: 231 }, { tid: 0 }]
+    ui.listSkill3.array = [{ tid: 113 }, { tid: 722 }]
+    ui.listLabel.array = [111, 122, { tid: 133 }, 0]
+    for (const i of [0, 1, 2, 3]) {
+      const icon = ui.boxBuff
+        .addChild(new IconImage())
+        .size(40, 40)
+        .pos(i * 60, 0)
+      icon.iconId = `buff${i * 6 + 1}`
+    }
+    const showPrice = () => {
+      const price = PlayTimesUtil.getTimesTplCostObj(FuncId.SKYBATTLE, ui.numChoose.nowNum - 1)
+      ui.labPrice.text = price ? `第${ui.numChoose.nowNum}次：${price.num}元宝` : '没有价格'
+    }
+    ui.numChoose.dataSource = { nowNum: 3, maxNum: 6, caller: ui, callBack: showPrice }
+    ui.subAdd.dataSource = { nowNum: 3, maxNum: 10, caller: ui, callBack: () => (ui.labCount.text = ui.subAdd.nowNum) }
+  },
 }
+
+const playerOf = (name: string, id: number, level: number): PlayerSummary =>
+  ({ _idHex: name, profile: { name, avatarId: id, headIcon: id, headFrame: id }, level, srv: { code: 's1', index: 1 } }) as PlayerSummary
 
 function show(this: Label, _ms: number, _isEnd: boolean, text: string) {
   this.text = text

@@ -26,6 +26,7 @@ import { GonggaoMan } from '../play/notice/GonggaoMan'
 import { WeChat1Man } from '../play/notice/WeChat1Man'
 import { WeChatMan } from '../play/notice/WeChatMan'
 import { PropGetInfoMan } from '../play/prop/PropGetInfoMan'
+import { ExchangeBuyMan } from '../play/shop/ExchangeBuyMan'
 import { BattleMsg, MasterMsg } from '../protocol'
 import { ui } from '../ui'
 import * as measure from './measure'
@@ -68,6 +69,8 @@ const samples: Record<string, () => void> = {
   PreviewAwdWin: () => RewardPreviewMan.getIns().showByStr(REWARDS),
   PreviewRwdTip: () => PreviewRwdTipMan.getIns().show(ItemUtil.parseItemStr(REWARDS), Managers.mainCityMan.uiView.btnShop),
   PropGetInfo: () => PropGetInfoMan.getIns().showGetInfoDetail(100022, 3),
+  ShopBuy: () =>
+    ExchangeBuyMan.getIns().showBuyDetail(ItemUtil.parseItemStr('3:100022:1'), 8, ItemUtil.parseItemStr('0:1:1'), 120, 800, () => {}),
   Notice: () => Managers.noticeMan.announce(ANNOUNCEMENT),
   Upgrad: () =>
     LevelUpResultMan.getIns().openUpUi(

@@ -161,8 +161,9 @@ export interface CmdData {
   heroFairyLevelUp: HeroSlot
   heroFetterOn: HeroSlot
   heroFetterOff: HeroSlot
-  mingGeLevelExpChange: { heroIdHex: string; pos: number }
-  mingGeRandomAttrSave: { heroIdHex: string; pos: number }
+  /** The soul, and its slot if a hero wears it. */
+  mingGeLevelExpChange: { idHex: string; heroIdHex?: string; pos?: number }
+  mingGeRandomAttrSave: { heroIdHex?: string }
   bagRuneLevelUp: { rune: Rune }
   /** The skills, each before and after its rise. */
   runeSkillLevelUp: { before: number; after: number }[]

@@ -1,4 +1,5 @@
 import { Logger } from '../frame/Logger'
+import { AchievementMan } from './achievement/AchievementMan'
 import { ReportMan } from './platform/ReportMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
@@ -18,6 +19,7 @@ import { TopBarMan } from './mainCity/TopBarMan'
 import { Managers, Popups } from './Managers'
 import { CpMan } from './master/CpMan'
 import { MasterMan } from './master/MasterMan'
+import { MingGeMan } from './mingGe/MingGeMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { PositionMan } from './position/PositionMan'
@@ -70,7 +72,7 @@ export const registry = {
   palaceMan: LaterMan,
   towerMan: LaterMan,
   playerMan: LaterMan,
-  achievementMan: LaterMan,
+  achievementMan: AchievementMan,
   endlessMan: LaterMan,
   treasureMan: LaterMan,
   rankMan: LaterMan,
@@ -106,7 +108,7 @@ export const registry = {
   limitSkin2Man: LaterMan,
   rechargeMan: LaterMan,
   learnFromMan: LaterMan,
-  mingGeMan: LaterMan,
+  mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,
   reckLessTaskMan: LaterMan,

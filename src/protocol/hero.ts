@@ -83,6 +83,10 @@ export interface HeroBodies {
   '5.34': Changed<{ rune: RuneRecord }>
   '5.102': Slot & { birthChart: MingGeRecord }
   '5.104': Slot
+  /** Each tells the whole soul as it is now. A request that is refused is not answered. */
+  '5.106': Changed<{ birthChart: MingGeRecord }>
+  '5.108': Changed<{ birthChart: MingGeRecord }>
+  '5.110': Changed<{ birthChart: MingGeRecord }>
   '5.201': { hero: HeroRecord }
   '5.211': { hero: HeroRecord }
   '5.302': Slot & { fairy: ItemRecord }
@@ -105,11 +109,8 @@ export interface HeroBodies {
   '5.101': undefined
   '5.103': undefined
   '5.105': undefined
-  '5.106': undefined
   '5.107': undefined
-  '5.108': undefined
   '5.109': undefined
-  '5.110': undefined
   '5.111': undefined
   '5.200': undefined
   '5.202': undefined

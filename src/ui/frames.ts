@@ -1,5 +1,5 @@
 /** The frames and pieces that many screens share, as the game's look wants them. */
-import { image, type LayoutNode, label, type Props, script, text, view } from '../engine'
+import { box, image, type LayoutNode, label, type Props, script, text, view } from '../engine'
 
 /** Colours of text: on paper, on painted or dark ground, and on buttons. */
 export const ink = { body: '#785d41', dark: '#683f12', accent: '#a24a0a', light: '#fffdf1', gold: '#834f43', blue: '#31576a' }
@@ -63,6 +63,17 @@ export const redDot = <const V extends string>(name: V, place: Props) =>
 /** Text on paper. */
 export const words = <const V extends string = ''>(content: string, props: Named<V>) =>
   text({ text: content, fontSize: 24, color: ink.body, ...props } as Named<V>)
+
+/** Chooses a count: one less, one more, as many as there are, or any by the knob on the bar. */
+export const stepper = <const V extends string>(name: V, place: Props) =>
+  box({ width: 520, height: 52, ...place, var: name, runtime: 'play/shop/SubAndAdd' }, [
+    pictureButton('img/baseUI/strip_2.png', { name: 'btnSub', x: 22, y: 26 }),
+    image({ name: 'progressBack', skin: 'img/baseUI/Progress4bg.png', x: 62, y: 15, width: 300, height: 22 }),
+    image({ name: 'progressUp', skin: 'img/baseUI/Progress4.png', x: 66, y: 19, width: 0, height: 14 }),
+    image({ name: 'progress', skin: 'img/baseUI/Progress5.png', x: 62, y: 8, width: 36, height: 36 }),
+    pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 402, y: 26 }),
+    blueButton('最大', { name: 'btnMax', x: 476, y: 28, width: 88, height: 52, labelSize: 24 }),
+  ])
 
 /** An unrolled scroll that fills its parent, with a plate for the title. Content starts 90 below the top and ends 50 above the bottom. */
 export const scroll = [

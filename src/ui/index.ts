@@ -36,7 +36,9 @@ import { PropGetInfoUI } from './prop/PropGetInfoUI'
 import { yanse1UI } from './samples/yanse1UI'
 import { yanse2UI } from './samples/yanse2UI'
 import { yanse3UI } from './samples/yanse3UI'
+import { yanse4UI } from './samples/yanse4UI'
 import { yanseUI } from './samples/yanseUI'
+import { ShopBuyUI } from './shop/ShopBuyUI'
 
 export const ui = {
   AddCPUI,
@@ -69,6 +71,7 @@ export const ui = {
   PreviewAwdWinUI,
   PreviewRwdTipUI,
   PropGetInfoUI,
+  ShopBuyUI,
   TopBarUI,
   UpgradUI,
   WeChat1UI,
@@ -76,5 +79,6 @@ export const ui = {
   yanse1UI,
   yanse2UI,
   yanse3UI,
+  yanse4UI,
   yanseUI,
 }

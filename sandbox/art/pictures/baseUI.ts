@@ -168,6 +168,10 @@ export const baseUI: Pictures = {
     draw: () =>
       at(22, 21, knob(20, stroke('M-8,0 H8 M0,-8 V8', '#fff', 6), { light: '#b9e48a', base: '#5da63e', deep: '#33752f' }, '#234f22')),
   },
+  'strip_2.png': {
+    size: [44, 46],
+    draw: () => at(22, 21, knob(20, stroke('M-8,0 H8', '#fff', 6), { light: '#b9e48a', base: '#5da63e', deep: '#33752f' }, '#234f22')),
+  },
   'playback.png': {
     size: [68, 70],
     draw: () => at(34, 33, knob(31, path('M-9,-15 L17,0 L-9,15Z', '#fff8e0', edge(azure.dark, 2.5)), azure, gold.base)),

@@ -1,9 +1,8 @@
-import type { Label, TapEvent } from '../../engine'
+import type { TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType } from '../../protocol'
-import { GridFactory } from '../common/grid/GridFactory'
 import { HeroUtil } from './HeroUtil'
 
 /** Shows what the next grade of a hero brings and costs. */
@@ -43,8 +42,6 @@ export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
       skill = HeroUtil.getNewSkill(this.hero, next)
     boxSkill.visible = !!skill
     boxNone.visible = !skill
-    if (!skill) return
-    GridFactory.addSkillGrid({ tid: skill.id }, boxSkill.getChildByName('boxCtn')!)
-    boxSkill.getChildByName<Label>('labName')!.text = skill.name
+    boxSkill.dataSource = skill && { tid: skill.id }
   }
 }

@@ -40,6 +40,7 @@ export class SubAndAdd extends BaseCell<Count> {
     const count = Math.max(0, Math.min(maxNum, Math.max(1, wanted)))
     if (count === this._nowNum) return
     this._nowNum = count
+    this.set('numLab', { text: `${count}` })
     this.showShare(count / maxNum || 0)
     callBack.call(caller)
   }

@@ -1,4 +1,4 @@
-import { int, table, text } from './table'
+import { int, mapTable, table, text } from './table'
 
 /** What every screen may ask for. */
 export const common = {
@@ -18,6 +18,13 @@ export const common = {
     actionId: int('actionId'),
   }),
   PROP_USE_INFO: table('使用途径'),
-  BATTLE_TIMES: table('副本购买配置'),
-  BATTLE_TIME_COST: table('副本购买消耗'),
+  /** Free tries of a feature a day, how many more can be bought, and what one costs in ingots where the next table names no price. */
+  BATTLE_TIMES: table('副本购买配置', { funcId: int('funcId'), freeTimes: int('freeTimes'), buyTimes: int('buyTimes'), m1: int('m1') }),
+  /** What further tries cost in ingots, by feature, then by how many were bought today. */
+  BATTLE_TIME_COST: mapTable(
+    '副本购买消耗',
+    { id: int('id'), funcId: int('funcId'), index: int('index'), num: int('num') },
+    'funcId',
+    'index',
+  ),
 }

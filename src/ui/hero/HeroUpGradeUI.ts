@@ -4,7 +4,7 @@ import { cost, grownAttribute } from './pieces'
 
 export const HeroUpGradeUI = popup('进阶', { width: 690, height: 590 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 44, y: 92, width: 160, height: 318 }),
-  box({ var: 'boxSkill', x: 44, y: 92, width: 160, height: 318 }, [
+  box({ var: 'boxSkill', x: 44, y: 92, width: 160, height: 318, runtime: 'play/skill/SkillCell2' }, [
     words('解锁技能', { y: 40, width: 160, align: 'center', fontSize: 28, color: ink.accent }),
     box({ name: 'boxCtn', x: 26, y: 98, width: 108, height: 110 }),
     words('', { name: 'labName', y: 228, width: 160, align: 'center', fontSize: 26, color: ink.dark }),

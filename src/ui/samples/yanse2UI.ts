@@ -1,4 +1,4 @@
-import { box, button, checkBox, html, image, label, list, script, view } from '../../engine'
+import { box, checkBox, html, image, label, list, script, view } from '../../engine'
 import { ink, pictureButton, words } from '../frames'
 import { sheet, tray } from './sheet'
 
@@ -62,24 +62,16 @@ export const yanse2UI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 
   tray(380, 786, 340, 250, [
     heading('选择', 16, 8),
     list(
-      { var: 'listCamp', x: 14, y: 38, repeatX: 6, spaceX: 4, selectEnable: true },
+      { var: 'listCamp', x: 14, y: 60, repeatX: 6, spaceX: 4, selectEnable: true },
       box({ width: 48, height: 54, runtime: 'play/common/cell/CampCell' }, [
         image({ name: 'imgCamp', width: 48, height: 48 }),
         image({ name: 'selectBox', skin: 'img/baseUI/gou.png', x: 20, y: 26, width: 32, height: 28 }),
       ]),
     ),
-    box({ var: 'boxChecks', x: 16, y: 104, runtime: 'play/common/CheckBoxs', selectedIndex: 0 }, [
+    box({ var: 'boxChecks', x: 16, y: 150, runtime: 'play/common/CheckBoxs', selectedIndex: 0 }, [
       checkBox({ name: 'item0', skin: 'img/baseUI/radio1.png', stateNum: 2, label: '选中', labelSize: 22, labelPadding: '6' }),
       checkBox({ name: 'item1', skin: 'img/baseUI/radio1.png', stateNum: 2, x: 130, label: '未选', labelSize: 22, labelPadding: '6' }),
     ]),
-    box({ var: 'subAdd', x: 14, y: 160, width: 310, height: 50, runtime: 'play/shop/SubAndAdd' }, [
-      button({ name: 'btnSub', skin: 'img/baseUI/Arrow_4.png', y: 6, x: 20, rotation: 90 }),
-      image({ name: 'progressBack', skin: 'img/baseUI/Progress4bg.png', x: 46, y: 14, width: 180 }),
-      image({ name: 'progressUp', skin: 'img/baseUI/Progress4.png', x: 51, y: 19, width: 0 }),
-      image({ name: 'progress', skin: 'img/baseUI/Progress5.png', x: 46, y: 10, width: 30, height: 30 }),
-      button({ name: 'btnAdd', skin: 'img/baseUI/strip_1.png', x: 232, y: 2 }),
-    ]),
-    words('', { var: 'labCount', x: 290, y: 170, fontSize: 26, color: ink.dark }),
   ]),
   tray(30, 1046, 690, 234, [
     words('', { var: 'labTimes', x: 16, y: 14, width: 300, fontSize: 22, leading: 8 }),

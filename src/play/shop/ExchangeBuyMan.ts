@@ -1,0 +1,54 @@
+import { answer, type Callback, type TapEvent } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { QualityType } from '../../frame/def/QualityType'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { type Item, TplQuery } from '../../frame/util/TplQuery'
+import { GridFactory } from '../common/grid/GridFactory'
+
+/** Asks how many of something the player wants for one of his items. */
+export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
+  private static _ins?: ExchangeBuyMan
+  private unitCost = 0
+  private handler?: Callback<[num: number]>
+
+  static getIns(): ExchangeBuyMan {
+    return (ExchangeBuyMan._ins ??= new ExchangeBuyMan('ShopBuy'))
+  }
+
+  /**
+   * @param maxNum how many may still be had, whatever they cost
+   * @param handler gets the count that the player confirms
+   */
+  showBuyDetail(item: Item, maxNum: number, costItem: Item, unitCost: number, ownedCost: number, handler: Callback<[num: number]>): void {
+    this.openUI()
+    if (!item.baseTpl) TplQuery.queryItem(item)
+    const { propIcon, propName, propMoneyIcon, propMoneyNum, propLimitInfo, buyPriceType, subAndAdd } = this._ui,
+      { name = '', quality = 0 } = item.baseTpl ?? {}
+    this.unitCost = unitCost
+    this.handler = handler
+    GridFactory.addItemGrid(item, propIcon)
+    propName.apply({ text: name, color: QualityType.toColor(quality) })
+    for (const box of [propMoneyIcon, buyPriceType]) GridFactory.addWealthGridByInfo(costItem, box)
+    propMoneyNum.text = StrUtil.num2Str(unitCost)
+    propLimitInfo.text = `限购${maxNum}个`
+    const affordable = unitCost ? Math.floor(ownedCost / unitCost) : maxNum
+    subAndAdd.dataSource = { nowNum: 1, maxNum: Math.min(maxNum, affordable), caller: this, callBack: this.showCount }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override onClick({ target }: TapEvent) {
+    const { btnBuy, btnCancel, btnClose, subAndAdd } = this._ui
+    if (target !== btnBuy && target !== btnCancel && target !== btnClose) return
+    this.closeUI()
+    if (target === btnBuy && subAndAdd.nowNum) answer(this.handler, subAndAdd.nowNum)
+  }
+
+  private showCount() {
+    const { buyNumNum, buyPricePrice, subAndAdd } = this._ui
+    buyNumNum.text = subAndAdd.nowNum
+    buyPricePrice.text = StrUtil.num2Str(subAndAdd.nowNum * this.unitCost)
+  }
+}

@@ -1,4 +1,4 @@
-import { FuncId } from '../../src/frame/def/FuncId'
+import { FuncId } from '../../src/protocol/FuncId'
 import {
   BagMsg,
   BattleMsg,

@@ -1,4 +1,4 @@
-import { FuncId } from '../../src/frame/def/FuncId'
+import { FuncId } from '../../src/protocol/FuncId'
 import { TaskHistoryMsg, TaskMsg } from '../../src/protocol'
 import { task as tables } from '../templates/task'
 import type { Feature, Player } from './Player'

@@ -1,4 +1,4 @@
-import { FuncId } from '../../src/frame/def/FuncId'
+import { FuncId } from '../../src/protocol/FuncId'
 import type { Samples } from '../../src/protocol/tables'
 
 /** Numbers and texts that rules refer to by id. */

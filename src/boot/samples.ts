@@ -2,7 +2,7 @@
 import { Label, Sprite } from '../engine'
 import type { ScreenView } from '../frame/BaseMan'
 import { ColorDef } from '../frame/def/ColorDef'
-import { FuncId } from '../frame/def/FuncId'
+import { FuncId } from '../protocol/FuncId'
 import { ListEffectType } from '../frame/def/ListEffectType'
 import { AttrType } from '../frame/util/AttrType'
 import { CdTimer } from '../frame/util/CdTimer'

@@ -1,5 +1,4 @@
-import type { Sprite } from '../engine'
-import type { ManTab } from '../uiScript/ManTab'
+import type { Callback, Sprite, Tab } from '../engine'
 import { BaseMan, type ScreenName } from './BaseMan'
 
 /** What a hub and its pages know of each other. */
@@ -27,7 +26,7 @@ export abstract class TabContainerMan<S extends ScreenName = ScreenName> extends
   }
 
   /** The tab bar of the layout. */
-  protected abstract get tabMain(): ManTab
+  protected abstract get tabMain(): Tab & { checkHandler?: Callback<[index: number]> | null }
   /** The box in which the chosen page shows. */
   protected abstract get ctnSub(): Sprite
   /** Calls `regSubMan` once for each page; runs while the hub is built. */

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
-import { Managers } from '../../play/Managers'
-import { ItemType } from '../../protocol'
+import { ItemType, SystemMsg } from '../../protocol'
 import { GameData } from '../GameData'
+import { LogicModule } from '../LogicModule'
 import { ItemUtil } from './ItemUtil'
 import { WealthType } from './WealthType'
 
@@ -57,12 +57,12 @@ test('merged items', () => {
 
 test('currencies by their own numbers and by their item ids', () => {
   const offerMore = vi.fn()
-  Object.assign(Managers, { commonMan: { offerMore } })
+  LogicModule.regMsg(SystemMsg.SHORTAGE_REC, null, offerMore)
   expect([WealthType.isEnough(WealthType.M1, 5), WealthType.isEnough(WealthType.M1, 6, false)]).toEqual([true, false])
   expect([WealthType.isEnough(WealthType.UP_GRADE_STONE, 9), WealthType.isEnough(WealthType.EXP, 1, false)]).toEqual([true, false])
   expect(offerMore).not.toHaveBeenCalled()
   expect(WealthType.isEnough(WealthType.P2, 8)).toBe(false)
-  expect(offerMore.mock.calls).toEqual([[ItemType.WEALTH, WealthType.P2]])
+  expect(offerMore.mock.lastCall![0]).toEqual({ type: ItemType.WEALTH, tid: WealthType.P2 })
   const amounts = [200004, 200006, 100210, 200021, 200001].map(id => WealthType.toTypeTidValue(ItemType.PROP, id))
   expect(amounts).toEqual([5, 7, 3, 0, undefined])
 })

@@ -1,8 +1,8 @@
-import { Managers } from '../../play/Managers'
-import { ItemType, walletFields } from '../../protocol'
+import { ItemType, SystemMsg, walletFields } from '../../protocol'
 import { ActivityPoints } from '../data/ActivityPoints'
 import { GameData } from '../GameData'
 import { Logger } from '../Logger'
+import { LogicModule } from '../LogicModule'
 
 /** Item id, and name where it has one of its own. */
 const rows: Record<number, [itemId: number, name?: string]> = {
@@ -98,8 +98,9 @@ export const WealthType = {
     return enough
   },
 
+  /** As when the server finds something short. */
   showNoEnoughMsg(type: number): void {
-    Managers.commonMan.offerMore(ItemType.WEALTH, type)
+    LogicModule.exeMsg(SystemMsg.SHORTAGE_REC, { type: ItemType.WEALTH, tid: type })
   },
 } as const
 

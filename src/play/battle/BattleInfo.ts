@@ -1,6 +1,6 @@
 import { DESIGN_WIDTH, Image, Label, type Sprite } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { SoundMan } from '../../frame/SoundMan'

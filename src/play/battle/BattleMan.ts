@@ -1,7 +1,7 @@
 import { answer, type Callback, DESIGN_HEIGHT, type Sprite, stage, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { SoundMan } from '../../frame/SoundMan'

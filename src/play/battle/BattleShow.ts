@@ -1,5 +1,5 @@
 import type { ScreenView } from '../../frame/BaseMan'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { GameCmd } from '../../frame/GameCmd'
 import { Logger } from '../../frame/Logger'
 import { LogicModule } from '../../frame/LogicModule'

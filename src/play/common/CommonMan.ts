@@ -85,7 +85,7 @@ export class CommonMan extends BaseMan<never> {
   }
 
   /** The player lacks something: offers him a way to more of it. */
-  offerMore(type: number, tid: number): void {
+  private offerMore(type: number, tid: number): void {
     if (type !== ItemType.WEALTH || tid > WealthType.M1) PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
     else if (tid === WealthType.M0) MsgBoxMan.show('金币不够，是否前往获取', sure => sure && Popups.GoldMan.getIns().openUI())
     else MsgBoxMan.show('元宝不够，是否前往充值', sure => sure && this.openPay())

@@ -1,5 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import type { ItemGrid } from '../common/grid/ItemGrid'

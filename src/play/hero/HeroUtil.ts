@@ -1,5 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Equip } from '../../frame/util/EquipParser'
 import { TplName } from '../../protocol/tables'

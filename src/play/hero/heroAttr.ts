@@ -1,5 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Attr, type AttrMap, AttrType } from '../../frame/util/AttrType'

@@ -1,5 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import type { HeroLock } from '../../protocol'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'

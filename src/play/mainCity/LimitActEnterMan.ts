@@ -1,6 +1,6 @@
 import { clock, stage, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'

@@ -1,6 +1,6 @@
 import { Image, type Label, type Sprite, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { type CmdName, GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { PlatformCode } from '../../frame/def/PlatformCode'

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
 import { Sprite, stage } from '../../engine'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { GameData } from '../../frame/GameData'
 import { TaskMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'

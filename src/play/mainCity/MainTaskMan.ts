@@ -1,6 +1,6 @@
 import type { Sprite, TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'

@@ -1,5 +1,5 @@
 import type { FieldsOf } from '../../engine'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import type { Managers } from '../Managers'
 import type { MainCityUI } from '../../ui/mainCity/MainCityUI'
 import { DotId } from '../redDot/DotId'

@@ -1,6 +1,6 @@
 import type { TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WeChat1Man } from './WeChat1Man'

@@ -1,5 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'

@@ -1,7 +1,7 @@
 import { answer, type Callback, clock, type Sprite, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
-import { FuncId } from '../../frame/def/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type MsgId, PrefaceMsg, type Received } from '../../protocol'
 import { TplName } from '../../protocol/tables'

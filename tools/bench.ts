@@ -55,8 +55,8 @@ await enter(page, 'bench')
 await cityOpen(page)
 tell('open', await page.evaluate(() => workbench.measure.open()), 'times as many bare nodes, at the median of all screens')
 tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of script a frame, a list of 500 icons')
-await dragCity(page)
-await changeDots(page)
+tell('drag', await page.evaluate(() => workbench.measure.dragCity()), 'ms of script a frame, the city under a finger')
+tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
 await passOverClosed(page)
 await playBattles()
 await showHeroes()
@@ -171,16 +171,6 @@ async function playBattles() {
     counts.push(await countObjects())
   }
   tell('battleMemory', counts[1] / counts[0], 'times the objects that there are after 5 fights, after 50')
-}
-
-/** A finger drags the city to and fro. */
-async function dragCity(page: Page) {
-  tell('drag', await page.evaluate(() => workbench.measure.dragCity()), 'ms of script a frame, the city under a finger')
-}
-
-/** 1,000 red dots change with every frame, while the city is open. */
-async function changeDots(page: Page) {
-  tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
 }
 
 /** 100 rewards, and 1,000 changes of the wallet with ten screens open. What was open once and is closed again must add nothing. */

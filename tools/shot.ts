@@ -6,8 +6,9 @@ import { startBuiltPage } from './page'
 import { cityOpen, enter, openPhone } from './play'
 
 const OUT = 'build/shots'
+const HEIGHT = process.env.TALL === 'true' ? 1624 : 1334
 /** A screen's picture on the sheet, and how many stand in a row. */
-const thumb = { width: 250, height: 445 },
+const thumb = { width: 250, height: Math.round(HEIGHT / 3) },
   ROW = 8
 /** For tweens and late pictures. */
 const SETTLE = 700
@@ -15,7 +16,7 @@ const SETTLE = 700
 mkdirSync(OUT, { recursive: true })
 const sandbox = await startBuiltPage()
 const browser = await openBrowser()
-const { page, faults } = await openPhone(browser, sandbox.address, process.env.TALL === 'true' ? 1624 : undefined)
+const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT)
 await enter(page, 'shot')
 await cityOpen(page)
 

@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import { BagMsg, type ItemRecord, ItemType, MasterMsg, type MsgId, SystemMsg, type Wallet, walletFields } from '../../src/protocol'
+import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
 import { heroesChanged } from './hero'
 import type { Feature, Player } from './Player'
@@ -136,6 +137,8 @@ function setNum(player: Player, type: number, item: ItemRecord, num: number) {
   if (type === ItemType.HERO) heroesChanged(player)
 }
 
+const slotRules = [GlobalId.HERO_SLOT_PRICE, GlobalId.HERO_SLOT_PRICE_STEP, GlobalId.HERO_SLOT_TIMES, GlobalId.HERO_SLOT_NUM]
+
 export const bag: Feature = {
   enter(player) {
     const { wallet, capacity, expandTimes } = bagOf(player.role)
@@ -147,7 +150,7 @@ export const bag: Feature = {
   answers: {
     [BagMsg.ADD_CAPACITY_REQ](player, { type }) {
       const kept = bagOf(player.role),
-        [first, step, times, slots] = [310, 311, 390, 391].map(id => Number(common.GLOBAL.find(row => row.id === id)!.value))
+        [first, step, times, slots] = slotRules.map(id => Number(common.GLOBAL.find(row => row.id === id)!.value))
       if (type !== ItemType.HERO || !pay(player, `0:1:${first + step * Math.floor(kept.expandTimes / times)}`)) return
       kept.expandTimes++
       kept.capacity += slots

@@ -2,7 +2,6 @@
 import { Label, Sprite } from '../engine'
 import type { ScreenView } from '../frame/BaseMan'
 import { ColorDef } from '../frame/def/ColorDef'
-import { FuncId } from '../protocol/FuncId'
 import { ListEffectType } from '../frame/def/ListEffectType'
 import { AttrType } from '../frame/util/AttrType'
 import { CdTimer } from '../frame/util/CdTimer'
@@ -22,6 +21,7 @@ import { StarUtil } from '../play/common/StarUtil'
 import { UIRole } from '../play/common/UIRole'
 import { PlayerHead } from '../play/friend/PlayerHead'
 import type { PlayerSummary, Profile } from '../protocol'
+import { FuncId } from '../protocol/FuncId'
 import type { CustomProgBar } from '../uiScript/CustomProgBar'
 
 /** Every kind of item, plain and rare. */

@@ -87,9 +87,13 @@ const onPlate = { centerX: 0, y: -22, width: 300, height: 62, fontSize: 42 }
 /** What stands on the plate of a scroll. */
 export const scrollTitle = (caption: string) => title(caption, onPlate)
 
-/** A scroll in the middle of the screen. */
+/** A scroll in the middle of the screen, its rollers' knobs always on the display. */
 export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
-  view({ width, height, centerX: 0, centerY: 0 }, [...scroll, title(caption, { var: 'labTitle', ...onPlate }), ...child] as const)
+  view({ width, height, centerX: 0, centerY: 0 }, [
+    box({ left: Math.max(0, (width - 714) / 2), right: Math.max(0, (width - 714) / 2), top: 0, bottom: 0 }, scroll),
+    title(caption, { var: 'labTitle', ...onPlate }),
+    ...child,
+  ] as const)
 
 /**
  * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.

@@ -1,6 +1,6 @@
 import { type Bodies, type HeroLock, type HeroRecord, type ItemRecord, ItemType } from '../../protocol'
+import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
-import { GlobalId } from '../def/GlobalId'
 import { type CmdName, type DataOf, GameCmd } from '../GameCmd'
 import { LogicModule } from '../LogicModule'
 import { TplMan } from '../tpl/TplMan'

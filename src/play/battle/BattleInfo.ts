@@ -1,12 +1,12 @@
 import { DESIGN_WIDTH, Image, Label, type Sprite } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
-import { FuncId } from '../../protocol/FuncId'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CampType } from '../../frame/util/CampType'
 import type { BattleStory } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import type { BattlePlay } from './script/BattlePlay'
 

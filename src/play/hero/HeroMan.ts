@@ -2,8 +2,6 @@ import { clock, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import type { Bag } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../protocol/FuncId'
-import { GlobalId } from '../../frame/def/GlobalId'
 import { type CmdName, type Command, GameCmd, heroCmds } from '../../frame/GameCmd'
 import { Logger } from '../../frame/Logger'
 import { SoundMan } from '../../frame/SoundMan'
@@ -23,6 +21,8 @@ import {
   SystemMsg,
   TalentMsg,
 } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { LaterMan } from '../LaterMan'

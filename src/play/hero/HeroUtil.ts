@@ -1,7 +1,7 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../protocol/FuncId'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Equip } from '../../frame/util/EquipParser'
+import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { PositionStore } from '../position/PositionStore'
 import { heroAttr } from './heroAttr'

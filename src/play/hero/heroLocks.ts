@@ -1,6 +1,6 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../protocol/FuncId'
 import type { HeroLock } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'
 

@@ -1,8 +1,8 @@
 import type { TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { FuncId } from '../../protocol/FuncId'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { FuncId } from '../../protocol/FuncId'
 import { WeChat1Man } from './WeChat1Man'
 
 /** Tells what there is for following the game's account in WeChat. The account itself hands it out. */

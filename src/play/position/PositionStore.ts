@@ -1,9 +1,9 @@
 import type { HeroData } from '../../frame/data/HeroData'
-import { FuncId } from '../../protocol/FuncId'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { Bodies, LineUp } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 
 /** The player's line-ups, one a function. */
 export const PositionStore = {

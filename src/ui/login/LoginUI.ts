@@ -5,7 +5,7 @@ import { design, fill, scene } from './scene'
 const outlined = { color: ink.light, stroke: 4, strokeColor: '#1d3346' }
 
 /** A scroll over a darkened scene. */
-const window = <const V extends string, const C extends readonly LayoutNode[]>(
+const dialog = <const V extends string, const C extends readonly LayoutNode[]>(
   name: V,
   caption: string,
   { width, height }: { width: number; height: number },
@@ -84,7 +84,7 @@ const marks = [
   words(meaning, { x: 224 + i * 120, y: 768, fontSize: 22 }),
 ])
 
-const servers = window('boxServer', '选择服务器', { width: 680, height: 830 }, [
+const servers = dialog('boxServer', '选择服务器', { width: 680, height: 830 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 196, y: 82, width: 450, height: 670 }),
   list({ var: 'listFolder', x: 40, y: 90, width: 150, height: 650, spaceY: 8, vScrollBarSkin: ' ', selectEnable: true }, folder),
   list({ var: 'elistServer', x: 206, y: 90, width: 430, height: 650, vScrollBarSkin: ' ', runtime: 'play/common/ExpandList' }, server),
@@ -92,7 +92,7 @@ const servers = window('boxServer', '选择服务器', { width: 680, height: 830
   pictureButton('img/baseUI/close.png', { var: 'btnSrvBack', x: 654, y: 18 }),
 ])
 
-const notice = window('boxNotice', '公告', { width: 690, height: 760 }, [
+const notice = dialog('boxNotice', '公告', { width: 690, height: 760 }, [
   words('尊敬的上仙：', { var: 'labTitle', x: 45, y: 88, width: 600, fontSize: 28, color: ink.dark }),
   image({ skin: 'img/baseUI/line.png', x: 45, y: 130, width: 600 }),
   panel({ var: 'panelNotice', x: 45, y: 156, width: 600, height: 464, vScrollBarSkin: ' ' }, [

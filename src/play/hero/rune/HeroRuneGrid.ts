@@ -1,7 +1,7 @@
-import { GlobalId } from '../../../frame/def/GlobalId'
 import { GameData } from '../../../frame/GameData'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import type { Item } from '../../../frame/util/TplQuery'
+import { GlobalId } from '../../../protocol/GlobalId'
 import { HeroSlot } from '../HeroSlot'
 import { HeroUtil } from '../HeroUtil'
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { pictures } from '../sandbox/art/pictures'
 import { StageConfig } from '../src/boot/StageConfig'
 import { buildView, type LayoutNode, picturesOf } from '../src/engine'
-import { runtimes } from '../src/runtimes'
+import * as runtimes from '../src/runtimes'
 import { ui } from '../src/ui'
 
 StageConfig.init()

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core'
-import type { workbench as Workbench } from '../src/boot/workbench'
+import type { workbench as Workbench } from '../src/workbench'
 
 declare global {
   // what the page offers to tools: it exists in the page only

@@ -1,5 +1,5 @@
 import { registerClass } from '../engine'
-import { runtimes } from '../runtimes'
+import * as runtimes from '../runtimes'
 
 /** How the stage is set up. */
 export const StageConfig = {

@@ -4,5 +4,5 @@ import { StageConfig } from './StageConfig'
 
 StageConfig.init()
 // tools that open screens by name put this onto the page
-if ('withWorkbench' in globalThis) void import('./workbench')
+if ('withWorkbench' in globalThis) void import('../workbench')
 void new Main().start(document.getElementById('game')!)

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { clock, Scroller, Sprite, stage, type TapEvent } from '.'
+import { tapAt } from '../workbench/hand'
 
 let seen: string[]
 beforeEach(() => {
@@ -19,9 +20,9 @@ function node(name: string, props: object, ...children: Sprite[]): Sprite {
     sprite.on('click', seen, (event: TapEvent) => seen.push(`${name}${event.target === sprite ? '' : ' through ' + event.target.name}`))
   return sprite.apply({ name, width: 100, height: 100, ...props })
 }
-function tap(x: number, y: number) {
-  stage.input.press(x, y)
-  stage.input.release(x, y)
+/** Who has heard a tap. */
+function hearers(x: number, y: number) {
+  tapAt(x, y)
   return seen.splice(0).filter(s => !/press|release/.test(s))
 }
 
@@ -45,7 +46,7 @@ test('who gets a tap', () => {
   stage.addChild(node('model', { width: 750, height: 1334 }))
   for (const [what, sprite, expected] of cases) {
     stage.addChild(sprite)
-    expect([what, tap(10, 10)]).toEqual([what, expected])
+    expect([what, hearers(10, 10)]).toEqual([what, expected])
     sprite.removeSelf()
   }
 })
@@ -62,7 +63,7 @@ test('events climb to the stage unless stopped, also where nothing is hit', () =
   expect(seen.splice(0)).toEqual(['stage press', 'stage release', 'stage click'])
   const closing = stage.addChild(node('closing', { x: 200 }))
   closing.on('click', null, () => closing.removeSelf())
-  expect(tap(210, 10)).toEqual(['closing', 'stage click'])
+  expect(hearers(210, 10)).toEqual(['closing', 'stage click'])
 })
 
 test('a drag over a button scrolls along the gesture and clicks nothing', () => {
@@ -122,5 +123,5 @@ test('a drop reaches the node under the finger first, then the carrier; no click
   stage.input.release(340, 20)
   expect(seen.splice(0)).toEqual(['stage press', 'slot release', 'stage release', 'dropped on slot'])
   // and can be lifted again
-  expect(tap(340, 20)).toEqual(['dropped on slot'])
+  expect(hearers(340, 20)).toEqual(['dropped on slot'])
 })

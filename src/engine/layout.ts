@@ -150,10 +150,10 @@ export const radioGroup = maker('RadioGroup')
 export const html = maker('HTMLDivElement')
 
 /** A list and the template of its cells. */
-export const list = <const V extends string = '', const R extends string = ''>(
+export const list = <const V extends string = '', const R extends string = '', const C extends LayoutNode = LayoutNode>(
   props: Props & { var?: V; runtime?: R },
-  cell: LayoutNode,
-): LayoutNode<'List', V, R, [LayoutNode]> => ({ type: 'List', props, child: [cell] })
+  cell: C,
+): LayoutNode<'List', V, R, [C]> => ({ type: 'List', props, child: [cell] })
 
 /** A behaviour, by the path of its class, for the node it stands in. */
 export const script = (runtime: string, settings: Props = {}): LayoutNode<'Script', '', '', []> => ({
@@ -162,12 +162,14 @@ export const script = (runtime: string, settings: Props = {}): LayoutNode<'Scrip
   child: [],
 })
 
-/** Every field of a layout: its name, its kind and its class. What stands inside a list belongs to the cells. */
+type CellOf<C> = C extends readonly [LayoutNode<Kind, string, infer R>] ? R : ''
+
+/** Every field of a layout: its name, its kind, its class and, of a list, that of its cells. What stands inside a list belongs to the cells. */
 export type FieldsOf<N> = 0 extends 1 & N
   ? never
   : N extends LayoutNode<infer K, infer V, infer R, infer C>
     ?
-        | (string extends V ? never : V extends '' ? never : [V, K, R])
+        | (string extends V ? never : V extends '' ? never : [V, K, R, K extends 'List' ? CellOf<C> : ''])
         | (K extends 'List' ? never : C extends readonly (infer Child)[] ? FieldsOf<Child> : never)
     : never
 

@@ -1,37 +1,43 @@
 import { buildView, type FieldsOf, type kinds, type List, type Sprite, type TapEvent, type View } from '../engine'
-import type { MsgId, Received } from '../protocol'
-import type { runtimes } from '../runtimes'
+import type * as classes from '../runtimes'
 import { ui } from '../ui'
-import { type CmdName, type Command, GameCmd } from './GameCmd'
-import { GameData } from './GameData'
-import { LogicModule } from './LogicModule'
+import { DataMan } from './DataMan'
+import { GameCmd } from './GameCmd'
 import { type Placement, type Screen, Screens } from './Screens'
 
 type Layouts = typeof ui
 /** A screen by the name of its layout, without the UI behind it. */
 export type ScreenName = keyof Layouts extends infer K ? (K extends `${infer Name}UI` ? Name : never) : never
+type FieldsIn<S extends ScreenName> = FieldsOf<Layouts[`${S}UI` & keyof Layouts]>
 
-type Component<K, R> = R extends keyof typeof runtimes
-  ? InstanceType<(typeof runtimes)[R]>
-  : K extends 'List'
-    ? List
+type Classes = typeof classes
+/** What the cells of a list show. */
+type Element<Cell> = Cell extends keyof Classes ? (InstanceType<Classes[Cell]> extends { dataSource: infer D } ? D : unknown) : unknown
+type Component<K, R, Cell> = K extends 'List'
+  ? R extends keyof classes.Lists<unknown>
+    ? classes.Lists<Element<Cell>>[R]
+    : List<Element<Cell>>
+  : R extends keyof Classes
+    ? InstanceType<Classes[R]>
     : K extends keyof typeof kinds
       ? InstanceType<(typeof kinds)[K]>
       : Sprite
-type Fields<F extends [string, unknown, unknown]> = { [E in F as E[0]]: Component<E[1], E[2]> }
+type Fields<F extends [string, unknown, unknown, unknown]> = { [E in F as E[0]]: Component<E[1], E[2], E[3]> }
 /** A built screen: the view with a field for every `var` of its layout. */
-export type ScreenView<S extends ScreenName> = View & Fields<FieldsOf<Layouts[`${S}UI` & keyof Layouts]>>
+export type ScreenView<S extends ScreenName> = View & Fields<FieldsIn<S>>
 
-/**
- * The base of everybody who drives a screen, a popup, or only data.
- * It is built once and lives to the end of the program; its screen is built when it first opens.
- *
- * `getMsgs` and `getCmds` are asked while the subclass's own fields are not set yet: they must not use them.
- */
-export abstract class BaseMan<S extends ScreenName = ScreenName> implements Screen {
-  protected readonly data = GameData.getIns()
+type Tap = (event: TapEvent) => unknown
+/** Pictures and words on a button bear its name too. */
+type Part = `btn${string}${'Lab' | 'Mask' | 'NumBox' | `Back${number}`}`
+type Button<S extends ScreenName> = Exclude<Extract<FieldsIn<S>[0], `btn${string}`>, 'btnClose' | Part>
+/** What a tap does on each button of a screen, and on any other field. */
+export type Taps<S extends ScreenName> = { [B in Button<S>]: Tap } & { [F in FieldsIn<S>[0]]?: Tap }
+
+/** The base of everybody who drives a screen or a popup. The screen is built when it first opens. */
+export abstract class BaseMan<S extends ScreenName = never> extends DataMan implements Screen {
   /** The built screen, with its components as fields; there from `initUI` on. */
   protected _ui!: ScreenView<S>
+  private buttons!: Map<Sprite, Tap>
   private _isOpen = false
   placement: Placement = 'main'
   level = 0
@@ -41,10 +47,9 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
   container?: Sprite
   readonly isHome: boolean = false
 
-  /** @param uiClass the screen's name; without one there is no screen */
+  /** @param uiClass the screen's name */
   constructor(readonly uiClass?: S) {
-    for (const name of this.getCmds()) LogicModule.regCmd(name, this, this.exeCmd)
-    for (const id of this.getMsgs()) this.regMsg(id)
+    super()
   }
 
   get uiView(): ScreenView<S> {
@@ -55,14 +60,16 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
     return this._isOpen
   }
 
-  /** Opens the screen, or brings it to the front. When this returns, it can be filled and measured. */
+  /** Opens the screen, or brings it to the front. When this returns, it is drawn, and can be filled and measured. */
   openUI(): void {
     if (!this.checkOpen()) return
     this.createUI()
     Screens.show(this)
     this._isOpen = true
     this.afterOpen()
-    this.sendCmd(GameCmd.OPEN_UI, { uiName: this.uiClass! })
+    Screens.draw(this)
+    // it may have found nothing to show
+    if (this._isOpen) this.sendCmd(GameCmd.OPEN_UI, { uiName: this.uiClass! })
   }
 
   closeUI(): void {
@@ -80,6 +87,8 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
     this._ui.name = this.uiClass!
     this._ui.on('click', this, this.click)
     this.initUI()
+    const taps: Record<string, Tap> = { btnClose: () => this.closeUI(), ...this.taps() }
+    this.buttons = new Map(Object.entries(taps).map(([name, tap]) => [this._ui[name as keyof View] as Sprite, tap]))
   }
 
   /**
@@ -100,24 +109,14 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
     this.container = container?.on('undisplay', this, this.closeUI)
   }
 
-  sendMsg = LogicModule.sendMsg
-  sendCmd = LogicModule.sendCmd
+  /** Shows what the data say. Runs when the screen opens, and once a frame after changes while it is seen; a covered one follows when it is seen again. */
+  draw(): void {}
 
-  /** Registers one more message for `exeMsg`. */
-  regMsg(id: MsgId): void {
-    LogicModule.regMsg(id, this, this.exeMsg)
-  }
+  /** What taps do, by the names of the fields: no button may be forgotten. `btnClose` closes the screen, unless it stands here. */
+  protected abstract taps(): Taps<S>
+  /** Every other tap inside the open screen. */
+  protected onClick(_event: TapEvent): void {}
 
-  protected getMsgs(): MsgId[] {
-    return []
-  }
-  protected getCmds(): CmdName[] {
-    return []
-  }
-  /** Gets every registered message, whether the screen is open or not. */
-  protected exeMsg(..._message: Received): void {}
-  /** Gets every registered command, whether the screen is open or not. */
-  protected exeCmd(..._command: Command): void {}
   /** Answers false, after a notice of its own, to keep the screen shut. */
   checkOpen(): boolean {
     return true
@@ -126,10 +125,11 @@ export abstract class BaseMan<S extends ScreenName = ScreenName> implements Scre
   protected initUI(): void {}
   protected afterOpen(): void {}
   protected afterClose(): void {}
-  /** Every click inside the open screen; the target is a button, never its caption. */
-  protected onClick(_event: TapEvent): void {}
 
   private click(event: TapEvent) {
-    if (this._isOpen) this.onClick(event)
+    const tap = this.buttons.get(event.target)
+    if (!this._isOpen) return
+    if (tap) tap(event)
+    else this.onClick(event)
   }
 }

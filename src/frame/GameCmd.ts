@@ -123,9 +123,6 @@ export const GameCmd = {
 
 export type CmdName = (typeof GameCmd)[keyof typeof GameCmd]
 
-/** Whatever can happen to the player's heroes; their experience and ashes lie in the wallet. */
-export const heroCmds: CmdName[] = Object.values(GameCmd).filter(name => /^hero(?!Exp|Ash)/.test(name))
-
 /** True for the first value after login, nothing for a later change. */
 type First = true | undefined
 type OfHero = { idHex: string }
@@ -195,5 +192,3 @@ export interface NetSpeed {
 }
 
 export type DataOf<C extends CmdName> = C extends keyof CmdData ? CmdData[C] : undefined
-/** What `exeCmd` of a manager gets for these commands: testing the name tells the type of the value. */
-export type Command<C extends CmdName = CmdName> = { [K in C]: [data: DataOf<K>, name: K] }[C]

@@ -24,6 +24,8 @@ export class GameData {
   loginMasterIdHex?: string
 
   masterCreated = false
+  /** The server is sending everything that it knows of the player. */
+  isArriving = false
   openSrvTimeBase = 0
   /** When this server was last merged with others, 0 for never. */
   combinedSrvTimeBase = 0

@@ -1,7 +1,6 @@
 import type { MsgId, Sent } from '../protocol'
 import type { CmdName, DataOf } from './GameCmd'
 import { Logger } from './Logger'
-import { NetClient } from './NetClient'
 
 // biome-ignore lint/suspicious/noExplicitAny: a handler knows the types of the keys it was registered for
 type Fun = (data: any, key: any) => void
@@ -25,6 +24,9 @@ export class LogicModule {
     return LogicModule._ins ?? new LogicModule()
   }
 
+  /** Takes requests to the server; it puts itself here. */
+  static connection?: { sendMsg(id: MsgId, body?: unknown): void }
+
   /** Empties both tables; nothing may be registered before. */
   init() {
     this.msgs = new Map()
@@ -35,12 +37,18 @@ export class LogicModule {
     if (!add(LogicModule.getIns().msgs, id, caller, fun)) Logger.warn('重复注册msg：', id, caller, fun)
   }
 
+  /** A message that nobody hears is named once. */
   static exeMsg(id: string, data?: unknown) {
-    dispatch(LogicModule.getIns().msgs, id, data)
+    const { msgs } = LogicModule.getIns()
+    if (!msgs.has(id)) {
+      msgs.set(id, [])
+      Logger.warn('nobody hears', id)
+    }
+    dispatch(msgs, id, data)
   }
 
   static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>) {
-    NetClient.getIns().sendMsg(id, data)
+    LogicModule.connection?.sendMsg(id, data)
   }
 
   static regCmd(name: CmdName, caller: unknown, fun: Fun) {

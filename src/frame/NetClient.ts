@@ -33,6 +33,10 @@ export class NetClient {
   /** The loss was announced and the connection is not back yet. */
   private isDown = false
 
+  constructor() {
+    LogicModule.connection = this
+  }
+
   static getIns(): NetClient {
     return (NetClient._ins ??= new NetClient())
   }
@@ -107,7 +111,7 @@ export class NetClient {
     try {
       const [id, body] = unpackMsg(frame)
       if (id === SystemMsg.HEART_BEAT_REC) GameData.getIns().serverTime = (body as Bodies[typeof id]).timestamp
-      LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
+      else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
     } catch (error) {
       Logger.error('unreadable message:', error)
     }

@@ -4,6 +4,7 @@ import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
 import { Screens } from './Screens'
+import { tapAt } from '../workbench/hand'
 
 vi.mock('../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400, centerX: 0, centerY: 0 }) }) }))
 
@@ -14,6 +15,7 @@ let keeps: string[] = []
 
 class Man extends BaseMan<never> {
   override isHome
+  protected override taps = () => ({})
   constructor(
     readonly called: string,
     private layer?: Layer,
@@ -105,17 +107,13 @@ test('a screen that holds itself back is raised with its question', () => {
 })
 
 test('a tap beside a screen closes only the topmost one, and none that has to be answered', () => {
-  const tap = (x: number, y: number) => {
-    stage.input.press(x, y)
-    stage.input.release(x, y)
-  }
   mans.buy.openUI()
   mans.tip.openUI()
-  tap(300, 600)
+  tapAt(300, 600)
   expect(seen()).toBe('buy tip')
-  tap(10, 10)
+  tapAt(10, 10)
   expect(seen()).toBe('buy')
-  tap(10, 10)
+  tapAt(10, 10)
   expect([seen(), news]).toEqual(['buy', ['+buy', '+tip', '-tip']])
 })
 

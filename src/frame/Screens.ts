@@ -1,4 +1,4 @@
-import { clock, Sprite, stage, type View } from '../engine'
+import { clock, guard, Sprite, stage, type View } from '../engine'
 import { ScreenAdapter } from './ScreenAdapter'
 
 /** How a screen stands among the others; see the table in `Screens`. */
@@ -32,6 +32,8 @@ export interface Screen {
   /** Never closed, only hidden while another main screen is open. */
   readonly isHome: boolean
   closeUI(): void
+  /** Shows what the data say. */
+  draw(): void
 }
 
 const COVER_COLOR = '#0d0a12',
@@ -64,6 +66,9 @@ class ScreenOrder {
   private frames = new Map<Screen, Sprite>()
   /** Open full screens and popups, in the order in which they came to the front. */
   private front: Screen[] = []
+  /** All open screens, those in boxes of others too, and which of them show older data than there are. */
+  private shown = new Set<Screen>()
+  private stale = new Set<Screen>()
 
   constructor() {
     // all layers are of one size, so a level is any of its layers
@@ -88,8 +93,36 @@ class ScreenOrder {
     return [...this.frames.keys()]
   }
 
+  /** Draws all open screens anew: now those that are seen, each other one when it is seen again. */
+  drawAll() {
+    this.stale = new Set(this.shown)
+    this.drawSeen()
+  }
+
+  /** The same for one of them: what it shows was changed by the player's choice. */
+  drawLater(screen: Screen) {
+    this.stale.add(screen)
+    clock.nextFrame(this, this.drawSeen)
+  }
+
+  draw(screen: Screen) {
+    this.stale.delete(screen)
+    if (screen.isOpen) guard(screen, screen.draw)
+  }
+
+  private drawSeen() {
+    for (const screen of this.stale) if (this.isSeen(screen)) this.draw(screen)
+  }
+
+  /** A screen in a box of another one is seen with that. */
+  private isSeen({ uiView }: Screen): boolean {
+    const [host, frame] = [...this.frames].find(([, frame]) => frame.contains(uiView)) ?? []
+    return !host || host.placement === 'standing' || (frame!.visible && !this.isCovered(host))
+  }
+
   /** Puts a screen where it belongs, after closing what it replaces. */
   show(screen: Screen) {
+    this.shown.add(screen)
     if (screen.placement === 'main') this.closeOthers(screen)
     if (!screen.container) return this.raise(screen)
     screen.container.addChild(screen.uiView)
@@ -97,6 +130,7 @@ class ScreenOrder {
   }
 
   hide(screen: Screen) {
+    for (const set of [this.shown, this.stale]) set.delete(screen)
     screen.uiView.removeSelf()
     this.clearPlace(screen)
   }
@@ -109,7 +143,7 @@ class ScreenOrder {
     this.refresh()
   }
 
-  /** Whether something lies over a full screen that would hide it from the player. */
+  /** Whether a full screen lies over this one and would hide it from the player. */
   private isCovered(screen: Screen): boolean {
     return this.front.slice(this.front.indexOf(screen) + 1).some(s => s.placement === 'full')
   }
@@ -155,6 +189,7 @@ class ScreenOrder {
     for (const screen of this.front) if (screen.placement === 'popup') this.frames.get(screen)!.visible = !this.isCovered(screen)
     const full = this.front.findLast(screen => screen.placement === 'full')
     this.root.setChildIndex(this.layers[1], full?.coversBar ? 1 : 2)
+    clock.nextFrame(this, this.drawSeen)
   }
 }
 

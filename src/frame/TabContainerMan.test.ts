@@ -18,12 +18,14 @@ StageConfig.init()
 const news: string[] = []
 class Page extends TabPageMan<never> {
   shows = true
+  protected override taps = () => ({})
   protected override afterOpen = () => void news.push(`+${this.uiClass}`)
   protected override afterClose = () => void news.push(`-${this.uiClass}`)
   override tabVisibleCheck = () => this.shows
 }
 const pages = ['sign', 'fund', 'card', 'share'].map(name => new Page(name as never))
 class Hub extends TabContainerMan<never> {
+  protected override taps = () => ({})
   get view() {
     return this._ui as unknown as { tabMain: ManTab; ctnSub: ManTab }
   }

@@ -4,6 +4,7 @@ import { Managers } from './Managers'
 /** Stands in the registry for a feature that is still to come: it opens nothing and says so. */
 export class LaterMan extends BaseMan {
   private static _ins?: LaterMan
+  protected override taps = () => ({})
 
   static getIns(): LaterMan {
     return (LaterMan._ins ??= new LaterMan())

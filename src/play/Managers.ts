@@ -1,6 +1,9 @@
+import type { Screen } from '../frame/Screens'
 import type { popups, registry } from './registry'
 
 type Registry = typeof registry
+/** Those that have a screen, now or later. */
+export type Feature = { [K in keyof Registry]: InstanceType<Registry[K]> extends Screen ? K : never }[keyof Registry]
 
 /** Every feature by its name. Filled once at the start, by the registry: this file knows no feature, so that all may know it. */
 export const Managers = {} as { readonly [K in keyof Registry]: InstanceType<Registry[K]> } & {

@@ -53,9 +53,5 @@ export interface Bodies
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */
 export type Body<I extends MsgId> = I extends keyof DecodedBodies ? DecodedBodies[I] : Bodies[I]
-/** What `exeMsg` of a manager gets for these messages: testing the id tells the type of the body. */
-export type Received<I extends MsgId = MsgId> = { [K in I]: [data: Body<K>, id: K] }[I]
-/** What some messages do to the data that they are about. */
-export type Handlers<Data> = { [I in MsgId]?: (data: Data, body: Body<I>) => void }
 /** The body of a request is left out where it has none. */
 export type Sent<I extends MsgId> = undefined extends Bodies[I] ? [data?: Bodies[I]] : [data: Bodies[I]]

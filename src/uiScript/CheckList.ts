@@ -1,7 +1,7 @@
 import { answer, type Callback, List } from '../engine'
 
 /** A list that asks before the player selects another cell. */
-export class CheckList extends List {
+export class CheckList<T> extends List<T> {
   /** False keeps the old selection. */
   checkHandler?: Callback<[index: number]> | null
 

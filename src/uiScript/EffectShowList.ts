@@ -15,7 +15,7 @@ interface Effect {
 }
 
 /** A list that can reveal its cells one after another. */
-export class EffectShowList extends List {
+export class EffectShowList<T> extends List<T> {
   private next?: Effect
 
   /** For the next array: how many frames each cell takes, lie between two of them, and go by before the first; then tells that it is over. */

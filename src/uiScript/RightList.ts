@@ -1,7 +1,7 @@
 import { List } from '../engine'
 
 /** A list whose cells stand on the right while they are too few to fill its width. */
-export class RightList extends List {
+export class RightList<T> extends List<T> {
   protected override get indent(): number {
     return Math.max(0, this.width - this.extent(0))
   }

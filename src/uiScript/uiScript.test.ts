@@ -17,12 +17,13 @@ import {
   tab,
 } from '../engine'
 import { SoundMan } from '../frame/SoundMan'
-import { runtimes } from '../runtimes'
+import * as runtimes from '../runtimes'
 import type { BgScaleImage } from './BgScaleImage'
 import type { CheckList } from './CheckList'
 import type { CheckTab } from './CheckTab'
 import type { CustomProgBar } from './CustomProgBar'
 import type { EffectShowList } from './EffectShowList'
+import { tapAt } from '../workbench/hand'
 
 for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
 
@@ -40,11 +41,6 @@ afterEach(() => {
 const make = <T extends Sprite>(node: LayoutNode) => stage.addChild(build(node) as T)
 const item = (i: number, props = {}) => button({ name: `item${i}`, width: 100, height: 50, ...props })
 const xs = (node: Sprite) => node.children.map(c => c.x)
-function tap(x: number, y: number) {
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
-
 test('a tab bar selects by tap and by code, and asks only the player', () => {
   const bar = make<CheckTab>(tab({ runtime: 'uiScript/CheckTab', selectedIndex: 1, space: 10 }, [item(0), image({}), item(2), item(1)]))
   const calls: unknown[] = []
@@ -59,9 +55,9 @@ test('a tab bar selects by tap and by code, and asks only the player', () => {
   const selected = () => bar.children.filter(c => (c as Button).selected).map(c => c.name)
   const steps: [string, () => unknown, unknown[], string[]][] = [
     ['as the layout says', () => {}, [], ['item1']],
-    ['the selected one again', () => tap(250, 10), ['click'], ['item1']],
-    ['refused', () => tap(50, 10), ['may 0', 'click'], ['item1']],
-    ['allowed', () => tap(150, 10), ['may 2', 2, 'click'], ['item2']],
+    ['the selected one again', () => tapAt(250, 10), ['click'], ['item1']],
+    ['refused', () => tapAt(50, 10), ['may 0', 'click'], ['item1']],
+    ['allowed', () => tapAt(150, 10), ['may 2', 2, 'click'], ['item2']],
     ['code is not asked', () => (bar.selectedIndex = 0), [0], ['item0']],
     ['the same by code', () => (bar.selectedIndex = 0), [], ['item0']],
     ['none, then the same', () => [-1, 0].map(i => (bar.selectedIndex = i)), [-1, 0], ['item0']],
@@ -122,16 +118,16 @@ test('few cells stand in the middle or on the right, many as usual', () => {
     ['RightList', 6, [0, 100, 200, 300, 400]],
   ]
   for (const [name, count, expected] of cases) {
-    const row = make<CheckList>(list({ runtime: `uiScript/${name}`, ...props }, cell))
+    const row = make<CheckList<number>>(list({ runtime: `uiScript/${name}`, ...props }, cell))
     row.array = Array(count).fill(0)
     expect([name, xs(row)]).toEqual([name, expected])
   }
-  const asking = make<CheckList>(list({ runtime: 'uiScript/CheckList', selectEnable: true, ...props }, cell))
+  const asking = make<CheckList<number>>(list({ runtime: 'uiScript/CheckList', selectEnable: true, ...props }, cell))
   asking.array = [0, 1]
   asking.checkHandler = i => i === 1
-  tap(50, 50)
+  tapAt(50, 50)
   expect(asking.selectedIndex).toBe(-1)
-  tap(150, 50)
+  tapAt(150, 50)
   expect(asking.selectedIndex).toBe(1)
 })
 
@@ -169,8 +165,8 @@ test('a click sounds by its own name or as usual', () => {
   const play = vi.spyOn(SoundMan, 'playSound').mockReturnValue()
   make(image({ width: 100, height: 100 }, [script('uiScript/ClickSound')]))
   make(image({ width: 100, height: 100, x: 100 }, [script('uiScript/ClickSound', { soundName: 'se_icon_click.wav' })]))
-  tap(50, 50)
-  tap(150, 50)
+  tapAt(50, 50)
+  tapAt(150, 50)
   expect(play.mock.calls).toEqual([['se_button_click.wav'], ['se_icon_click.wav']])
 })
 
@@ -196,7 +192,7 @@ test('how far a bar is filled', async () => {
 })
 
 test('a list reveals its cells one after another and tells once when all are there', () => {
-  const rewards = make<EffectShowList>(list({ runtime: 'uiScript/EffectShowList', repeatX: 5 }, box({ width: 100, height: 100 })))
+  const rewards = make<EffectShowList<number>>(list({ runtime: 'uiScript/EffectShowList', repeatX: 5 }, box({ width: 100, height: 100 })))
   const done = vi.fn(),
     frames = (count: number) => stage.step((count * 1000) / 60 + 0.01)
   const alphas = () => rewards.children.map(c => Math.round(c.alpha * 100) / 100)

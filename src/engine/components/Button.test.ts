@@ -14,6 +14,7 @@ import {
   type Sprite,
   stage,
 } from '..'
+import { tapAt } from '../../workbench/hand'
 
 beforeEach(() => {
   loader.atlas = { atlases: {}, pictures: { 'btn.png': { size: [200, 76], states: 2 }, 'check.png': { size: [40, 40], states: 2 } } }
@@ -27,11 +28,6 @@ afterEach(() => {
 
 const make = <T extends Sprite>(node: LayoutNode) => stage.addChild(build(node) as T)
 const caption = (node: Sprite) => node.children[0] as Label
-function tap(x: number, y: number) {
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
-
 test('a button shows its second state and the colours of its states', async () => {
   const b = make<Button>(button({ skin: 'btn.png', label: '确定', labelColors: '#000001,#000002,#000003' }))
   await new Promise(resolve => setTimeout(resolve, 5))
@@ -57,13 +53,13 @@ test('a check box has changed when the click arrives; a radio button stays chose
   check.on('click', null, () => seen.push(check.selected))
   expect([check.width, check.height]).toEqual([40 + 8 + caption(check).textWidth, 40])
   // its caption belongs to it
-  tap(60, 20)
-  tap(20, 20)
+  tapAt(60, 20)
+  tapAt(20, 20)
   check.mouseEnabled = false
-  tap(20, 20)
+  tapAt(20, 20)
   expect([seen, check.selected]).toEqual([[true, false], false])
   const choice = make<CheckBox>(radio({ skin: 'check.png', y: 100 }))
-  tap(20, 120)
-  tap(20, 120)
+  tapAt(20, 120)
+  tapAt(20, 120)
   expect(choice.selected).toBe(true)
 })

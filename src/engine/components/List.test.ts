@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { box, build, image, type LayoutNode, type List, list, type Panel, panel, registerClass, Sprite, stage, type TapEvent } from '..'
+import { tapAt } from '../../workbench/hand'
 
 /** Everything that was told to the cells: the element's text for each filling, "gone" when one left the stage. */
 let news: string[] = []
@@ -37,10 +38,6 @@ const upTo = (count: number) => Array.from({ length: count }, (_, i) => i)
 const places = (l: List) => l.children.map(c => [c.x, c.y])
 const shown = (l: List) => l.children.map(c => (c as Cell).dataSource)
 const told = () => news.splice(0)
-function tap(x: number, y: number) {
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
 function drag(x: number, y: number, toX: number, toY: number) {
   stage.input.press(x, y)
   for (let i = 1; i <= 4; i++) {
@@ -196,7 +193,7 @@ test('new data reuse the cells, the same data fill them again; nothing else move
   l.array = []
   expect([told(), l.children.length]).toEqual([['gone', 'gone'], 0])
   l.array = [7]
-  tap(50, 50)
+  tapAt(50, 50)
   expect(told()).toEqual(['7', 'click 7'])
 })
 
@@ -208,11 +205,11 @@ test('a selection by tap or code', () => {
   l.array = [5, 6, 7]
   expect([l.selectedItem, marked()]).toEqual([5, [true, false, false]])
   l.selectHandler = index => calls.push(index)
-  l.mouseHandler = (event, index) => event.type === 'click' && calls.push(`tap ${index} of ${l.selectedItem}`)
+  l.clickHandler = (element, index) => calls.push(`tap ${index} of ${l.selectedItem}: ${element}`)
   const steps: [string, () => void, unknown[], number][] = [
     ['the same index does nothing', () => (l.selectedIndex = 0), [], 0],
-    ['a tap selects before it is told', () => tap(150, 50), [1, 'tap 1 of 6'], 1],
-    ['a tap on the selected cell is only told', () => tap(150, 50), ['tap 1 of 6'], 1],
+    ['a tap selects before it is told', () => tapAt(150, 50), [1, 'tap 1 of 6: 6'], 1],
+    ['a tap on the selected cell is only told', () => tapAt(150, 50), ['tap 1 of 6: 6'], 1],
     ['none, then the same again', () => [-1, 1].map(i => (l.selectedIndex = i)), [-1, 1], 1],
     ['other data keep an index that exists', () => (l.array = [8, 9]), [], 1],
     ['one that is gone is dropped in silence', () => (l.array = [8]), [], -1],
@@ -225,15 +222,15 @@ test('a selection by tap or code', () => {
 
 test('cells take taps only where somebody waits for them', () => {
   const l = make({ width: 200 }, box({ width: 100, height: 100 }, [image({ name: 'selectBox' })])),
-    types: string[] = []
+    taps: number[] = []
   l.array = [0, 1]
   expect([stage.input.find(50, 50), l.children[0].getChildByName('selectBox')!.visible]).toEqual([stage, true])
-  l.mouseHandler = (event: TapEvent, index) => types.push(event.type + index)
-  tap(150, 50)
-  expect(types).toEqual(['press1', 'release1', 'click1'])
+  l.clickHandler = (_, index) => taps.push(index)
+  tapAt(150, 50)
+  expect(taps).toEqual([1])
   l.children[0].on('click', null, (event: TapEvent) => event.stop())
-  tap(50, 50)
-  expect(types.slice(3)).toEqual(['press0', 'release0'])
+  tapAt(50, 50)
+  expect(taps).toEqual([1])
 })
 
 test('a sideways list in the rows of a list in a panel: the gesture decides who moves', () => {

@@ -9,7 +9,7 @@ import { Panel } from './Panel'
  * Shows one cell for each element of an array. The cell gets its element as `dataSource`, again at every refresh.
  * Only the rows in sight have cells, and these serve one row after another; without a scroll bar all rows are in sight.
  */
-// biome-ignore lint/suspicious/noExplicitAny: layouts can't say what a list will be given
+// biome-ignore lint/suspicious/noExplicitAny: who looks at any list takes any elements
 export class List<T = any> extends Panel {
   /** The layout of one cell. */
   template!: LayoutNode
@@ -17,8 +17,8 @@ export class List<T = any> extends Panel {
   selectEnable = false
   /** Hears of every new selection, by taps or code, also of none (-1). */
   selectHandler?: Callback<[index: number]> | null
-  /** Gets every pointer event in a cell that nothing inside has stopped; a tap has selected the cell by then. */
-  mouseHandler?: Callback<[event: TapEvent, index: number]> | null
+  /** Hears of every tap on a cell that nothing inside has stopped; the cell is selected by then. */
+  clickHandler?: Callback<[element: T, index: number]> | null
 
   private makeCell!: () => Sprite
   private _array: readonly T[] | null = null
@@ -119,10 +119,10 @@ export class List<T = any> extends Panel {
 
   override react(event: TapEvent): void {
     const cell = this.childWith(event.target)
-    if (!cell || event.type === 'letGo') return
+    if (!cell || event.type !== 'click') return
     const index = this.first + this.cells.indexOf(cell)
-    if (event.type === 'click' && (this.selectEnable || this.selectHandler) && this.mayBeSelected(index)) this.selectedIndex = index
-    answer(this.mouseHandler, event, index)
+    if ((this.selectEnable || this.selectHandler) && this.mayBeSelected(index)) this.selectedIndex = index
+    answer(this.clickHandler, this._array?.[index] as T, index)
   }
 
   override dispose(): void {
@@ -156,7 +156,7 @@ export class List<T = any> extends Panel {
   }
 
   protected override get childrenTappable(): boolean {
-    return this.selectEnable || !!this.selectHandler || !!this.mouseHandler
+    return this.selectEnable || !!this.selectHandler || !!this.clickHandler
   }
 
   protected override get contentLength(): number {

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
 import { HtmlText, linkHtml, Sprite, stage } from '..'
+import { tapAt } from '../../workbench/hand'
 
 afterEach(() => stage.removeChildren())
 
@@ -23,12 +24,8 @@ test('a tapped link hands over its payload unchanged', () => {
     heard: string[] = []
   const html = stage.addChild(new HtmlText()).apply({ x: 20, y: 100, innerHTML: `看看我这个${linkHtml('[剑]', payload)}` })
   html.on('link', null, (link: string) => heard.push(link))
-  const tap = (x: number) => {
-    stage.input.press(x, 110)
-    stage.input.release(x, 110)
-  }
-  tap(25)
+  tapAt(25, 110)
   expect(heard).toEqual([])
-  tap(15 + html.textWidth)
+  tapAt(15 + html.textWidth, 110)
   expect(heard).toEqual([payload])
 })

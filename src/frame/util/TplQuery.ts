@@ -1,7 +1,7 @@
 import { ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
+import { toItemId } from '../def/wealthProps'
 import { TplMan } from '../tpl/TplMan'
-import { WealthType } from './WealthType'
 
 /** What the template row of every item tells, whatever its kind. */
 export interface ItemTpl {
@@ -38,7 +38,7 @@ const tables = {
 /** Attaches template rows to records, in place. */
 export const TplQuery = {
   queryItem(item: Item, itemType = item.type) {
-    const tid = itemType === ItemType.WEALTH ? WealthType.toItemId(item.tid) : item.tid
+    const tid = itemType === ItemType.WEALTH ? toItemId(item.tid) : item.tid
     const tpl: ItemTpl | null = TplMan.getTplInfo(tables[itemType as keyof typeof tables], tid ?? '')
     item.baseTpl = tpl ?? undefined
     if (itemType === ItemType.MING_GE) item.qualityTpl = TplMan.getTplInfo(TplName.MING_GE_QUALITY, tpl?.quality ?? '') ?? undefined

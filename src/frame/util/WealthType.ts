@@ -1,34 +1,8 @@
 import { ItemType, SystemMsg, walletFields } from '../../protocol'
 import { ActivityPoints } from '../data/ActivityPoints'
+import { toItemId, wealthProps } from '../def/wealthProps'
 import { GameData } from '../GameData'
-import { Logger } from '../Logger'
 import { LogicModule } from '../LogicModule'
-
-/** Item id, and name where it has one of its own. */
-const rows: Record<number, [itemId: number, name?: string]> = {
-  0: [200003, '铜钱'],
-  1: [200004, '元宝'],
-  2: [200011, '悬赏令'],
-  3: [200001, '主角经验'],
-  4: [200002, '英雄经验'],
-  5: [200007, '友情点'],
-  6: [200014],
-  7: [100026, '命格'],
-  8: [200017, '槐阴叶'],
-  10: [200012],
-  11: [200008],
-  12: [200006],
-  13: [200013],
-  14: [200009],
-  15: [200005, '活跃度'],
-  16: [200016, 'VIP积分'],
-  17: [200021, '周活跃度'],
-  18: [100211, '跨服天梯赛积分'],
-  1001: [100001, '进阶石'],
-  10001: [100021, '普通召唤券'],
-  10002: [100022, '高级召唤券'],
-  10003: [200015, '公会经验'],
-}
 
 /** Currencies and counters, as the template ids of items of the kind `WEALTH`. */
 export const WealthType = {
@@ -59,13 +33,8 @@ export const WealthType = {
   RECRUITPROPHIGHT: 10002,
   GUILDEXP: 10003,
 
-  /** The id under which the currency stands among the props. */
-  toItemId(type: number): number | undefined {
-    if (!rows[type]) Logger.error('财富类型缺少对应的道具', type)
-    return rows[type]?.[0]
-  },
-
-  toName: (type: number): string | undefined => rows[type]?.[1],
+  toItemId,
+  toName: (type: number): string | undefined => wealthProps[type]?.[1],
 
   /** How much the player has; nothing where nobody counts it. */
   toValue(type: number): number | undefined {
@@ -80,7 +49,7 @@ export const WealthType = {
       case WealthType.UP_GRADE_STONE:
       case WealthType.RECRUITPROP:
       case WealthType.RECRUITPROPHIGHT:
-        return bag.prop.getNum(rows[type][0])
+        return bag.prop.getNum(wealthProps[type][0])
     }
     return master.wallet[walletFields[type]]
   },
@@ -106,5 +75,5 @@ export const WealthType = {
 
 /** The currencies that go by their item id too. Weekly activity counts as an item there. */
 const byItemId = new Map<number, number>()
-for (const [type, [itemId]] of Object.entries(rows)) byItemId.set(itemId, Number(type))
-for (const type of [WealthType.WEEKLY_ACTIVE, WealthType.GUILDEXP]) byItemId.delete(rows[type][0])
+for (const [type, [itemId]] of Object.entries(wealthProps)) byItemId.set(itemId, Number(type))
+for (const type of [WealthType.WEEKLY_ACTIVE, WealthType.GUILDEXP]) byItemId.delete(wealthProps[type][0])

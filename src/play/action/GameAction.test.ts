@@ -67,16 +67,18 @@ test('features that are there know what they are asked for', () => {
 
 test('a screen that lay under popups comes before them', () => {
   const [shop, tip] = [0, 1].map(level => {
-    const man = new BaseMan2('MsgBox')
+    const man = new Man('HeroAttr')
     man.setLayer(level)
     man.openUI()
     return man
   })
-  const isSeen = (man: BaseMan) => man.uiView.parent!.parent!.visible
+  const isSeen = (man: Man) => man.uiView.parent!.parent!.visible
   Object.assign(Managers, { payMan: shop })
   expect([shop, tip].map(isSeen)).toEqual([true, true])
   GameAction.do(58)
   expect([shop, tip].map(isSeen)).toEqual([true, false])
 })
 
-class BaseMan2 extends BaseMan {}
+class Man extends BaseMan<'HeroAttr'> {
+  protected override taps = () => ({})
+}

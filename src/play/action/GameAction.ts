@@ -2,9 +2,8 @@ import type { Screen } from '../../frame/Screens'
 import type { TabContainerMan } from '../../frame/TabContainerMan'
 import { TabPageMan } from '../../frame/TabPageMan'
 import { ItemType } from '../../protocol'
-import { Managers, Popups } from '../Managers'
+import { type Feature, Managers, Popups } from '../Managers'
 
-type Feature = Exclude<keyof typeof Managers, 'init'>
 type Target = Feature | keyof typeof Popups
 /** Who opens something, which of its operations does it, with what. Without an operation it is `openUI`. */
 type Step = readonly [target: Target, operation?: string, ...args: unknown[]]

@@ -16,13 +16,14 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { type ActionEntry, BattleActionType, type BattleScript, type ResultEntry } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
-import { runtimes } from '../../runtimes'
+import * as runtimes from '../../runtimes'
 import { Managers } from '../Managers'
-import { BattleMan, VideoType } from './BattleMan'
+import { BattleMan } from './BattleMan'
 import { BattleHero } from './script/BattleHero'
 import { BattleActor } from './stage/BattleActor'
 import { battleClock } from './stage/BattleClock'
 import { BattlePlotMan } from './stage/BattlePlotMan'
+import { VideoType } from './VideoType'
 
 const FRAME = 16
 const { ADVENTURE_BOSS, ARENA, PREFACE_BATTLE, ZONE_BOSS } = FuncId
@@ -369,7 +370,7 @@ test('allies speak before the first showing of a fight against the boss of their
   man.watchBattle(script, ADVENTURE_BOSS)
   run(5000)
   expect([plot.isOpen, round()]).toEqual([true, '第0/15回合'])
-  for (const _line of samples.ADV_PLOT!) plot.uiView.event('click', {})
+  for (const _line of samples.ADV_PLOT!) plot.uiView.event('click', { target: plot.uiView })
   run(1000)
   expect([plot.isOpen, round()]).toEqual([false, '第1/15回合'])
   man.watchBattle(script, ADVENTURE_BOSS)

@@ -1,6 +1,7 @@
-import { answer, type Callback, DESIGN_HEIGHT, type Sprite, stage, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { answer, type Callback, DESIGN_HEIGHT, type Sprite, stage } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { SoundMan } from '../../frame/SoundMan'
@@ -21,10 +22,8 @@ import { BattleTween } from './stage/BattleTween'
 import { EffectAnim } from './stage/EffectAnim'
 import { FlyWordQueue } from './stage/FlyWordQueue'
 import { blacken } from './staging/SceneEffects'
-import { testButtons } from './testButtons'
-
-/** How a fight is shown: as it happens, joined while it lasts, or from its start. */
-export const VideoType = { LIVE: 0, JOIN: 1, REPLAY: 2 } as const
+import { testTaps } from './testTaps'
+import { VideoType } from './VideoType'
 
 const FASTER = 1.3
 /** The player's level from which fights may run faster. */
@@ -49,7 +48,6 @@ export class BattleMan extends BaseMan<'Battle'> {
   /** The showing is over, and its result has not come. */
   private asksResult = false
   private doubleRate = false
-  private buttons!: Map<Sprite, () => void>
   /** Line-ups and buffs in detail, until those screens are there. */
   private readonly later = new LaterMan()
 
@@ -138,34 +136,34 @@ export class BattleMan extends BaseMan<'Battle'> {
     battleClock.paused = value
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.BATTLE_BOSS_INIT, GameCmd.BATTLE_BOSS_CURHP, GameCmd.SOCKET_RECONNECTED]
-  }
-
-  protected override exeCmd(...[data, name]: Command<'battleBossInit' | 'battleBossCurhp' | 'socket_reconnected'>) {
-    if (!this.isOpen) return
-    if (name === GameCmd.BATTLE_BOSS_INIT) this.info.initBoss(data.hpCur, data.funcId)
-    else if (name === GameCmd.BATTLE_BOSS_CURHP) this.info.updateBoss(data.hpCur)
-    // the question may have been lost with the connection, and nobody else would end the fight
-    else if (this.asksResult) this.askResult()
+  protected override hears(): Hears {
+    return {
+      [GameCmd.BATTLE_BOSS_INIT]: ({ hpCur, funcId }) => this.isOpen && this.info.initBoss(hpCur, funcId),
+      [GameCmd.BATTLE_BOSS_CURHP]: ({ hpCur }) => this.isOpen && this.info.updateBoss(hpCur),
+      // the question may have been lost with the connection, and nobody else would end the fight
+      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.asksResult && this.askResult(),
+    }
   }
 
   protected override initUI() {
-    const { _ui: ui } = this,
-      later = () => this.later.openUI()
+    const { _ui: ui } = this
     this.info = new BattleInfo(ui)
     ui.boxTest.visible = GlobalConfig.debug
     Object.assign(ui.boxDark, { visible: false, alpha: 0 })
     stage.on('resize', this, this.onResize)
-    this.buttons = new Map<Sprite, () => void>([
-      [ui.btnPalyRate, () => this.toggleRate()],
-      [ui.btnSkip, () => this.skip()],
-      [ui.btnVideoClose, () => this.closeVideo()],
-      [ui.btnBuff, later],
-      [ui.btnCampA, later],
-      [ui.btnCampB, later],
-      ...testButtons(ui, this),
-    ])
+  }
+
+  protected override taps(): Taps<'Battle'> {
+    const later = () => this.later.openUI()
+    return {
+      btnPalyRate: () => this.toggleRate(),
+      btnSkip: () => this.skip(),
+      btnVideoClose: () => this.closeVideo(),
+      btnBuff: later,
+      btnCampA: later,
+      btnCampB: later,
+      ...testTaps(this._ui, this),
+    }
   }
 
   protected override afterOpen() {
@@ -175,10 +173,6 @@ export class BattleMan extends BaseMan<'Battle'> {
   protected override afterClose() {
     this.cleanAll()
     SoundMan.playBGM()
-  }
-
-  protected override onClick({ target }: TapEvent) {
-    this.buttons.get(target)?.()
   }
 
   /** The server ends the fight for the player; until its result comes, the showing goes on. */

@@ -1,12 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
 import { StageConfig } from '../../boot/StageConfig'
-import { faults, type Sprite, stage } from '../../engine'
+import { faults } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { Managers } from '../Managers'
 import { BattleTestMan } from './BattleTestMan'
+import { tap } from '../../workbench/hand'
 
 test('two chosen line-ups fight on the stage of the lab; its list makes room for them', () => {
   StageConfig.init()
@@ -19,11 +20,6 @@ test('two chosen line-ups fight on the stage of the lab; its list makes room for
   const man = new BattleTestMan()
   man.openUI()
   const { boxList, boxPlatform, listMenu, radioB, btnFight, btnStop, inputFilter, btnFilter, labNameB } = man.uiView
-  const tap = (node: Sprite) => {
-    const { x, y } = node.localToStage(node.width / 2, node.height / 2)
-    stage.input.press(x, y)
-    stage.input.release(x, y)
-  }
   // without pictures it has no size
   tap(radioB.size(40, 40))
   inputFilter.text = '4'

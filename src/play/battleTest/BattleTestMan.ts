@@ -1,10 +1,10 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { BattleMsg, type MsgId, type Received } from '../../protocol'
+import { BattleMsg } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
-import { VideoType } from '../battle/BattleMan'
+import { VideoType } from '../battle/VideoType'
 import { Managers } from '../Managers'
 
 /** The lab's fights belong to no function. */
@@ -20,26 +20,21 @@ export class BattleTestMan extends BaseMan<'BattleTest'> {
     super('BattleTest')
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [BattleMsg.TEST_BATTLE_REC]
-  }
-
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.CLOSE_UI]
-  }
-
-  protected override exeMsg(...[{ play }]: Received<'4.404'>) {
-    if (!this.isOpen) return
-    this._ui.boxList.visible = false
-    Managers.battleMan.watchBattle(play, NO_FUNCTION, this._ui.boxPlatform, null, VideoType.REPLAY)
-  }
-
-  protected override exeCmd(...[{ uiName }]: Command<'closeUI'>) {
-    if (this._ui && uiName === Managers.battleMan.uiClass) this._ui.boxList.visible = true
+  protected override hears(): Hears {
+    return {
+      [BattleMsg.TEST_BATTLE_REC]: ({ play }) => {
+        if (!this.isOpen) return
+        this._ui.boxList.visible = false
+        Managers.battleMan.watchBattle(play, NO_FUNCTION, this._ui.boxPlatform, null, VideoType.REPLAY)
+      },
+      [GameCmd.CLOSE_UI]: ({ uiName }) => {
+        if (this._ui && uiName === Managers.battleMan.uiClass) this._ui.boxList.visible = true
+      },
+    }
   }
 
   protected override initUI() {
-    this._ui.listMenu.mouseHandler = (event: TapEvent, index: number) => event.type === 'click' && this.choose(this.entries[index])
+    this._ui.listMenu.clickHandler = entry => this.choose(entry)
   }
 
   protected override afterOpen() {
@@ -48,12 +43,12 @@ export class BattleTestMan extends BaseMan<'BattleTest'> {
     for (const side of [0, 1]) if (!this.sides[side]) this.setSide(side, lineUps[side])
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnFilter, inputFilter, btnFight, btnStop } = this._ui,
-      [a, b] = this.sides
-    if (target === btnFilter) this.filter(`${inputFilter.text}`)
-    else if (target === btnFight) this.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a, b })
-    else if (target === btnStop) Managers.battleMan.stopWatch(NO_FUNCTION)
+  protected override taps(): Taps<'BattleTest'> {
+    return {
+      btnFilter: () => this.filter(`${this._ui.inputFilter.text}`),
+      btnFight: () => this.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: this.sides[0], b: this.sides[1] }),
+      btnStop: () => Managers.battleMan.stopWatch(NO_FUNCTION),
+    }
   }
 
   private filter(text: string) {

@@ -19,9 +19,7 @@ export class AttrCell extends BaseCell<AttrData> {
     this.set('labValue', { color })
   }
 
-  protected override fill(data?: AttrData): void {
-    if (!data) return
-    const { type, value, gap, nextValue } = data
+  protected override fill({ type, value, gap, nextValue }: AttrData): void {
     this.set('imgType', { skin: AttrType.toSkin(type) })
     this.set('labType', { text: AttrType.toName(type) + (gap === undefined ? ':' : '') })
     this.set('labValue', { text: (gap ?? '') + AttrType.toStr(type, value) })

@@ -1,4 +1,4 @@
-import { BaseMan, type ScreenName } from '../../frame/BaseMan'
+import { BaseMan, type ScreenName, type Taps } from '../../frame/BaseMan'
 import { ListEffectType } from '../../frame/def/ListEffectType'
 import { SoundMan } from '../../frame/SoundMan'
 import type { Item } from '../../frame/util/TplQuery'
@@ -8,6 +8,7 @@ import { Celebrations } from './Celebrations'
 /** The base of popups that tell what has grown or was won. They follow one another, and a tap anywhere closes them. */
 export abstract class CelebrationMan<S extends ScreenName, Data> extends BaseMan<S> {
   protected sound = 'se_hero_levelup.wav'
+  protected override taps = () => ({}) as Taps<S>
 
   /** Celebrates as soon as nothing else does. */
   protected celebrate(data: Data): void {
@@ -22,7 +23,7 @@ export abstract class CelebrationMan<S extends ScreenName, Data> extends BaseMan
   protected abstract fill(data: Data): void
 
   /** Shows rewards one after another. */
-  protected reveal(list: EffectShowList, rewards: Item[]): void {
+  protected reveal(list: EffectShowList<Item>, rewards: Item[]): void {
     list.showEffect(this, () => {}, 12, 4, 8, ListEffectType.SCALE)
     list.array = rewards
     list.scrollTo(0)

@@ -7,7 +7,7 @@ export class Chest extends BaseCell<number> {
   protected override fill(state: number): void {
     const claimed = state === CLAIMED
     // without a picture of the open chest, the mark lies on the closed one
-    this.set('close', { visible: !claimed || !this.getChildByName('open') })
+    this.set('close', { visible: !claimed || !this.part('open') })
     this.set('open', { visible: claimed })
     this.set('got', { visible: claimed })
   }

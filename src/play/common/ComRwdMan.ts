@@ -1,6 +1,7 @@
+import type { Hears } from '../../frame/DataMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
-import { type MsgId, type Received, SystemMsg } from '../../protocol'
+import { SystemMsg } from '../../protocol'
 import { CelebrationMan } from './CelebrationMan'
 
 /** Rewards beside each other, and rows that show at once. */
@@ -27,12 +28,8 @@ export class ComRwdMan extends CelebrationMan<'ComRwd', Item[]> {
     if (rewards.length) this.celebrate(rewards)
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [SystemMsg.REWARD_REC]
-  }
-
-  protected override exeMsg(...[{ rwd }]: Received<'10000.12'>) {
-    this.show(ItemUtil.splitStr2Arr(rwd))
+  protected override hears(): Hears {
+    return { [SystemMsg.REWARD_REC]: ({ rwd }) => this.show(ItemUtil.splitStr2Arr(rwd)) }
   }
 
   protected override fill(rewards: Item[]) {

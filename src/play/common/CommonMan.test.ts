@@ -7,7 +7,6 @@ import { LogicModule } from '../../frame/LogicModule'
 import type { Bodies } from '../../protocol'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
-import { RedDotMan } from '../redDot/RedDotMan'
 import { CommonMan } from './CommonMan'
 import { MsgBoxMan } from './MsgBoxMan'
 
@@ -47,25 +46,9 @@ test('day, week and month turn once, by the server’s time', () => {
   // the next midnight passes while the connection is lost
   data.serverTime += 24 * 3600_000
   LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
-  expect(told.slice(3)).toEqual(['crossDay'])
-})
-
-test('red dots are checked when all data are there, then after changes, once a frame', () => {
-  const check = vi.fn()
-  RedDotMan.regCheckFun(check)
-  const change = () => {
-    for (let i = 0; i < 100; i++) LogicModule.sendCmd(GameCmd.WALLET_CHANGE)
-    LogicModule.sendCmd(GameCmd.HERO_BASE_CHANGE, 'h1')
-    clock.step(16)
-    return check.mock.calls.length
-  }
-  LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
-  expect(change()).toBe(0)
+  expect([told.slice(3), data.isArriving]).toEqual([['crossDay'], true])
   LogicModule.exeMsg('2.2')
-  clock.step(16)
-  clock.step(16)
-  expect(check).toHaveBeenCalledTimes(1)
-  expect(change()).toBe(2)
+  expect(data.isArriving).toBe(false)
 })
 
 test('what the server has to say', () => {

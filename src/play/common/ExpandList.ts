@@ -1,7 +1,7 @@
 import { List, type Sprite } from '../../engine'
 
 /** A list whose cells have heights of their own: each element tells its `size`. */
-export class ExpandList extends List<{ size: number }> {
+export class ExpandList<T extends { size: number }> extends List<T> {
   /** Where each cell starts, gaps left out. */
   private starts = [0]
 

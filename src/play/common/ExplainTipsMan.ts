@@ -8,6 +8,7 @@ const HIGHEST = 800,
 /** The rules behind the "?" buttons. A tap beside them closes them. */
 export class ExplainTipsMan extends BaseMan<'ExplainTips'> {
   private static _ins?: ExplainTipsMan
+  protected override taps = () => ({})
 
   /** A text of the template table. */
   static showById(id: number): void {

@@ -1,5 +1,5 @@
-import { answer, type Callback, clock, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { answer, type Callback, clock } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 
 /** The client's one confirm box. Closed other than by its buttons, it answers nothing. */
@@ -31,13 +31,15 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     this.forget()
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnSure, btnCancel } = this._ui
-    if (target !== btnSure && target !== btnCancel) return
+  protected override taps(): Taps<'MsgBox'> {
+    return { btnSure: () => this.reply(true), btnCancel: () => this.reply(false) }
+  }
+
+  private reply(sure: boolean) {
     const { callBack } = this
     // closed first: the answer may ask the next question
     this.closeUI()
-    answer(callBack, target === btnSure)
+    answer(callBack, sure)
   }
 
   private ask(html: string, title: string, sure: string, cancel: string, delay: number, align: string) {

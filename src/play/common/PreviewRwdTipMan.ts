@@ -9,6 +9,7 @@ const GAP = 8
 /** Names a reward that the player has tapped, right above it. The next tap takes it away. */
 export class PreviewRwdTipMan extends BaseMan<'PreviewRwdTip'> {
   private static _ins?: PreviewRwdTipMan
+  protected override taps = () => ({})
 
   static getIns(): PreviewRwdTipMan {
     return (PreviewRwdTipMan._ins ??= new PreviewRwdTipMan('PreviewRwdTip'))

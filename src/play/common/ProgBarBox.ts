@@ -24,10 +24,10 @@ export class ProgBarBox extends BaseCell<ProgBarData> {
     const { max, isPass } = this.dataSource
     this._now = now
     this.set('lab', { text: `${StrUtil.num2Str(isPass ? now : Math.min(now, max))}/${StrUtil.num2Str(max)}` })
-    this.getChildByName<ProgBar>('pro')!.value = now / max
+    this.part<ProgBar>('pro')!.value = now / max
   }
 
-  protected override fill(data?: ProgBarData): void {
-    if (data) this.now = data.now
+  protected override fill({ now }: ProgBarData): void {
+    this.now = now
   }
 }

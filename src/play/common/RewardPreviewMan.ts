@@ -1,5 +1,4 @@
-import type { Sprite, TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { PreviewRwdTipMan } from './PreviewRwdTipMan'
 
@@ -21,11 +20,10 @@ export class RewardPreviewMan extends BaseMan<'PreviewAwdWin'> {
   protected override initUI() {
     const { prizeList } = this._ui
     this.setLayer(1, 1, 1, 1)
-    prizeList.mouseHandler = ({ type }: TapEvent, index: number) =>
-      type === 'click' && PreviewRwdTipMan.getIns().show(prizeList.array![index], prizeList.getCell<Sprite>(index)!)
+    prizeList.clickHandler = (item, index) => PreviewRwdTipMan.getIns().show(item, prizeList.getCell(index)!)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnSure) this.closeUI()
+  protected override taps(): Taps<'PreviewAwdWin'> {
+    return { btnSure: () => this.closeUI() }
   }
 }

@@ -14,7 +14,7 @@ import {
   type Sprite,
   stage,
 } from '../../engine'
-import { runtimes } from '../../runtimes'
+import * as runtimes from '../../runtimes'
 import type { ProgBar } from '../../uiScript/ProgBar'
 import type { SubAndAdd } from '../shop/SubAndAdd'
 import { AttrCell } from './AttrCell'
@@ -65,7 +65,7 @@ test('what the shared cells show', () => {
     ['rank/RankIndexCell', rank, 4, { num: '4' }],
   ]
   for (const [path, parts, data, expected] of cases) {
-    const cell = build(box({ runtime: `play/${path}` }, parts)) as BaseCell
+    const cell = build(box({ runtime: `play/${path}` }, parts)) as BaseCell<unknown>
     // first something else: no part may keep what it showed
     for (const other of cases) if (other[0] === path) cell.dataSource = other[2]
     cell.dataSource = data
@@ -82,7 +82,9 @@ test('cells with heights of their own', () => {
   const servers = Array.from({ length: 30 }, () => ({ size: 80 }))
   const row = box({ width: 400, height: 80 })
   const all = stage.addChild(
-    build(list({ runtime: 'play/common/ExpandList', width: 400, height: 400, spaceY: 5, vScrollBarSkin: ' ' }, row)) as ExpandList,
+    build(list({ runtime: 'play/common/ExpandList', width: 400, height: 400, spaceY: 5, vScrollBarSkin: ' ' }, row)) as ExpandList<{
+      size: number
+    }>,
   )
   all.array = servers
   servers[1].size = 230

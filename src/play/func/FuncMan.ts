@@ -1,6 +1,6 @@
 import type { Sprite } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { DataMan, type Hears } from '../../frame/DataMan'
+import { type CmdName, GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
@@ -12,27 +12,23 @@ const looks: ((sprite: Sprite, open: boolean) => void)[] = [
   (sprite, open) => (sprite.visible = open),
   (sprite, open) => (sprite.visible = open),
 ]
-const flags = { levelChange: 'levelInit', vipChange: 'vipInit', worldLevelChange: 'worldLevelInit' } as const
 
 /** Knows which functions are open to the player, and tells when one opens. */
-export class FuncMan extends BaseMan<never> {
-  /** Whether the first value of each has come: before, nothing is open. */
-  private levelInit = false
-  private vipInit = false
-  private worldLevelInit = false
+export class FuncMan extends DataMan {
+  /** The levels whose first value has not come: before, nothing is open. */
+  private awaited = new Set<CmdName>([GameCmd.LEVEL_CHANGE, GameCmd.VIP_CHANGE, GameCmd.WORLDLEVEL_CHANGE])
   /** The open functions. What has opened stays open. */
   private funcIds?: Set<number>
   /** The modes of the pictures that follow a function. */
   private _funcImgDic = new Map<number, Map<Sprite, Set<number>>>()
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.LEVEL_CHANGE, GameCmd.VIP_CHANGE, GameCmd.WORLDLEVEL_CHANGE]
-  }
-
-  protected override exeCmd(...[isFirst, name]: Command<keyof typeof flags>) {
-    if (!isFirst) return this.checkSendCmd()
-    this[flags[name]] = true
-    this.initFuncIds()
+  protected override hears(): Hears {
+    const { LEVEL_CHANGE, VIP_CHANGE, WORLDLEVEL_CHANGE } = GameCmd
+    return {
+      [LEVEL_CHANGE]: isFirst => this.levelChanged(LEVEL_CHANGE, isFirst),
+      [VIP_CHANGE]: isFirst => this.levelChanged(VIP_CHANGE, isFirst),
+      [WORLDLEVEL_CHANGE]: isFirst => this.levelChanged(WORLDLEVEL_CHANGE, isFirst),
+    }
   }
 
   /** Whether a function is open; a closed one tells the first thing that the player lacks, unless `showTip` is false. */
@@ -62,8 +58,13 @@ export class FuncMan extends BaseMan<never> {
     this.updateFuncImg(funcId)
   }
 
+  private levelChanged(level: CmdName, isFirst?: boolean) {
+    if (!isFirst) return this.checkSendCmd()
+    this.awaited.delete(level)
+    if (!this.awaited.size) this.initFuncIds()
+  }
+
   private initFuncIds() {
-    if (!this.levelInit || !this.vipInit || !this.worldLevelInit) return
     this.funcIds = new Set(this.rows.filter(row => this.simpleCheckOpen(row)).map(({ id }) => id))
     this.sendCmd(GameCmd.FUNC_INIT)
     for (const funcId of this._funcImgDic.keys()) this.updateFuncImg(funcId)

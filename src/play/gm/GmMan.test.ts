@@ -1,14 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { StageConfig } from '../../boot/StageConfig'
-import { type Button, type Sprite, stage, type TextInput } from '../../engine'
+import { type Button, clock, type TextInput } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { GmMan } from './GmMan'
-
-function tap(node: Sprite) {
-  const { x, y } = node.localToStage(node.width / 2, node.height / 2)
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
+import { tap } from '../../workbench/hand'
 
 test('from the groups to a command, which goes out with its inputs, and back', () => {
   StageConfig.init()
@@ -21,6 +16,7 @@ test('from the groups to a command, which goes out with its inputs, and back', (
     { id: 'mail', name: '邮件', desc: '', params: ['标题', '物品'] },
   ]
   LogicModule.exeMsg('99999.3', { groups: [{ name: '主角', commands }] })
+  clock.step(16)
   const views = () => [listType, boxMenu, boxDetail].map(({ visible }) => visible)
   tap(listType.getCell(0)!.getChildByName<Button>('btnType')!)
   for (const i of [0, 1]) {

@@ -1,6 +1,7 @@
-import { build, type Label, type Sprite, type TapEvent, type TextInput } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type Bodies, type GMCommand, GMMsg, type MsgId, type Received } from '../../protocol'
+import { build, type Label, type Sprite, type TextInput } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { type Bodies, type GMCommand, GMMsg } from '../../protocol'
 import { paramBox } from '../../ui/gm/GMUI'
 
 /** Lets testers change things on the server: they choose a group, then a command, and say with what. */
@@ -14,24 +15,22 @@ export class GmMan extends BaseMan<'GM'> {
     super('GM')
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [GMMsg.MENU_REC]
+  protected override hears(): Hears {
+    return { [GMMsg.MENU_REC]: ({ groups }) => (this.groups = groups) }
   }
 
-  protected override exeMsg(...[{ groups }]: Received<'99999.3'>) {
-    this.groups = groups
-    if (this.isOpen) this._ui.listType.array = groups
+  override draw() {
+    this._ui.listType.array = this.groups
   }
 
   protected override initUI() {
-    const { listType, listMenu } = this._ui
+    const { listType, listMenu, boxMenu } = this._ui
     this.setLayer(1, 1, 1, 1)
-    const onClick = (open: (index: number) => void) => (event: TapEvent, index: number) => event.type === 'click' && open(index)
-    listType.mouseHandler = onClick(index => {
+    listType.clickHandler = (_, index) => {
       listMenu.array = this.commands = this.groups[index].commands
-      this.turnTo(this._ui.boxMenu)
-    })
-    listMenu.mouseHandler = onClick(index => this.showCommand(this.commands[index]))
+      this.turnTo(boxMenu)
+    }
+    listMenu.clickHandler = (_, index) => this.showCommand(this.commands[index])
   }
 
   protected override afterOpen() {
@@ -39,12 +38,13 @@ export class GmMan extends BaseMan<'GM'> {
     this.sendMsg(GMMsg.MENU_REQ)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { listType, boxMenu, btnTypeBack, btnMenuBack, btnHandle } = this._ui
-    if (target === btnTypeBack) this.turnTo(listType)
-    else if (target === btnMenuBack) this.turnTo(boxMenu)
-    else if (target === btnHandle)
-      this.sendMsg(GMMsg.EXECUTE_REQ, { id: this.command.id, params: this.inputs.map(({ text }) => `${text}`) })
+  protected override taps(): Taps<'GM'> {
+    const { listType, boxMenu } = this._ui
+    return {
+      btnTypeBack: () => this.turnTo(listType),
+      btnMenuBack: () => this.turnTo(boxMenu),
+      btnHandle: () => this.sendMsg(GMMsg.EXECUTE_REQ, { id: this.command.id, params: this.inputs.map(({ text }) => `${text}`) }),
+    }
   }
 
   private showCommand(command: GMCommand) {

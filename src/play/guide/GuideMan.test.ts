@@ -5,7 +5,8 @@ import { BaseMan } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { middle, tap as press } from '../mainCity/fixture'
+import { middleOf, tap as press } from '../../workbench/hand'
+import '../../../test/stage'
 import { GuideMan } from './GuideMan'
 
 vi.mock('../../ui', async () => {
@@ -16,13 +17,15 @@ vi.mock('../../ui', async () => {
 })
 vi.spyOn(faults, 'report').mockReturnValue()
 
-class Man extends BaseMan {}
+class Man extends BaseMan {
+  protected override taps = () => ({})
+}
 const screens: Record<string, Man> = {}
 for (const name of ['City', 'Hero', 'Detail', 'Bag', 'Tip']) screens[name] = new Man(name as never)
 screens.Tip.setLayer(1)
 const { City, Hero, Detail, Bag, Tip } = screens
 Object.assign(City, { isHome: true })
-const button = (man: BaseMan) => (man.uiView as unknown as { btnGo: Sprite }).btnGo
+const button = (man: Man) => (man.uiView as unknown as { btnGo: Sprite }).btnGo
 
 const step = (openUIName: string, targetComponent = 'btnGo', type = 1) => ({
   openUIName,
@@ -60,7 +63,7 @@ test('wherever the control is, nothing of the guide lies over it', () => {
     for (const y of [0, 100, 500, 840, 900, 960, 1020, 1100, 1190]) {
       button(City).pos(x, y)
       clock.step(200)
-      const at = middle(button(City))
+      const at = middleOf(button(City))
       expect([x, y, guide.isOpen, stage.input.find(at.x, at.y) === button(City)]).toEqual([x, y, true, true])
     }
   Screens.leaveOut(0)

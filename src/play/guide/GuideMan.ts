@@ -1,8 +1,9 @@
 import { clock, type Sprite, stage, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { MasterMsg, type MsgId } from '../../protocol'
+import { MasterMsg } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { type Area, areaOf, findControl, isWithinReach } from './control'
@@ -43,32 +44,15 @@ export class GuideMan extends BaseMan<'Guide'> {
     super('Guide')
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [MasterMsg.INIT_COMPLETE_REC]
-  }
-
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.OPEN_UI, GameCmd.CLOSE_UI]
-  }
-
-  protected override exeMsg() {
-    const { masterCreated, master } = this.data,
-      done = master.readNoteBook(PLACE) ?? 0
-    if (!masterCreated) return
-    this.steps = (TplMan.getTplInfo(TplName.GUIDE) ?? []).filter(({ id }) => id > done)
-    if (this.steps.length) clock.loop(PACE, this, this.lead)
-  }
-
-  protected override exeCmd(...[{ uiName }, name]: Command<'openUI' | 'closeUI'>) {
-    const [present] = this.steps
-    if (name === GameCmd.CLOSE_UI) {
-      this.openScreens.delete(uiName)
-      if (present?.closeUIName === uiName) this.hasClosed = true
-      return
+  protected override hears(): Hears {
+    return {
+      [MasterMsg.INIT_COMPLETE_REC]: () => this.start(),
+      [GameCmd.OPEN_UI]: ({ uiName }) => this.screenOpened(uiName),
+      [GameCmd.CLOSE_UI]: ({ uiName }) => {
+        this.openScreens.delete(uiName)
+        if (this.steps[0]?.closeUIName === uiName) this.hasClosed = true
+      },
     }
-    this.openScreens.add(uiName)
-    const next = this.steps.findIndex(({ group, openUIName }) => group === present.group && openUIName === uiName)
-    if (next > 0) this.finish(this.steps[next - 1])
   }
 
   protected override initUI() {
@@ -83,11 +67,25 @@ export class GuideMan extends BaseMan<'Guide'> {
     stage.off('click', this, this.tapped)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnSkip, boxTip } = this._ui,
-      [step] = this.steps
-    if (target === btnSkip) this.finish(this.steps.at(-1)!)
-    else if (target === boxTip && step.type === TALK) this.finish(step)
+  protected override taps(): Taps<'Guide'> {
+    return {
+      btnSkip: () => this.finish(this.steps.at(-1)!),
+      boxTip: () => this.steps[0].type === TALK && this.finish(this.steps[0]),
+    }
+  }
+
+  private start() {
+    const { masterCreated, master } = this.data,
+      done = master.readNoteBook(PLACE) ?? 0
+    if (!masterCreated) return
+    this.steps = (TplMan.getTplInfo(TplName.GUIDE) ?? []).filter(({ id }) => id > done)
+    if (this.steps.length) clock.loop(PACE, this, this.lead)
+  }
+
+  private screenOpened(name: string) {
+    this.openScreens.add(name)
+    const next = this.steps.findIndex(({ group, openUIName }) => group === this.steps[0].group && openUIName === name)
+    if (next > 0) this.finish(this.steps[next - 1])
   }
 
   /** Looks for the present step's control and points at it. A step whose control is missing is over. */

@@ -11,16 +11,22 @@ const common: AttrMap = { [CRT_P]: 15000, [HIT]: 10000 }
 /** All attributes of one of the player's heroes. */
 export class HeroAttrDetailMan extends BaseMan<'HeroAttr'> {
   private static _ins?: HeroAttrDetailMan
+  private hero!: HeroData
+  protected override taps = () => ({})
 
   static getIns(): HeroAttrDetailMan {
     return (HeroAttrDetailMan._ins ??= new HeroAttrDetailMan('HeroAttr'))
   }
 
   show(hero: HeroData): void {
-    const attrs = HeroUtil.getAttr(hero)
+    this.hero = hero
+    this.openUI()
+  }
+
+  override draw() {
+    const attrs = HeroUtil.getAttr(this.hero)
     AttrType.mergeDic2Dic(attrs, common)
     AttrType.positiveAttr(attrs)
-    this.openUI()
     this._ui.listBase.array = HeroUtil.getMainAttrs(attrs)
     this._ui.listSpecial.array = AttrType.filterAttrByType(special, attrs)
   }

@@ -11,11 +11,10 @@ export class HeroCell extends BaseCell<HeroData> {
   /** Serves one hero after another, since the roster is long and changes often. */
   private icon?: ItemGrid
 
-  protected override fill(hero?: HeroData): void {
-    if (!hero) return
+  protected override fill(hero: HeroData): void {
     const fights = PositionStore.checkHeroInPosition(hero.idHex!, FuncId.ADVENTURE_BOSS)
     if (this.icon) this.icon.info = hero
-    else this.icon = GridFactory.addItemGrid(hero, this.getChildByName('boxCtn')!)
+    else this.icon = GridFactory.addItemGrid(hero, this.part('boxCtn')!)
     this.set('imgLock', { visible: hero.isFetterHero })
     this.set('imgInPostion', { visible: fights })
     this.set('imgDot', { visible: fights && HeroUtil.canOprateBetter(hero) })

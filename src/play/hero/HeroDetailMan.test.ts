@@ -70,7 +70,7 @@ test('at the cap it gains a grade, which is celebrated, and after it a new skill
     pass()
     expect(seen()).toEqual(expected)
   }
-  expect(textOf(skill.uiView)).toBe('剑心通明')
+  expect(textOf(skill.uiView)).toBe('剑心通明 永久提升自身属性')
   tap(skill.uiView)
   pass()
   // nobody looks, and yet it is told
@@ -140,7 +140,7 @@ test('without a hero there is nothing to see, nothing to press, and a report', (
   detail.openByHero('gone', 9)
   earn(1, 1)
   clock.step(16)
-  expect([boxTween.visible, report.mock.calls]).toEqual([false, [['normalError', 'HeroDetailMan-freshheroList，_openIdHex:gone']]])
+  expect([boxTween.visible, report.mock.lastCall]).toEqual([false, ['normalError', 'HeroDetailMan-freshheroList，_openIdHex:gone']])
   expect([detail.heroData, report.mock.lastCall![1]]).toEqual([
     undefined,
     'HeroDetailMan get heroData，heroList:0，_heroIndex:-1 isOpen:true',

@@ -1,7 +1,7 @@
-import { clock, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import { type CmdName, type Command, GameCmd, heroCmds } from '../../frame/GameCmd'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { GlobalId } from '../../protocol/GlobalId'
@@ -15,9 +15,6 @@ import { HeroUtil } from './HeroUtil'
 /** From one hanging tab to the next, and how much shorter the cord is that they hang on. */
 const TAB = 171,
   CORD = 100
-
-/** The shown hero may be gone, or stand elsewhere in the list. */
-const listCmds: CmdName[] = [GameCmd.HERO_INIT, GameCmd.HERO_DELETE, GameCmd.HERO_TID_CHANGE]
 
 /** One of the player's heroes, with everything that improves it. */
 export class HeroDetailMan extends BaseMan<'HeroDetail'> {
@@ -40,9 +37,6 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     this._openIdHex = idHex
     this._openCamp = camp
     this.openUI()
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = 0
-    this.freshHeroList()
   }
 
   /** The hero that shows. Nobody should ask while there is none. */
@@ -63,7 +57,7 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     this._openIdHex = hero.idHex!
     this._ui.img0Prev.disabled = index === 0
     this._ui.img0Next.disabled = index === this._heroList.length - 1
-    this.freshHeroInfo()
+    this.showHero(hero)
   }
 
   /** The arrows pass by the heroes that serve others as fetters. */
@@ -75,18 +69,26 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     this.heroIndex = this._heroList.findIndex((hero, i) => i > this._heroIndex && !hero.isFetterHero)
   }
 
-  protected override getCmds(): CmdName[] {
-    const { WALLET_CHANGE, ITEM_CHANGE_NUM, LEVEL_CHANGE, RUNE_REFORGE, MING_GE_LEVEL_EXP_CHANGE, MING_GE_RANDOM_ATTR_SAVE } = GameCmd
-    return [...heroCmds, WALLET_CHANGE, ITEM_CHANGE_NUM, LEVEL_CHANGE, RUNE_REFORGE, MING_GE_LEVEL_EXP_CHANGE, MING_GE_RANDOM_ATTR_SAVE]
+  /** Lists the heroes anew. Where the shown one is gone, the first takes its place. */
+  override draw() {
+    const { list } = this.data.bag.hero
+    this._heroList = HeroUtil.sort(list.filter(({ baseTpl }) => !this._openCamp || baseTpl.camp === this._openCamp))
+    const index = this._heroList.findIndex(({ idHex }) => idHex === this._openIdHex)
+    this._heroIndex = -1
+    this.heroIndex = index < 0 ? this._heroList.findIndex(hero => !hero.isFetterHero) : index
+    this._ui.boxTween.visible = this._heroIndex >= 0
+    if (this._heroIndex < 0) GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${this._openIdHex}`)
   }
 
-  /** Whatever happens, the screen is drawn anew once, in the next frame. */
-  protected override exeCmd(...[data, name]: Command) {
-    if (name === GameCmd.HERO_GRADE_CHANGE && data.newGrade > data.oldGrade)
-      HeroUpGradeSuccMan.getIns().show(data.idHex, data.oldGrade, data.newGrade)
-    if (!this.isOpen) return
-    if (name === GameCmd.HERO_LEVEL_CHANGE && data.idHex === this._openIdHex) this.levelPage.showGain(data.oldLevel)
-    clock.nextFrame(this, listCmds.includes(name) ? this.freshHeroList : this.freshHeroInfo)
+  protected override hears(): Hears {
+    return {
+      [GameCmd.HERO_GRADE_CHANGE]: ({ idHex, oldGrade, newGrade }) => {
+        if (newGrade > oldGrade) HeroUpGradeSuccMan.getIns().show(idHex, oldGrade, newGrade)
+      },
+      [GameCmd.HERO_LEVEL_CHANGE]: ({ idHex, oldLevel }) => {
+        if (this.isOpen && idHex === this._openIdHex) this.levelPage.showGain(oldLevel)
+      },
+    }
   }
 
   protected override initUI() {
@@ -99,34 +101,20 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     for (const index of [1, 2, 3, 4]) tabType.getChildByName(`item${index}`)!.gray = true
   }
 
+  protected override taps(): Taps<'HeroDetail'> {
+    return { img0Prev: () => this.prevHero(), img0Next: () => this.nextHero(), ...this.levelPage.taps }
+  }
+
+  protected override afterOpen() {
+    this._ui.tabType.selectedIndex = 0
+  }
+
   protected override afterClose() {
     this._heroList = []
     this._heroIndex = -1
   }
 
-  protected override onClick(event: TapEvent) {
-    const { btnClose, img0Prev, img0Next } = this._ui
-    if (event.target === btnClose) this.closeUI()
-    else if (event.target === img0Prev) this.prevHero()
-    else if (event.target === img0Next) this.nextHero()
-    else this.levelPage.press(event)
-  }
-
-  /** Lists the heroes anew. Where the shown one is gone, the first takes its place. */
-  private freshHeroList() {
-    if (!this.isOpen) return
-    const { list } = this.data.bag.hero
-    this._heroList = HeroUtil.sort(list.filter(({ baseTpl }) => !this._openCamp || baseTpl.camp === this._openCamp))
-    const index = this._heroList.findIndex(({ idHex }) => idHex === this._openIdHex)
-    this._heroIndex = -1
-    this.heroIndex = index < 0 ? this._heroList.findIndex(hero => !hero.isFetterHero) : index
-    this._ui.boxTween.visible = this._heroIndex >= 0
-    if (this._heroIndex < 0) GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${this._openIdHex}`)
-  }
-
-  private freshHeroInfo() {
-    if (this._heroIndex < 0) return
-    const hero = this.heroData!
+  private showHero(hero: HeroData) {
     this.stage.show(hero, hero.baseTpl.star < 10 ? 26 : 34)
     this.levelPage.show(hero)
     this.freshTab(hero)

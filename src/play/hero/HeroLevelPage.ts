@@ -1,4 +1,4 @@
-import { clock, type Label, type TapEvent } from '../../engine'
+import { clock, type Label } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
@@ -28,6 +28,18 @@ export class HeroLevelPage {
   private hero!: HeroData
   /** The level that the button asks for. */
   private _targetLevel = 0
+  readonly taps = {
+    btn0Up: () => this.btn0UpClick(),
+    btnOnAll: () => this.equipOnAll(),
+    btnOffAll: () => this.equipOffAll(),
+    btnAttrDetail: () => HeroAttrDetailMan.getIns().show(this.hero),
+    btnSound: () => SoundMan.playUIVoice(this.hero.baseTpl.sound),
+    btnLock: () => this.changeLock(),
+    // sharing, skins and rebirth are still to come
+    btnShare: () => LaterMan.getIns().openUI(),
+    btnSkin: () => LaterMan.getIns().openUI(),
+    btnReborn: () => LaterMan.getIns().openUI(),
+  }
 
   constructor(private readonly ui: ScreenView<'HeroDetail'>) {}
 
@@ -61,18 +73,6 @@ export class HeroLevelPage {
     boxLvUpAttr.apply({ x: GAIN.x, y: GAIN.y, alpha: 0, visible: true })
     clock.tween(boxLvUpAttr, { x: GAIN.x + GAIN.aside, alpha: 1 }, GAIN.come)
     clock.tween(boxLvUpAttr, { y: GAIN.y - GAIN.up }, GAIN.rise, () => (boxLvUpAttr.visible = false), undefined, GAIN.come)
-  }
-
-  press({ target }: TapEvent): void {
-    const { ui, hero } = this
-    if (target === ui.btn0Up) this.btn0UpClick()
-    else if (target === ui.btnOnAll) this.equipOnAll()
-    else if (target === ui.btnOffAll) this.equipOffAll()
-    else if (target === ui.btnAttrDetail) HeroAttrDetailMan.getIns().show(hero)
-    else if (target === ui.btnSound) SoundMan.playUIVoice(hero.baseTpl.sound)
-    else if (target === ui.btnLock) this.changeLock()
-    // sharing, skins and rebirth are still to come
-    else if (target === ui.btnShare || target === ui.btnSkin || target === ui.btnReborn) LaterMan.getIns().openUI()
   }
 
   /** What the hero wears. Slots that it could not even open with its last star are not there. */

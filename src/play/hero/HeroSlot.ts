@@ -13,7 +13,7 @@ export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroDat
   private empty = ''
 
   override built(): void {
-    this.empty = this.getChildByName<Sprite & { skin: string }>('imgBack')!.skin
+    this.empty = this.part<Sprite & { skin: string }>('imgBack')!.skin
     this.on('click', this, this.open)
   }
 
@@ -34,7 +34,7 @@ export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroDat
   protected override fill(): void {
     const { worn, lacks } = this,
       ground = worn && this.groundOf(worn.baseTpl?.quality ?? 0),
-      boxCtn = this.getChildByName('boxCtn')!
+      boxCtn = this.part('boxCtn')!
     this.set('imgBack', { skin: ground || this.empty })
     this.set('imgLock', { visible: lacks.length > 0 })
     this.set('labLock', { visible: lacks.length > 0, text: lacks.at(-1) })

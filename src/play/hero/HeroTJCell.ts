@@ -14,8 +14,7 @@ export interface HandbookEntry {
 
 /** A hero of the handbook, grey until the player has had it. */
 export class HeroTJCell extends BaseCell<HandbookEntry> {
-  protected override fill(entry?: HandbookEntry): void {
-    if (!entry) return
-    GridFactory.addItemGrid(entry, this.getChildByName('boxCtn')!).gray = !HeroTJStore.isGotProto(entry.baseTpl.protoId)
+  protected override fill(entry: HandbookEntry): void {
+    GridFactory.addItemGrid(entry, this.part('boxCtn')!).gray = !HeroTJStore.isGotProto(entry.baseTpl.protoId)
   }
 }

@@ -1,5 +1,4 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
 import { SoundMan } from '../../frame/SoundMan'
@@ -50,12 +49,12 @@ export class HeroTJDetailMan extends BaseMan<'HeroTJDetail'> {
     this.stage = new HeroStage(this._ui)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnClose, imgPrev, imgNext, btnSound } = this._ui
-    if (target === btnClose) this.closeUI()
-    else if (target === imgPrev) this.heroIndex--
-    else if (target === imgNext) this.heroIndex++
-    else if (target === btnSound) SoundMan.playUIVoice(this._heroData.baseTpl.sound)
+  protected override taps(): Taps<'HeroTJDetail'> {
+    return {
+      imgPrev: () => this.heroIndex--,
+      imgNext: () => this.heroIndex++,
+      btnSound: () => SoundMan.playUIVoice(this._heroData.baseTpl.sound),
+    }
   }
 
   private fill(hero: HeroData) {

@@ -1,5 +1,4 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType } from '../../protocol'
@@ -15,11 +14,14 @@ export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
   }
 
   show(hero: HeroData): void {
+    this.hero = hero
     this.openUI()
-    const { _ui: ui } = this,
+  }
+
+  override draw() {
+    const { _ui: ui, hero } = this,
       next = hero.as({ grade: hero.grade + 1 }),
       { costM0 = 0, costItem = 0 } = HeroUtil.getGradeTpl(next) ?? {}
-    this.hero = hero
     ui.labCurLv.text = HeroUtil.getLevelCap(hero)
     ui.labNextLv.text = HeroUtil.getLevelCap(next)
     ui.listAttr.array = HeroUtil.compareMainAttrs(hero, next)
@@ -32,9 +34,13 @@ export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
     this.setLayer(1, 1, 1, 1)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnUp) this.sendMsg(HeroMsg.GRADE_UP_REQ, { _idHex: this.hero.idHex! })
-    if (target === this._ui.btnUp || target === this._ui.btnClose) this.closeUI()
+  protected override taps(): Taps<'HeroUpGrade'> {
+    return { btnUp: () => this.confirm() }
+  }
+
+  private confirm() {
+    this.sendMsg(HeroMsg.GRADE_UP_REQ, { _idHex: this.hero.idHex! })
+    this.closeUI()
   }
 
   private showSkill(next: HeroData) {

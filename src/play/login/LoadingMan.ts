@@ -17,6 +17,7 @@ export class LoadingMan extends BaseMan<'Loading'> {
   private _desc = ''
   private tipArr: string[] = []
   private modelEffect?: SkeletonAni
+  protected override taps = () => ({})
 
   constructor() {
     super('Loading')

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { startSandbox } from '../../../sandbox/main'
 import { StageConfig } from '../../boot/StageConfig'
-import { type List, loader, parseHtml, type Sprite, stage } from '../../engine'
+import { type List, loader, parseHtml, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -17,6 +17,7 @@ import type { MasterEntry } from '../../protocol'
 import { Managers } from '../Managers'
 import { LoginMan } from './LoginMan'
 import { noticeHtml } from './noticeHtml'
+import { tap } from '../../workbench/hand'
 
 StageConfig.init()
 // a button that has no size of its own takes that of its picture
@@ -44,12 +45,6 @@ function start() {
   LogicModule.regCmd(GameCmd.PRE_LOAD, null, () => told.push('preLoad'))
   LogicModule.exeCmd(GameCmd.LOGIN)
   return { man, ui: man.uiView }
-}
-
-function tap(target: Sprite) {
-  const { x, y } = target.localToStage(target.width / 2, target.height / 2)
-  stage.input.press(x, y)
-  stage.input.release(x, y)
 }
 
 function typeAccount(ui: LoginMan['uiView'], name = '青岚') {
@@ -134,8 +129,7 @@ test('the server that a player most likely wants is chosen, with the role', () =
 test('the server box: folders, one server unfolded at a time, a role chosen by a tap, hidden servers for those who know', () => {
   const { ui, asked } = login(withRoles(role('甲', '1', 9, 5), role('甲', '2', 30, 1), role('丙', '3', 20, 1)))
   const { listFolder, elistServer } = ui
-  const folders = () =>
-    (listFolder.array as { name: string; srvList: { name: string }[] }[]).map(f => [f.name, ...f.srvList.map(s => s.name)].join())
+  const folders = () => listFolder.array!.map(f => [f.name, ...f.srvList.map(s => s.name)].join())
   const sizes = () => elistServer.array!.map(({ size }) => size)
   const row = (i: number) => elistServer.getCell(i)!.getChildByName('boxSrv')!
 

@@ -1,9 +1,10 @@
 import { md5 } from 'js-md5'
 import { clock, type Label, stage, type TapEvent } from '../../engine'
 import { SkeletonAni } from '../../engine/anim'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
 import { GameIdDef } from '../../frame/def/GameIdDef'
-import { type CmdName, GameCmd } from '../../frame/GameCmd'
+import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig, type PageConfig } from '../../frame/GlobalConfig'
 import { LoginAlert } from '../../frame/LoginAlert'
 import type { PlatformLogin } from '../../frame/Palisor'
@@ -71,11 +72,11 @@ export class LoginMan extends BaseMan<'Login'> {
     super('Login')
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.LOGIN]
+  protected override hears(): Hears {
+    return { [GameCmd.LOGIN]: () => this.begin() }
   }
 
-  protected override exeCmd(): void {
+  private begin() {
     ResMan.load(ResType.ATLAS, 'preUI', () => {
       this.openUI()
       loginRequests.directory(reply => this.pickLoginServer(reply))
@@ -109,15 +110,19 @@ export class LoginMan extends BaseMan<'Login'> {
     this.modelEffect = undefined
   }
 
-  protected override onClick({ target }: TapEvent): void {
-    const ui = this._ui
-    if (target === ui.dlogin) this.loginByAccount()
-    else if (target === ui.btnLogin) this.loginAgain()
-    else if (target === ui.imgSelect) this.openServers()
-    else if (target === ui.btnSrvBack) this.showStart(true)
-    else if (target === ui.btnEnter) this.enter()
-    else if (target === ui.btnNotice) ui.boxNotice.visible = true
-    else if (target === ui.btnNoticeClose || target === ui.btnNoticeSure) ui.boxNotice.visible = false
+  protected override taps(): Taps<'Login'> {
+    const { boxNotice } = this._ui,
+      closeNotice = () => (boxNotice.visible = false)
+    return {
+      dlogin: () => this.loginByAccount(),
+      btnLogin: () => this.loginAgain(),
+      imgSelect: () => this.openServers(),
+      btnSrvBack: () => this.showStart(true),
+      btnEnter: () => this.enter(),
+      btnNotice: () => (boxNotice.visible = true),
+      btnNoticeClose: closeNotice,
+      btnNoticeSure: closeNotice,
+    }
   }
 
   private countCorner({ stageX, stageY }: TapEvent) {

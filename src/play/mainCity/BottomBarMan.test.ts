@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest'
 import type { Sprite } from '../../engine'
 import { Managers } from '../Managers'
 import { BottomBarMan } from './BottomBarMan'
-import { tap } from './fixture'
+import { tap } from '../../workbench/hand'
+import '../../../test/stage'
 
 const man = new BottomBarMan()
 let opened: string[]

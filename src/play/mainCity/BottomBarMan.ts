@@ -1,6 +1,5 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { Managers } from '../Managers'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { type Feature, Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
@@ -13,8 +12,6 @@ const dots = {
   dotArtifact: DotId.ARTIFACT_ENTER,
   dotAdventure: DotId.ADVENTURE_ENTER,
 } as const
-/** The features behind the tabs, in their order. */
-const features = ['mainCityMan', 'heroMan', 'bagMan', 'liLianMan', 'guildMan', 'artifactMan'] as const
 const NONE = -1
 
 /** The tabs at the foot of the screen, and the way to the adventure among them. */
@@ -38,12 +35,17 @@ export class BottomBarMan extends BaseMan<'BottomBar'> {
     for (const [name, id] of Object.entries(dots)) RedDotMan.regDot(id, this._ui[name as keyof typeof dots])
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { tabEnter, btnAdventure } = this._ui
-    // the marked tab leads back to its screen too, when another one lies over it
-    const tab = features.findIndex((_, index) => target.name === `item${index}`)
-    if (target === btnAdventure) this.enter('adventureMan', NONE)
-    else if (target.parent === tabEnter) this.enter(features[tab], tab)
+  /** The marked tab leads back to its screen too, when another one lies over it. */
+  protected override taps(): Taps<'BottomBar'> {
+    return {
+      btnMainCity: () => this.enter('mainCityMan', 0),
+      btnHero: () => this.enter('heroMan', 1),
+      btnBag: () => this.enter('bagMan', 2),
+      btnExper: () => this.enter('liLianMan', 3),
+      btnGuild: () => this.enter('guildMan', 4),
+      btnArtifact: () => this.enter('artifactMan', 5),
+      btnAdventure: () => this.enter('adventureMan', NONE),
+    }
   }
 
   /** Lays a light behind a tab. */
@@ -54,7 +56,7 @@ export class BottomBarMan extends BaseMan<'BottomBar'> {
     if (tab) boxSelect.x = tab.x
   }
 
-  private enter(feature: (typeof features)[number] | 'adventureMan', tab: number) {
+  private enter(feature: Feature, tab: number) {
     Managers[feature].openUI()
     if (Managers[feature].isOpen) this.selectEnter(tab)
   }

@@ -1,9 +1,10 @@
 import { clock, stage, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { MasterMsg, type MsgId } from '../../protocol'
+import { MasterMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
@@ -19,6 +20,7 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
   /** Whether the list is down. */
   private isShow = false
   private entries?: LimitActEntry[]
+  protected override taps = () => ({})
 
   constructor() {
     super('LimitActEnter')
@@ -34,31 +36,28 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
     else this.showList()
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [MasterMsg.INIT_COMPLETE_REC]
+  protected override hears(): Hears {
+    return {
+      [MasterMsg.INIT_COMPLETE_REC]: () => {
+        this.dataInit = true
+        this.openCheck()
+      },
+      [GameCmd.OPEN_UI]: ({ uiName }) => uiName === Managers.mainCityMan.uiClass && this.openCheck(),
+      [GameCmd.CROSS_DAY]: () => this.buildEntries(),
+    }
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.OPEN_UI, GameCmd.CROSS_DAY]
-  }
-
-  protected override exeMsg() {
-    this.dataInit = true
-    this.openCheck()
-  }
-
-  protected override exeCmd(...[data, name]: Command<'openUI' | 'crossDay'>) {
-    if (name === GameCmd.CROSS_DAY) this.buildEntries()
-    else if (data.uiName === Managers.mainCityMan.uiClass) this.openCheck()
+  /** The button is there while the list has something to show. */
+  override draw() {
+    const entries = this.visibleEntries
+    Managers.mainCityMan.setTopBtnOpen(TopBtnId.LIMITACT, this, entries.length > 0)
+    if (!entries.length) this.hideList()
+    else if (this.isShow) this._ui.enterList.array = entries
   }
 
   protected override initUI() {
     this.setLayer(0, 2, 0, 0, Managers.mainCityMan.uiView.boxLimitActEnter)
-    this._ui.enterList.mouseHandler = (event, index) => this.tapped(event, index)
-  }
-
-  protected override afterOpen() {
-    this.checkButton()
+    this._ui.enterList.clickHandler = ({ tpl }) => tpl.funcId === FuncId.CHAMPION && Managers.championMan.openTabUi(1)
   }
 
   private openCheck() {
@@ -85,24 +84,11 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
       .sort((a, b) => (a.startTime ?? Infinity) - (b.startTime ?? Infinity) || a.tpl.power - b.tpl.power)
   }
 
-  /** The button is there while the list has something to show. */
-  private checkButton() {
-    const some = this.visibleEntries.length > 0
-    Managers.mainCityMan.setTopBtnOpen(TopBtnId.LIMITACT, this, some)
-    if (!some) this.hideList()
-  }
-
   private showList() {
     this.isShow = true
     Managers.mainCityMan.showLimitAct()
     stage.on('press', this, this.pressed)
-    this.refresh()
-  }
-
-  private refresh() {
-    const entries = this.visibleEntries
-    if (entries.length) this._ui.enterList.array = entries
-    else this.checkButton()
+    this.draw()
   }
 
   private hideList() {
@@ -118,10 +104,5 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
       at = this._ui.stageToLocal(x, y),
       high = enterList.template!.props.height! * enterList.array!.length
     if (at.x < 0 || at.y < 0 || at.x > enterList.width || at.y > high) this.hideList()
-  }
-
-  private tapped({ type }: TapEvent, index: number) {
-    const entry = (this._ui.enterList.array as LimitActEntry[])[index]
-    if (type === 'click' && entry?.tpl.funcId === FuncId.CHAMPION) Managers.championMan.openTabUi(1)
   }
 }

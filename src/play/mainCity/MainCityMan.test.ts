@@ -10,7 +10,8 @@ import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import '../registry'
 import { activities } from './entries'
-import { middle, tap } from './fixture'
+import { middleOf, tap } from '../../workbench/hand'
+import '../../../test/stage'
 import { TopBtnId } from './TopBtnId'
 
 const HIGH = 1334,
@@ -64,7 +65,7 @@ test('a drag over a building slides each layer by its own way, covers the screen
   const layers = [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1],
     xs = () => layers.map(layer => Math.round(layer.localToStage(0, 0).x)),
     open = vi.spyOn(Managers.kuaFu1Man, 'openUI'),
-    { x, y } = middle(ui.boxCrossSrv)
+    { x, y } = middleOf(ui.boxCrossSrv)
   expect(xs()).toEqual([-75, -100, -175, -300, -375])
   drag(x, y, 100)
   // the nearest layer stays under the finger, but for the trembling that starts the drag

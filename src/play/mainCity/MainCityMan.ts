@@ -1,6 +1,5 @@
-import { Image, type Label, type Sprite, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, GameCmd } from '../../frame/GameCmd'
+import { Image, type Label, type Sprite } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { PlatformCode } from '../../frame/def/PlatformCode'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -10,7 +9,7 @@ import { Movement } from '../../uiScript/Movement'
 import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
-import { activities, buildings, type Entry, others } from './entries'
+import { buildings, type Entry, entries } from './entries'
 import { LimitActEnterMan } from './LimitActEnterMan'
 import { MainTaskMan } from './MainTaskMan'
 import { Panorama } from './Panorama'
@@ -29,7 +28,6 @@ const lasting: [id: TopBtnId, funcId: FuncId][] = [
 export class MainCityMan extends BaseMan<'MainCity'> {
   override readonly isHome = true
   private topButtons!: TopButtons
-  private entries = new Map<Sprite, Entry>()
 
   constructor() {
     super('MainCity')
@@ -68,7 +66,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   setInBattle(funcId: number, inBattle: boolean): void {
     this.createUI()
     const building = buildings.find(entry => entry[3] === funcId),
-      area = building && this.areaOf(building)
+      area = building && this._ui[areaOf(building)]
     area?.getChildByName('battle')?.dispose()
     if (!area || !inBattle) return
     const swords = new Image('img/baseUI/CP.png').apply({ name: 'battle', width: 72, height: 72, centerX: 0, y: 40 })
@@ -90,19 +88,15 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     return at.x >= 0 && at.y >= 0 && at.x < button.width && at.y < button.height
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.FUNC_INIT, GameCmd.FUNC_OPEN]
-  }
-
-  protected override exeCmd() {
+  /** Holds on the buttons of features that are there for good. */
+  override draw() {
     for (const [id, funcId] of lasting) this.setTopBtnOpen(id, this, Managers.funcMan.checkFuncOpen(funcId, false))
   }
 
   protected override initUI() {
     const { _ui: ui } = this
     ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1])
-    for (const entry of [...buildings, ...others, ...Object.values(activities)]) this.bind(ui[entry[0]], entry)
-    for (const entry of buildings) this.bind(this.areaOf(entry), entry)
+    for (const entry of entries) this.bind(ui[entry[0]], entry)
     this.topButtons = new TopButtons(ui)
     RedDotMan.regDot(DotId.ACT_FOLD2, ui.dotFold2)
     Managers.funcMan.regFuncImg(FuncId.VIDEO, ui.btnVideo, 2)
@@ -114,37 +108,36 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     Managers.bottomBarMan.selectEnter(0)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnExpand, boxExpand, btnFold2, guildEnvelopeBox, btnLimitActEnter, btnFollowWechat } = this._ui
-    if (target === btnExpand) boxExpand.visible = !boxExpand.visible
-    else if (target === btnFold2) this.topButtons.fold()
-    else if (target === btnLimitActEnter) LimitActEnterMan.getIns().clickToList()
-    else if (target === guildEnvelopeBox) Popups.GuildEnvelopeMan.getIns().openUI()
-    else if (target === btnFollowWechat) Popups.WeChatMan.getIns().openUI()
-    else this.enter(target)
+  protected override taps(): Taps<'MainCity'> {
+    const { boxExpand } = this._ui,
+      enter = Object.fromEntries(entries.map(entry => [entry[0], () => this.enter(entry)]))
+    return {
+      ...(enter as Record<(typeof entries)[number][0], () => void>),
+      ...Object.fromEntries(buildings.map(entry => [areaOf(entry), () => this.enter(entry)])),
+      btnExpand: () => (boxExpand.visible = !boxExpand.visible),
+      btnFold2: () => this.topButtons.fold(),
+      btnLimitActEnter: () => LimitActEnterMan.getIns().clickToList(),
+      btnFollowWechat: () => Popups.WeChatMan.getIns().openUI(),
+      guildEnvelopeBox: () => Popups.GuildEnvelopeMan.getIns().openUI(),
+    }
   }
 
   /** Opens what lies behind a button, or tells why it is closed. */
-  private enter(target: Sprite) {
-    const [, feature, , funcId] = this.entries.get(target) ?? []
+  private enter([, feature, , funcId]: Entry) {
     if (feature && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) Managers[feature].openUI()
   }
 
-  /** Lets a button lead to its feature, with the red dot and the lock that it may carry. */
-  private bind(button: Sprite, entry: Entry) {
-    const [, , dotId, funcId = 0] = entry,
-      dot = button.getChildByName('dot'),
+  /** Sets the red dot and the lock that a button may carry. */
+  private bind(button: Sprite, [, , dotId, funcId = 0]: Entry) {
+    const dot = button.getChildByName('dot'),
       lock = button.getChildByName('lock')
-    this.entries.set(button, entry)
     if (dot && dotId) RedDotMan.regDot(dotId, dot)
     if (!lock) return
     Managers.funcMan.regFuncImg(funcId, lock, 1)
     const { worldLevel } = TplMan.getTplInfo(TplName.FUNC_OPEN, funcId) ?? {}
     lock.getChildByName<Label>('lab')!.text = Managers.funcMan.getOpenTip(funcId) || `世界等级${worldLevel}级开启`
   }
-
-  /** Where taps on the building itself count. */
-  private areaOf([button]: Entry): Sprite {
-    return this._ui[button.replace('btn', 'box') as 'boxShop']
-  }
 }
+
+/** Where taps on the building itself count. */
+const areaOf = ([button]: Entry) => button.replace('btn', 'box') as 'boxShop'

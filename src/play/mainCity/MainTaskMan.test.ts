@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
-import { Sprite, stage } from '../../engine'
-import { GameData } from '../../frame/GameData'
+import '../../../test/stage'
+import { clock, type Label, Sprite, stage } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
 import { TaskMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { tap } from '../../workbench/hand'
 import { GameAction } from '../action/GameAction'
-import { tap } from './fixture'
+import { TaskMan } from '../task/TaskMan'
 import { MainTaskMan } from './MainTaskMan'
 
 useRows({
@@ -17,18 +19,23 @@ useRows({
 
 test('shows the first task whose reward was not taken; a tap takes the reward, or leads to where the task is done', () => {
   const man = MainTaskMan.getIns(),
-    { task } = GameData.getIns(),
-    send = vi.spyOn(man, 'sendMsg').mockReturnValue()
+    send = vi.spyOn(man, 'sendMsg').mockReturnValue(),
+    funcId = FuncId.MAINTASK
+  new TaskMan()
   man.showIn(stage.addChild(new Sprite()))
   expect(man.uiView.visible).toBe(false)
-  task.taskData = { [FuncId.MAINTASK]: [2, 1].map(tid => ({ tid, num: 1, done: tid === 1, got: false })) }
   const { taskTip, progBarBox, dotPrize } = man.uiView,
-    shown = () => [taskTip.text, (progBarBox.getChildByName('lab') as unknown as { text: string }).text, dotPrize.visible]
-  expect(shown()).toEqual(['招募一位英雄', '1/1', true])
+    after = (id: string, body: object) => {
+      LogicModule.exeMsg(id, body)
+      clock.step(16)
+      return [taskTip.text, progBarBox.getChildByName<Label>('lab')!.text, dotPrize.visible]
+    }
+  const data = { [funcId]: [2, 1].map(tid => ({ tid, num: 1, done: tid === 1, got: false })) }
+  expect(after(TaskMsg.TASK_DATA_REC, { data })).toEqual(['招募一位英雄', '1/1', true])
   tap(taskTip)
-  expect(send.mock.calls).toEqual([[TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: 1 }]])
-  task.updateItem(FuncId.MAINTASK, [{ tid: 1, num: 1, done: true, got: true }])
-  expect(shown()).toEqual(['通关关卡3关', '1/3', false])
+  expect(send.mock.calls).toEqual([[TaskMsg.TASK_ONE_GET, { funcId, taskId: 1 }]])
+  const changes = [{ tid: 1, num: 1, done: true, got: true }]
+  expect(after(TaskMsg.TASK_CHANGES_REC, { funcId, changes })).toEqual(['通关关卡3关', '1/3', false])
   const lead = vi.spyOn(GameAction, 'do').mockReturnValue()
   tap(taskTip)
   expect([lead.mock.calls, send.mock.calls.length]).toEqual([[[7]], 1])

@@ -1,6 +1,5 @@
-import type { Sprite, TapEvent } from '../../engine'
+import type { Sprite } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Task, TaskMsg } from '../../protocol'
@@ -17,6 +16,7 @@ const ADVENTURE = 33
 export class MainTaskMan extends BaseMan<'MainTask'> {
   private static _ins?: MainTaskMan
   private task?: Task
+  protected override taps = () => ({})
 
   constructor() {
     super('MainTask')
@@ -32,26 +32,13 @@ export class MainTaskMan extends BaseMan<'MainTask'> {
     this.openUI()
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.TASK_INIT, GameCmd.TASK_CHANGE_ITEM]
-  }
-
-  protected override exeCmd(...[data]: Command<'taskInit' | 'taskChangeItem'>) {
-    if (!data || data.funcId === FuncId.MAINTASK) this.refresh()
-  }
-
-  protected override afterOpen() {
-    this.refresh()
-  }
-
-  protected override onClick(_event: TapEvent) {
+  protected override onClick() {
     const { task } = this
     if (task?.done) this.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: task.tid })
     else if (task) GameAction.do(Number(TplMan.getTplInfo(TplName.MAINTASK, task.tid)?.actionId) || ADVENTURE)
   }
 
-  private refresh() {
-    if (!this.isOpen) return
+  override draw() {
     const { taskTip, prizeGrid, progBarBox, dotPrize } = this._ui,
       tasks = this.data.task.taskData[FuncId.MAINTASK] ?? []
     this.task = tasks.filter(({ got }) => !got).sort((a, b) => a.tid - b.tid)[0]

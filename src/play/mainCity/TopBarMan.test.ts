@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest'
 import { useRows } from '../../../test/rows'
-import { GameCmd } from '../../frame/GameCmd'
-import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { Screens } from '../../frame/Screens'
-import { MasterMsg, type Profile, type Wallet } from '../../protocol'
+import type { Bodies, Profile, Wallet } from '../../protocol'
 import '../registry'
-import './fixture'
+import '../../../test/stage'
+import { clock } from '../../engine'
+import { CpMan } from '../master/CpMan'
+import { MasterMan } from '../master/MasterMan'
 import { TopBarMan } from './TopBarMan'
 
 useRows({
@@ -19,28 +20,31 @@ useRows({
   ],
 })
 
-test('shows what the messages say, also before it is opened', () => {
+test('shows what the server has said, before and after it was opened', () => {
+  new MasterMan()
+  new CpMan()
   const man = new TopBarMan(),
-    profile = (headIcon: number) =>
-      LogicModule.exeMsg(MasterMsg.PROFILE_INFO_REC, { data: { name: '云中客', headIcon, headFrame: 2 } as Profile }),
-    bar = (level: number, exp: number) => {
-      LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level, exp })
+    after = (message: Partial<Bodies>) => {
+      for (const [id, body] of Object.entries(message)) LogicModule.exeMsg(id, body)
+      clock.step(16)
       return [man.uiView.txtLv.text, man.uiView.pbExp.value]
     }
-  profile(3)
-  profile(99)
-  LogicModule.exeMsg(MasterMsg.WALLET_REC, { data: { m0: 123456, m1: 99, heroExp: 5 } as Wallet })
-  GameData.getIns().master.cp = 123456789
-  LogicModule.sendCmd(GameCmd.CP_CHANGE)
+  const profile = (headIcon: number) => ({ '2.31': { data: { name: '云中客', headIcon, headFrame: 2 } as Profile } })
+  LogicModule.exeMsg('2.9001', { cp: 123456789 })
+  man.openUI()
+  after(profile(3))
+  after(profile(99))
+  after({ '2.41': { data: { m0: 123456, m1: 99, heroExp: 5 } as Wallet } })
   const { txtName, imgHead, imgFrame, labM0, labM1, labCP } = man.uiView
   expect([txtName.text, imgHead.skin, imgFrame.skin]).toEqual(['云中客', 'icon/head1007.png', 'icon/headbox30002.png'])
   expect([labM0.text, labM1.text, labCP.text]).toEqual(['12.3万', '99', '123456789'])
   // a level that the table doesn't know leaves the bar as it was; the last one has nothing more to reach
-  expect([bar(7, 50), bar(300, 9), bar(100, 9)]).toEqual([
-    ['7', 0.25],
-    ['300', 0.25],
-    ['100', 1],
-  ])
+  const cases: [level: number, exp: number, bar: number][] = [
+    [7, 50, 0.25],
+    [300, 9, 0.25],
+    [100, 9, 1],
+  ]
+  for (const [level, exp, bar] of cases) expect(after({ '2.100': { level, exp } })).toEqual([`${level}`, bar])
 })
 
 test('hero experience takes the place of the ingots beside a hero, but not in the shop', () => {

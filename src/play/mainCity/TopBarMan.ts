@@ -1,6 +1,7 @@
-import { clock, type Sprite, stats, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd, type NetSpeed } from '../../frame/GameCmd'
+import { clock, type Sprite, stats } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd, type NetSpeed } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
@@ -8,7 +9,7 @@ import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
-import { type Bodies, ItemType, MasterMsg, type MsgId, type Received } from '../../protocol'
+import { ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { Managers, Popups } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
@@ -46,26 +47,30 @@ export class TopBarMan extends BaseMan<'TopBar'> {
     if (this._ui) this._ui.bulletinBack.visible = false
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [MasterMsg.PROFILE_INFO_REC, MasterMsg.WALLET_REC, MasterMsg.LEVEL_EXP_REC]
+  override draw() {
+    const { _ui: ui } = this,
+      { name, profile, wallet, level, exp, cp } = this.data.master,
+      head = TplMan.getTplInfo(TplName.HEAD, profile.headIcon),
+      frame = TplMan.getTplInfo(TplName.HEAD_FRAME, profile.headFrame),
+      row = TplMan.getTplInfo(TplName.LEVEL, level)
+    ui.txtName.text = name
+    if (head) ui.imgHead.skin = ResMan.getUrl(ResType.IMAGE_ICON, `head${head.icon}`)
+    if (frame) ui.imgFrame.skin = ResMan.getUrl(ResType.IMAGE_ICON, `headbox${frame.icon}`)
+    ui.txtLv.text = level
+    // the last level leads to no other: its bar is full
+    if (row) ui.pbExp.value = Number(row.exp) ? exp / Number(row.exp) : 1
+    ui.labCP.text = cp
+    ui.labM0.text = StrUtil.num2Str(wallet.m0)
+    ui.labM1.text = StrUtil.num2Str(wallet.m1)
+    ui.labHeroExp.text = StrUtil.num2Str(wallet.heroExp)
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.CP_CHANGE, GameCmd.OPEN_UI, GameCmd.CLOSE_UI, GameCmd.NET_SPEED]
-  }
-
-  /** Built before the player's data, it hears of a message earlier than they do: it shows what the message says. */
-  protected override exeMsg(...[body, id]: Received<'2.31' | '2.41' | '2.100'>) {
-    this.createUI()
-    if (id === MasterMsg.PROFILE_INFO_REC) this.showProfile(body.data)
-    else if (id === MasterMsg.WALLET_REC) this.showWallet(body.data)
-    else this.showLevel(body)
-  }
-
-  protected override exeCmd(...[data, name]: Command<'CPChange' | 'openUI' | 'closeUI' | 'netSpeed'>) {
-    if (name === GameCmd.CP_CHANGE) this.showPower()
-    else if (name === GameCmd.NET_SPEED) this.showTraffic(data)
-    else this.screenChanged(data.uiName, name === GameCmd.OPEN_UI)
+  protected override hears(): Hears {
+    return {
+      [GameCmd.OPEN_UI]: ({ uiName }) => this.screenChanged(uiName, true),
+      [GameCmd.CLOSE_UI]: ({ uiName }) => this.screenChanged(uiName, false),
+      [GameCmd.NET_SPEED]: speed => this.isOpen && this.showTraffic(speed),
+    }
   }
 
   protected override initUI() {
@@ -82,40 +87,15 @@ export class TopBarMan extends BaseMan<'TopBar'> {
     this.chooseWealth()
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnAddM0, btnAddM1, btnSpace, btnAddHeroExp, labSrvTime, boxSpeed } = this._ui
-    if (target === btnAddM0) Popups.GoldMan.getIns().openUI()
-    else if (target === btnAddM1) Managers.payMan.openUI()
-    else if (target === btnSpace) Managers.spaceMan.openUI()
-    else if (target === btnAddHeroExp) PropGetInfoMan.getIns().showGetInfoDetail(WealthType.HERO_EXP, ItemType.WEALTH)
-    else if (target === labSrvTime) boxSpeed.visible = !boxSpeed.visible
-  }
-
-  private showProfile({ name, headIcon, headFrame }: Bodies['2.31']['data']) {
-    const { txtName, imgHead, imgFrame } = this._ui,
-      head = TplMan.getTplInfo(TplName.HEAD, headIcon),
-      frame = TplMan.getTplInfo(TplName.HEAD_FRAME, headFrame)
-    txtName.text = name
-    if (head) imgHead.skin = ResMan.getUrl(ResType.IMAGE_ICON, `head${head.icon}`)
-    if (frame) imgFrame.skin = ResMan.getUrl(ResType.IMAGE_ICON, `headbox${frame.icon}`)
-  }
-
-  private showWallet({ m0, m1, heroExp }: Bodies['2.41']['data']) {
-    this._ui.labM0.text = StrUtil.num2Str(m0)
-    this._ui.labM1.text = StrUtil.num2Str(m1)
-    this._ui.labHeroExp.text = StrUtil.num2Str(heroExp)
-  }
-
-  private showLevel({ level, exp }: Bodies['2.100']) {
-    const row = TplMan.getTplInfo(TplName.LEVEL, level)
-    this._ui.txtLv.text = level
-    // the last level leads to no other: its bar is full
-    if (row) this._ui.pbExp.value = Number(row.exp) ? exp / Number(row.exp) : 1
-  }
-
-  private showPower() {
-    this.createUI()
-    this._ui.labCP.text = this.data.master.cp
+  protected override taps(): Taps<'TopBar'> {
+    const { boxSpeed } = this._ui
+    return {
+      btnAddM0: () => Popups.GoldMan.getIns().openUI(),
+      btnAddM1: () => Managers.payMan.openUI(),
+      btnSpace: () => Managers.spaceMan.openUI(),
+      btnAddHeroExp: () => PropGetInfoMan.getIns().showGetInfoDetail(WealthType.HERO_EXP, ItemType.WEALTH),
+      labSrvTime: () => (boxSpeed.visible = !boxSpeed.visible),
+    }
   }
 
   private screenChanged(name: string, opened: boolean) {
@@ -137,7 +117,6 @@ export class TopBarMan extends BaseMan<'TopBar'> {
   }
 
   private showTraffic({ inFlow, inFlowMax, outFlow, outFlowMax, inNum, inNumMax, outNum, outNumMax }: NetSpeed) {
-    if (!this.isOpen) return
     const { _ui: ui } = this
     ui.inFlow.text = `下行流量：${kilo(inFlow)}(${kilo(inFlowMax)})`
     ui.outFlow.text = `上行流量：${kilo(outFlow)}(${kilo(outFlowMax)})`

@@ -28,6 +28,7 @@ export class TopButtons {
 
   hold(id: TopBtnId, owner: unknown, on: boolean) {
     const owners = this.owners.get(id) ?? new Set()
+    if (owners.has(owner) === on) return
     this.owners.set(id, owners)
     if (on) owners.add(owner)
     else owners.delete(owner)

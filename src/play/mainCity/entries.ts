@@ -1,18 +1,16 @@
 import type { FieldsOf } from '../../engine'
 import { FuncId } from '../../protocol/FuncId'
-import type { Managers } from '../Managers'
+import type { Feature } from '../Managers'
 import type { MainCityUI } from '../../ui/mainCity/MainCityUI'
 import { DotId } from '../redDot/DotId'
 import { TopBtnId } from './TopBtnId'
 
-type NamesOf<F> = F extends [infer N extends `btn${string}`, unknown, unknown] ? N : never
-type Button = NamesOf<FieldsOf<typeof MainCityUI>>
-type Feature = Exclude<keyof typeof Managers, 'init'>
+type Button = Extract<FieldsOf<typeof MainCityUI>[0], `btn${string}`>
 
 /** A button of the city, the feature that it leads to, the red dot on it, and the function that must be open. */
 export type Entry = readonly [button: Button, feature?: Feature, dotId?: number, funcId?: number]
 
-export const buildings: Entry[] = [
+export const buildings = [
   ['btnRecruit', 'recruitMan', DotId.RECRUIT_ENTER, FuncId.HERO_RECRUIT],
   ['btnShop', 'shopMan', 0, FuncId.SHOP],
   ['btnTemple', 'templeMan', 0, FuncId.TEMPLE],
@@ -24,9 +22,9 @@ export const buildings: Entry[] = [
   ['btnForge', 'forgeMan', DotId.FORGE_ENTER, FuncId.FORGE],
   ['btnTower', 'raceTowerMan', DotId.TOWER, FuncId.TOWER],
   ['btnMingGeFB', 'mingGeFBMan', DotId.MING_GE_FB_ENTER, FuncId.MING_GE_FB],
-]
+] as const satisfies Entry[]
 
-export const others: Entry[] = [
+const others = [
   ['btnVideo', 'videoMan', DotId.VIDEO_ENTER, FuncId.VIDEO],
   ['btnFriend', 'friendMan', 0, FuncId.FRIEND],
   ['btnMail', 'mailMan', 0, FuncId.MAIL],
@@ -36,10 +34,10 @@ export const others: Entry[] = [
   ['btnBattleTest', 'battleTestMan'],
   ['btnGM', 'gmMan'],
   ['btnEndlessBuff', 'endlessMan'],
-]
+] as const satisfies Entry[]
 
 /** The activity buttons by their ids. */
-export const activities: Record<TopBtnId, Entry> = {
+export const activities = {
   [TopBtnId.TREASURE]: ['btnTreasure', 'treasureMan', DotId.TREASURE_ENTER],
   [TopBtnId.WELFARE]: ['btnWelfare', 'welfareMan', DotId.WELFARE_ENTER],
   [TopBtnId.SEVEN_DAY]: ['btnSevenDay', 'sevenDayMan', DotId.SEVEN_DAY],
@@ -80,4 +78,6 @@ export const activities: Record<TopBtnId, Entry> = {
   [TopBtnId.LUCKYBAG]: ['btnLuckyBag', 'actLuckyBagMan', DotId.LUCKY_BAG_ENTER],
   [TopBtnId.COMSER]: ['btnComSer', 'combinedSer', DotId.COMSER_ENTER],
   [TopBtnId.LIMITACT]: ['btnLimitActEnter'],
-}
+} as const satisfies Record<TopBtnId, Entry>
+
+export const entries = [...buildings, ...others, ...Object.values(activities)]

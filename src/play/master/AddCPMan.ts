@@ -11,6 +11,7 @@ const CLIMB = 600,
 export class AddCPMan extends BaseMan<'AddCP'> {
   private static _ins?: AddCPMan
   private power = 0
+  protected override taps = () => ({})
 
   static getIns(): AddCPMan {
     return (AddCPMan._ins ??= new AddCPMan('AddCP'))

@@ -1,16 +1,16 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
-import { MasterMsg, type MsgId, type Received } from '../../protocol'
+import { MasterMsg } from '../../protocol'
 
 /** Keeps the player's combat power. */
-export class CpMan extends BaseMan<never> {
-  protected override getMsgs(): MsgId[] {
-    return [MasterMsg.CP_REC]
-  }
-
-  protected override exeMsg(...[{ cp }]: Received<'2.9001'>) {
-    if (cp === this.data.master.cp) return
-    this.data.master.cp = cp
-    this.sendCmd(GameCmd.CP_CHANGE)
+export class CpMan extends DataMan {
+  protected override hears(): Hears {
+    return {
+      [MasterMsg.CP_REC]: ({ cp }) => {
+        if (cp === this.data.master.cp) return
+        this.data.master.cp = cp
+        this.sendCmd(GameCmd.CP_CHANGE)
+      },
+    }
   }
 }

@@ -8,7 +8,7 @@ import { BaseCell } from '../common/BaseCell'
 /** A function that a level has opened, or will open. */
 export class LevelUpCell extends BaseCell<{ funOpenTpl: Row<'FUNC_OPEN'>; open: boolean }> {
   protected override fill({ funOpenTpl: { icon, name, desc, level }, open }: LevelUpCell['_dataSource']): void {
-    const labName = this.getChildByName<Label>('labName')!
+    const labName = this.part<Label>('labName')!
     this.set('imgFun', { skin: ResMan.getUrl(ResType.IMAGE_ICON, `func${icon}`) })
     this.set('labDesc', { text: desc })
     labName.text = name

@@ -1,26 +1,11 @@
-import { BaseMan } from '../../frame/BaseMan'
 import { ActivityPoints } from '../../frame/data/ActivityPoints'
+import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { type Bodies, CrossSrvMsg, MasterMsg, type MsgId, type Received, type Wallet } from '../../protocol'
+import { type Bodies, CrossSrvMsg, MasterMsg, type Wallet } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { LevelUpMan } from './LevelUpMan'
-
-const messages = [
-  MasterMsg.ID_HEX_REC,
-  MasterMsg.CREATE_MASTER_REC,
-  MasterMsg.PROFILE_INFO_REC,
-  MasterMsg.WALLET_REC,
-  MasterMsg.VIP_DATA_REC,
-  MasterMsg.ACTIVITY_REC,
-  MasterMsg.NOTE_BOOK_REC,
-  MasterMsg.LEVEL_EXP_REC,
-  MasterMsg.LEVEL_UP_RWD_REC,
-  MasterMsg.PAY_DATA_REC,
-  MasterMsg.ARCHIVE_REC,
-  CrossSrvMsg.CROSSSRV_DATA_REC,
-] as const
 
 const amountCmds = {
   m0: GameCmd.M0_CHANGE,
@@ -46,45 +31,39 @@ const amountCmds = {
  * change: it is the first one once in a run. So a level gained meanwhile opens its functions and is reported, and an old
  * one does neither a second time.
  */
-export class MasterMan extends BaseMan<never> {
-  protected override getMsgs(): MsgId[] {
-    return [...messages]
-  }
-
-  protected override exeMsg(...[body, id]: Received<(typeof messages)[number]>) {
-    const { master } = this.data
-    switch (id) {
-      case MasterMsg.ID_HEX_REC:
-        master.idHex = body._idHex
-        return this.sendCmd(GameCmd.ID_HEX)
-      case MasterMsg.CREATE_MASTER_REC:
-        return this.created(body)
-      case MasterMsg.PROFILE_INFO_REC:
-        if (update(master.profile, body.data).length) this.sendCmd(GameCmd.PROFILE_CHANGE)
-        return
-      case MasterMsg.WALLET_REC:
-        return this.setWallet(body.data)
-      case MasterMsg.VIP_DATA_REC:
-        return this.setVip(body.data)
-      case MasterMsg.ACTIVITY_REC:
-        Object.assign(ActivityPoints, body)
-        return
-      case MasterMsg.NOTE_BOOK_REC:
-        master.noteBook = body.data
-        return this.sendCmd(GameCmd.NOTE_BOOK_INIT)
-      case MasterMsg.LEVEL_EXP_REC:
-        master.exp = body.exp
-        return this.setLevel(master, 'level', body.level, GameCmd.LEVEL_CHANGE)
-      case MasterMsg.LEVEL_UP_RWD_REC:
-        return LevelUpMan.getIns().show(body)
-      case MasterMsg.PAY_DATA_REC:
-        master.payData = body.data
-        return this.sendCmd(GameCmd.PAY_DATA_CHANGE)
-      case MasterMsg.ARCHIVE_REC:
-        return this.setArchive(body.data)
-      case CrossSrvMsg.CROSSSRV_DATA_REC:
-        this.data.crossSrv.enabled = body.enabled
-        return this.setLevel(this.data.crossSrv, 'worldLevel', body.worldLevel, GameCmd.WORLDLEVEL_CHANGE)
+export class MasterMan extends DataMan {
+  protected override hears(): Hears {
+    const { master, crossSrv } = this.data
+    return {
+      [MasterMsg.ID_HEX_REC]: ({ _idHex }) => {
+        master.idHex = _idHex
+        this.sendCmd(GameCmd.ID_HEX)
+      },
+      [MasterMsg.CREATE_MASTER_REC]: body => this.created(body),
+      [MasterMsg.PROFILE_INFO_REC]: ({ data }) => {
+        if (update(master.profile, data).length) this.sendCmd(GameCmd.PROFILE_CHANGE)
+      },
+      [MasterMsg.WALLET_REC]: ({ data }) => this.setWallet(data),
+      [MasterMsg.VIP_DATA_REC]: ({ data }) => this.setVip(data),
+      [MasterMsg.ACTIVITY_REC]: body => Object.assign(ActivityPoints, body),
+      [MasterMsg.NOTE_BOOK_REC]: ({ data }) => {
+        master.noteBook = data
+        this.sendCmd(GameCmd.NOTE_BOOK_INIT)
+      },
+      [MasterMsg.LEVEL_EXP_REC]: ({ level, exp }) => {
+        master.exp = exp
+        this.setLevel(master, 'level', level, GameCmd.LEVEL_CHANGE)
+      },
+      [MasterMsg.LEVEL_UP_RWD_REC]: body => LevelUpMan.getIns().show(body),
+      [MasterMsg.PAY_DATA_REC]: ({ data }) => {
+        master.payData = data
+        this.sendCmd(GameCmd.PAY_DATA_CHANGE)
+      },
+      [MasterMsg.ARCHIVE_REC]: ({ data }) => this.setArchive(data),
+      [CrossSrvMsg.CROSSSRV_DATA_REC]: ({ enabled, worldLevel }) => {
+        crossSrv.enabled = enabled
+        this.setLevel(crossSrv, 'worldLevel', worldLevel, GameCmd.WORLDLEVEL_CHANGE)
+      },
     }
   }
 

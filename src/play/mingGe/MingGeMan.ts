@@ -1,36 +1,30 @@
-import { BaseMan } from '../../frame/BaseMan'
 import type { Bag, MingGe } from '../../frame/data/Bag'
+import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
-import { LogicModule } from '../../frame/LogicModule'
-import { type Body, type Handlers, HeroMsg, type MsgId, type Received } from '../../protocol'
+import { type Body, HeroMsg } from '../../protocol'
 
-/** What each message does to destiny souls, worn or not. */
-const handlers: Handlers<Bag> = {
-  [HeroMsg.MING_GE_TAKE_ON_REC]: ({ hero }, body) => hero.getItem(body.heroIdHex)?.takeOnMingGe(body),
-  [HeroMsg.MING_GE_TAKE_OFF_REC]: ({ hero }, body) => hero.getItem(body.heroIdHex)?.takeOffMingGe(body),
-  [HeroMsg.MING_GE_LEVEL_UP_REC](bag, body) {
-    const { level, exp, _idHex: idHex } = body.birthChart
-    if (patch(bag, body, { level, exp }))
-      LogicModule.sendCmd(GameCmd.MING_GE_LEVEL_EXP_CHANGE, { idHex, heroIdHex: body.heroIdHex, pos: body.pos })
-  },
-  [HeroMsg.MING_GE_RANDOM_ATTR_REC](bag, body) {
-    const { randomNum, randomAttrsTemp } = body.birthChart
-    if (patch(bag, body, { randomNum, randomAttrsTemp })) LogicModule.sendCmd(GameCmd.MING_GE_RANDOM_ATTR)
-  },
-  [HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REC](bag, body) {
-    if (patch(bag, body, { randomAttrs: body.birthChart.randomAttrs, randomAttrsTemp: {} }))
-      LogicModule.sendCmd(GameCmd.MING_GE_RANDOM_ATTR_SAVE, { heroIdHex: body.heroIdHex })
-  },
-}
-
-/** Keeps the destiny souls up to date, whoever shows them. */
-export class MingGeMan extends BaseMan<never> {
-  protected override getMsgs(): MsgId[] {
-    return Object.keys(handlers) as MsgId[]
-  }
-
-  protected override exeMsg<I extends MsgId>(...[body, id]: Received<I>) {
-    handlers[id]!(this.data.bag, body)
+/** Keeps the destiny souls up to date, worn or not, whoever shows them. */
+export class MingGeMan extends DataMan {
+  protected override hears(): Hears {
+    const { bag } = this.data,
+      { hero } = bag
+    return {
+      [HeroMsg.MING_GE_TAKE_ON_REC]: body => hero.getItem(body.heroIdHex)?.takeOnMingGe(body),
+      [HeroMsg.MING_GE_TAKE_OFF_REC]: body => hero.getItem(body.heroIdHex)?.takeOffMingGe(body),
+      [HeroMsg.MING_GE_LEVEL_UP_REC]: body => {
+        const { level, exp, _idHex: idHex } = body.birthChart
+        if (patch(bag, body, { level, exp }))
+          this.sendCmd(GameCmd.MING_GE_LEVEL_EXP_CHANGE, { idHex, heroIdHex: body.heroIdHex, pos: body.pos })
+      },
+      [HeroMsg.MING_GE_RANDOM_ATTR_REC]: body => {
+        const { randomNum, randomAttrsTemp } = body.birthChart
+        if (patch(bag, body, { randomNum, randomAttrsTemp })) this.sendCmd(GameCmd.MING_GE_RANDOM_ATTR)
+      },
+      [HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REC]: body => {
+        if (patch(bag, body, { randomAttrs: body.birthChart.randomAttrs, randomAttrsTemp: {} }))
+          this.sendCmd(GameCmd.MING_GE_RANDOM_ATTR_SAVE, { heroIdHex: body.heroIdHex })
+      },
+    }
   }
 }
 

@@ -1,5 +1,4 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 
 /** Takes leave of the players of a test. */
 export class GonggaoMan extends BaseMan<'gonggao'> {
@@ -13,7 +12,7 @@ export class GonggaoMan extends BaseMan<'gonggao'> {
     this.setLayer(1, 1, 1, 1)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnSure) this.closeUI()
+  protected override taps(): Taps<'gonggao'> {
+    return { btnSure: () => this.closeUI() }
   }
 }

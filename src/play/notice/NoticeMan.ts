@@ -1,6 +1,7 @@
-import { clock, Label, Sprite, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { clock, Label, Sprite } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'
 
@@ -44,20 +45,22 @@ export class NoticeMan extends BaseMan<'Notice'> {
     this.setLayer(1, 1, 1, 1)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnSure || target === this._ui.btnClose) this.closeUI()
+  protected override taps(): Taps<'Notice'> {
+    return { btnSure: () => this.closeUI() }
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.SOCKET_CLOSE, GameCmd.SOCKET_CONNECTED, GameCmd.SOCKET_RECONNECTED]
+  protected override hears(): Hears {
+    return {
+      [GameCmd.SOCKET_CLOSE]: () => this.showLost(true),
+      [GameCmd.SOCKET_CONNECTED]: () => this.showLost(false),
+      [GameCmd.SOCKET_RECONNECTED]: () => this.showLost(false),
+    }
   }
 
-  protected override exeCmd(...[, name]: Command) {
+  private showLost(isLost: boolean) {
     this.lost?.dispose()
-    this.lost = undefined
-    if (name !== GameCmd.SOCKET_CLOSE) return
-    this.lost = Screens.notices.addChild(makeNotice('网络连接已断开，正在重新连接...'))
-    this.lost.apply({ centerX: 0, top: LOST_TOP })
+    this.lost = isLost ? Screens.notices.addChild(makeNotice('网络连接已断开，正在重新连接...')) : undefined
+    this.lost?.apply({ centerX: 0, top: LOST_TOP })
   }
 
   private showToRead(text: string) {

@@ -1,5 +1,4 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { FuncId } from '../../protocol/FuncId'
@@ -18,8 +17,7 @@ export class WeChatMan extends BaseMan<'WeChat'> {
     this._ui.rwdList.array = ItemUtil.splitStr2Arr(TplMan.getGlobalValue(FuncId.FOLLOW_WECHAT, 1))
   }
 
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnClose) this.closeUI()
-    else if (target === this._ui.imgStep1) WeChat1Man.getIns().openUI()
+  protected override taps(): Taps<'WeChat'> {
+    return { imgStep1: () => WeChat1Man.getIns().openUI() }
   }
 }

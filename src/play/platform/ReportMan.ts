@@ -1,37 +1,42 @@
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { DataMan, each, type Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { Occasion, report } from './report'
 
-const commands = [
-  GameCmd.LEVEL_CHANGE,
+/** What a report needs to be complete, as it comes in. */
+const news = [
   GameCmd.ID_HEX,
   GameCmd.PROFILE_CHANGE,
   GameCmd.CP_CHANGE,
-  GameCmd.CREATE_MASATER_SUCC,
   GameCmd.VIP_CHANGE,
   GameCmd.M1_CHANGE,
   GameCmd.ARCHIVE_CHANGE,
 ] as const
 
 /** Tells the publisher's platform of the role: once when it was made and once when it has logged in, each as soon as all is known of it; and of every level. */
-export class ReportMan extends BaseMan<never> {
+export class ReportMan extends DataMan {
   /** A role was made in this run. */
   private createRole = false
   private createRoleReported = false
   private srvLoginReported = false
 
-  protected override getCmds(): CmdName[] {
-    return [...commands]
+  protected override hears(): Hears {
+    return {
+      ...each(news, () => this.check()),
+      [GameCmd.LEVEL_CHANGE]: isFirst => {
+        this.check()
+        if (!isFirst) report(Occasion.LEVEL_UP)
+      },
+      [GameCmd.CREATE_MASATER_SUCC]: () => {
+        this.createRole = true
+        this.reportCreateRole()
+        this.check()
+      },
+    }
   }
 
-  protected override exeCmd(...[isFirst, name]: Command<(typeof commands)[number]>) {
-    if (name === GameCmd.CREATE_MASATER_SUCC) {
-      this.createRole = true
-      this.reportCreateRole()
-    }
+  private check() {
     this.reportSrvLogin()
     this.reportCreateRole()
-    if (name === GameCmd.LEVEL_CHANGE && !isFirst) report(Occasion.LEVEL_UP)
   }
 
   private get isComplete(): boolean {

@@ -1,6 +1,6 @@
-import type { TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, GameCmd } from '../../frame/GameCmd'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { MathUtil } from '../../frame/util/MathUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -24,12 +24,8 @@ export class CreateRoleMan extends BaseMan<'CreateRole'> {
     return (CreateRoleMan._ins ??= new CreateRoleMan('CreateRole'))
   }
 
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.CREATE_MASATER_SUCC]
-  }
-
-  protected override exeCmd() {
-    this.closeUI()
+  protected override hears(): Hears {
+    return { [GameCmd.CREATE_MASATER_SUCC]: () => this.closeUI() }
   }
 
   protected override initUI() {
@@ -38,12 +34,13 @@ export class CreateRoleMan extends BaseMan<'CreateRole'> {
     this.drawName()
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnSubmit, btnDice, boxMale, boxFemale } = this._ui
-    if (target === btnSubmit) this.submit(this._ui.inputName.text)
-    else if (target === btnDice) this.drawName()
-    else if (target === boxMale) this.chooseSex(MALE)
-    else if (target === boxFemale) this.chooseSex(FEMALE)
+  protected override taps(): Taps<'CreateRole'> {
+    return {
+      btnSubmit: () => this.submit(this._ui.inputName.text),
+      btnDice: () => this.drawName(),
+      boxMale: () => this.chooseSex(MALE),
+      boxFemale: () => this.chooseSex(FEMALE),
+    }
   }
 
   private chooseSex(sex: number) {

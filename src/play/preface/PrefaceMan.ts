@@ -1,11 +1,12 @@
-import { answer, type Callback, clock, type Sprite, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import { type CmdName, type Command, GameCmd } from '../../frame/GameCmd'
+import { answer, type Callback, clock, type Sprite } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { type MsgId, PrefaceMsg, type Received } from '../../protocol'
+import { type BattleScript, PrefaceMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
-import { VideoType } from '../battle/BattleMan'
+import { VideoType } from '../battle/VideoType'
 import { Managers } from '../Managers'
 import { CreateRoleMan } from './CreateRoleMan'
 
@@ -43,27 +44,14 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     this.talk(TplMan.getTplInfo(TplName.PREFACE_TALK, null, { round, heroTid, skillTid }), handler)
   }
 
-  protected override getMsgs(): MsgId[] {
-    return [PrefaceMsg.PLAY_REC]
-  }
-
-  protected override getCmds(): CmdName[] {
-    return [GameCmd.CLOSE_UI, GameCmd.CREATE_MASATER_SUCC, GameCmd.SERVER_CONNECTED]
-  }
-
-  /** The battle has come. Without one the story goes on past it. */
-  protected override exeMsg(...[{ play }]: Received<'5000.2'>) {
-    if (this.phase !== 'fighting' || Managers.battleMan.checkWatching(PREFACE_BATTLE)) return
-    if (!play) return this.conclude()
-    Managers.battleMan.watchBattle(play, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
-  }
-
-  protected override exeCmd(...[screen, name]: Command<'closeUI' | 'createRoleSucc' | 'server_connected'>) {
-    if (name === GameCmd.CREATE_MASATER_SUCC) return this.closeUI()
-    if (!this.isOpen) return
-    if (name === GameCmd.CLOSE_UI) return screen.uiName === Managers.loadingMan.uiClass ? this.begin() : undefined
-    // the role was made, but the answer was lost with the connection
-    if (this.data.masterCreated) this.sendCmd(GameCmd.CREATE_MASATER_SUCC)
+  protected override hears(): Hears {
+    return {
+      [PrefaceMsg.PLAY_REC]: ({ play }) => this.showFight(play),
+      [GameCmd.CREATE_MASATER_SUCC]: () => this.closeUI(),
+      [GameCmd.CLOSE_UI]: ({ uiName }) => this.isOpen && uiName === Managers.loadingMan.uiClass && this.begin(),
+      // the role was made, but the answer was lost with the connection
+      [GameCmd.SERVER_CONNECTED]: () => this.isOpen && this.data.masterCreated && this.sendCmd(GameCmd.CREATE_MASATER_SUCC),
+    }
   }
 
   /** Under the confirm box: an outdated client asks its question at the same time. */
@@ -81,9 +69,12 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     this.stop()
   }
 
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnSkip) this.askName()
-    else this.onTap?.()
+  protected override taps(): Taps<'Preface'> {
+    return { btnSkip: () => this.askName() }
+  }
+
+  protected override onClick() {
+    this.onTap?.()
   }
 
   private begin() {
@@ -96,6 +87,13 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     if (this.phase !== 'telling') return
     this.phase = 'fighting'
     this.sendMsg(PrefaceMsg.PLAY_REQ)
+  }
+
+  /** Without a fight the story goes on past it. */
+  private showFight(play: BattleScript | null) {
+    if (this.phase !== 'fighting' || Managers.battleMan.checkWatching(PREFACE_BATTLE)) return
+    if (!play) return this.conclude()
+    Managers.battleMan.watchBattle(play, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
   }
 
   private conclude() {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
 import { StageConfig } from '../../boot/StageConfig'
-import { faults, type Sprite, stage } from '../../engine'
+import { faults, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -9,6 +9,7 @@ import { NetClient } from '../../frame/NetClient'
 import { Managers } from '../Managers'
 import { CreateRoleMan } from './CreateRoleMan'
 import { PrefaceMan } from './PrefaceMan'
+import { tap } from '../../workbench/hand'
 
 StageConfig.init()
 vi.spyOn(faults, 'report').mockReturnValue()
@@ -47,11 +48,6 @@ beforeEach(() => {
   loadingMan.isOpen = true
 })
 
-function tap(node: Sprite) {
-  const { x, y } = node.localToStage(node.width / 2, node.height / 2)
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
 /** The parts of the story that are seen now. */
 const scene = () => {
   const { boxAct1, boxAct2, boxAct3, labContent2 } = story.uiView

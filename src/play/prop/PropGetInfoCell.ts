@@ -15,7 +15,7 @@ export interface Way {
 /** One way to get an item, with the button that leads there or with what it still takes. */
 export class PropGetInfoCell extends BaseCell<Way> {
   override built(): void {
-    this.getChildByName('gotoBtn')?.on('click', this, this.goTo)
+    this.part('gotoBtn')?.on('click', this, this.goTo)
   }
 
   protected override fill({ id, open, isRecommend }: Way): void {

@@ -1,9 +1,8 @@
-import type { TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
-import { type Item, type ItemTpl, TplQuery } from '../../frame/util/TplQuery'
+import type { Item, ItemTpl } from '../../frame/util/TplQuery'
 import { TplName } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
 import { Managers } from '../Managers'
@@ -12,31 +11,31 @@ import type { Way } from './PropGetInfoCell'
 /** Shows where there is more of an item or currency, and leads there. */
 export class PropGetInfoMan extends BaseMan<'PropGetInfo'> {
   private static _ins?: PropGetInfoMan
+  private item!: Item
+  protected override taps = () => ({})
 
   static getIns(): PropGetInfoMan {
     return (PropGetInfoMan._ins ??= new PropGetInfoMan('PropGetInfo'))
   }
 
   showGetInfoDetail(tid: number, type: number): void {
-    const item: Item = { tid, type }
-    TplQuery.queryItem(item)
-    const { name = '', quality = 0, desc = '', getInfo } = (item.baseTpl ?? {}) as Partial<ItemTpl & { desc: string; getInfo: string }>
+    this.item = { tid, type }
     this.openUI()
-    const { boxCtn, labName, htmlDesc, htmlPan, propGetList } = this._ui
-    GridFactory.addItemGrid(item, boxCtn).mouseEnabled = false
+    this._ui.htmlPan.scroller.value = 0
+    this._ui.propGetList.scrollTo(0)
+  }
+
+  override draw() {
+    const { boxCtn, labName, htmlDesc, propGetList } = this._ui
+    GridFactory.addItemGrid(this.item, boxCtn).mouseEnabled = false
+    const { name = '', quality = 0, desc = '', getInfo } = (this.item.baseTpl ?? {}) as Partial<ItemTpl & { desc: string; getInfo: string }>
     labName.apply({ text: name, color: QualityType.toColor(quality) })
     htmlDesc.innerHTML = StrUtil.str2Html(desc)
-    htmlPan.scroller.value = 0
     propGetList.array = waysOf(getInfo)
-    propGetList.scrollTo(0)
   }
 
   protected override initUI() {
     this.setLayer(1, 1, 1, 1)
-  }
-
-  protected override onClick({ target }: TapEvent) {
-    if (target === this._ui.btnClose) this.closeUI()
   }
 }
 

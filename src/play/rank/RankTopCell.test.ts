@@ -7,6 +7,7 @@ import type { PlayerSummary } from '../../protocol'
 import { FriendDataMan } from '../friend/FriendDataMan'
 import { PlayerHead } from '../friend/PlayerHead'
 import type { RankTopCell } from './RankTopCell'
+import { tapAt } from '../../workbench/hand'
 
 StageConfig.init()
 useRows({ AVATAR: [{ id: 1, model: '1001', star: 5 }], HEAD: [], HEAD_FRAME: [], SKIN: [], HERO: [] })
@@ -17,11 +18,6 @@ GameData.getIns().master.idHex = 'me'
 
 const player = (_idHex: string, code: string, avatarId = 1) =>
   ({ _idHex, profile: { name: `名${_idHex}`, avatarId }, srv: { code, index: 3 } }) as PlayerSummary
-const tap = (x: number, y: number) => {
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
-
 test('the podium: figures, names and cards, and places that nobody holds', () => {
   const cell = stage.addChild(
     build(
@@ -49,10 +45,10 @@ test('the podium: figures, names and cards, and places that nobody holds', () =>
     [0, '名b', false],
     [1, '名me', false],
   ])
-  for (const x of [50, 150, 250]) tap(x, 50)
+  for (const x of [50, 150, 250]) tapAt(x, 50)
   expect(showDetail.mock.calls.splice(0)).toEqual([[cell.dataSource[0].owner]])
   cell.dataSource = []
-  tap(50, 50)
+  tapAt(50, 50)
   expect([look(), showDetail.mock.calls]).toEqual([[vacant, vacant, vacant], []])
   cell.dispose()
 })
@@ -66,6 +62,6 @@ test('a box holds one head, which fits it, names its player and opens his card',
     { name: '名', zoneIndexName: '' },
     { name: '名a', zoneIndexName: '[3服]' },
   ])
-  tap(30, 45)
+  tapAt(30, 45)
   expect(showDetail).toHaveBeenCalledOnce()
 })

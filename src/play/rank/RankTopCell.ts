@@ -8,19 +8,18 @@ import { FriendDataMan } from '../friend/FriendDataMan'
 const PLACES = 3
 
 /** The podium of a ranking: the figures and names of its first three players. A tap on one opens his card. */
-export class RankTopCell extends BaseCell<{ owner: PlayerSummary }[] | null> {
+export class RankTopCell extends BaseCell<{ owner: PlayerSummary }[]> {
   override built(): void {
     for (let place = 0; place < PLACES; place++)
-      this.getChildByName(`boxInfo${place}`)?.on('click', this, () => FriendDataMan.showNeighbour(this.dataSource![place].owner))
+      this.part(`boxInfo${place}`)?.on('click', this, () => FriendDataMan.showNeighbour(this.dataSource[place].owner))
   }
 
-  protected override fill(entries: { owner: PlayerSummary }[] | null): void {
-    if (!entries) return
+  protected override fill(entries: { owner: PlayerSummary }[]): void {
     for (let place = 0; place < PLACES; place++) this.refreshHead(place, entries[place]?.owner)
   }
 
   private refreshHead(place: number, owner?: PlayerSummary) {
-    const box = this.getChildByName(`model${place}`)!,
+    const box = this.part(`model${place}`)!,
       avatar = owner && TplMan.getTplInfo(TplName.AVATAR, owner.profile.avatarId)
     if (avatar) UIRole.addUIRole(avatar.model, box, avatar.star).scale(0.5)
     else UIRole.removeUIRole(box)

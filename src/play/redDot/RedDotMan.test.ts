@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest'
-import { clock, Sprite } from '../../engine'
+import { expect, test } from 'vitest'
+import { Sprite } from '../../engine'
 import { DotId } from './DotId'
 import { RedDotMan } from './RedDotMan'
 
@@ -29,21 +29,6 @@ test('a dot is on while any owner holds it on', () => {
     // a screen that is built only now shows the same
     expect([owner, on, early.visible, dot(HERO_ENTER).visible]).toEqual([owner, on, shown, shown])
   }
-})
-
-test('checks run once in the next frame, however much has changed, and a failing one stops nobody', () => {
-  vi.stubGlobal('reportError', vi.fn())
-  const check = vi.fn()
-  RedDotMan.regCheckFun(() => {
-    throw new Error('no data')
-  })
-  RedDotMan.regCheckFun(check)
-  for (let i = 0; i < 1000; i++) RedDotMan.checkLater()
-  expect(check).not.toHaveBeenCalled()
-  clock.step(16)
-  clock.step(16)
-  expect(check).toHaveBeenCalledTimes(1)
-  vi.unstubAllGlobals()
 })
 
 test('a box has one dot or none', () => {

@@ -1,11 +1,10 @@
-import { clock, guard, Image, type Sprite } from '../../engine'
+import { Image, type Sprite } from '../../engine'
 
 const DOT = 'redDot'
 
 /** Who holds each dot on, and the pictures that show it. */
 const holders = new Map<number, Set<unknown>>()
 const pictures = new Map<number, Set<Sprite>>()
-const checks = new Set<() => unknown>()
 
 /** The one place that knows which red dots are on: features set them, entries show them, and neither knows the other. */
 export const RedDotMan = {
@@ -27,16 +26,6 @@ export const RedDotMan = {
     if (isOn(dotId) !== was) for (const sprite of of(pictures, dotId)) sprite.visible = !was
   },
 
-  /** For dots that depend on data of several features: the function sets them anew whenever such data have changed. */
-  regCheckFun(fn: () => unknown): void {
-    checks.add(fn)
-  },
-
-  /** Runs the registered functions in the next frame: once, however much changes until then. */
-  checkLater(): void {
-    clock.nextFrame(RedDotMan, runChecks)
-  },
-
   /** For boxes without an id: whoever fills the box says each time whether it has a dot. */
   addDot(box: Sprite): void {
     if (!box.getChildByName(DOT)) box.addChild(new Image('img/baseUI/dian0.png')).apply({ name: DOT, right: -4, top: -4 })
@@ -53,8 +42,4 @@ function of<T>(sets: Map<number, Set<T>>, dotId: number): Set<T> {
   const set = sets.get(dotId) ?? new Set()
   sets.set(dotId, set)
   return set
-}
-
-function runChecks() {
-  for (const check of checks) guard(undefined, check)
 }

@@ -1,5 +1,5 @@
-import { answer, type Callback, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { answer, type Callback } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { type Item, TplQuery } from '../../frame/util/TplQuery'
@@ -39,11 +39,14 @@ export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
     this.setLayer(1, 1, 1, 1)
   }
 
-  protected override onClick({ target }: TapEvent) {
-    const { btnBuy, btnCancel, btnClose, subAndAdd } = this._ui
-    if (target !== btnBuy && target !== btnCancel && target !== btnClose) return
+  protected override taps(): Taps<'ShopBuy'> {
+    return { btnBuy: () => this.buy(), btnCancel: () => this.closeUI() }
+  }
+
+  private buy() {
+    const { nowNum } = this._ui.subAndAdd
     this.closeUI()
-    if (target === btnBuy && subAndAdd.nowNum) answer(this.handler, subAndAdd.nowNum)
+    if (nowNum) answer(this.handler, nowNum)
   }
 
   private showCount() {

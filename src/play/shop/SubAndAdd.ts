@@ -19,7 +19,7 @@ export class SubAndAdd extends BaseCell<Count> {
 
   override built(): void {
     const change = (name: string, next: (event: TapEvent) => number, type = 'click') =>
-      this.getChildByName(name)?.on(type, this, (event: TapEvent) => this.choose(next(event)))
+      this.part(name)?.on(type, this, (event: TapEvent) => this.choose(next(event)))
     change('btnSub', () => this.nowNum - 1)
     change('btnAdd', () => this.nowNum + 1)
     change('btnMax', () => this.dataSource.maxNum)
@@ -46,15 +46,15 @@ export class SubAndAdd extends BaseCell<Count> {
   }
 
   private showShare(share: number) {
-    const bar = this.getChildByName('progressBack')
-    const knob = this.getChildByName('progress')
+    const bar = this.part('progressBack')
+    const knob = this.part('progress')
     const length = (bar?.width ?? 0) * share
     this.set('progressUp', { width: length })
     if (bar && knob) knob.x = bar.x - bar.pivotX + length - knob.width / 2 + knob.pivotX
   }
 
   private countAt({ stageX, stageY }: TapEvent): number {
-    const bar = this.getChildByName('progressBack')!
+    const bar = this.part('progressBack')!
     return Math.round((bar.stageToLocal(stageX, stageY).x / bar.width) * this.dataSource.maxNum)
   }
 }

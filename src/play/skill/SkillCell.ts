@@ -10,7 +10,7 @@ export class SkillCell extends BaseCell<{ tid: number; heroData?: HeroData }> {
     return ids.map(tid => ({ tid, heroData }))
   }
 
-  protected override fill(skill?: { tid: number }): void {
-    if (skill) GridFactory.addSkillGrid(skill, this.getChildByName('boxCtn')!).showLevel = true
+  protected override fill(skill: { tid: number }): void {
+    GridFactory.addSkillGrid(skill, this.part('boxCtn')!).showLevel = true
   }
 }

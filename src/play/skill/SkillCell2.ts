@@ -1,4 +1,4 @@
-import type { HtmlText, Panel, Sprite } from '../../engine'
+import type { HtmlText, Panel } from '../../engine'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -14,15 +14,13 @@ interface Skill {
 }
 
 /** A skill with what is to be known of it, as far as the layout has places for that. */
-export class SkillCell2 extends BaseCell<Skill | undefined> {
-  protected override fill(skill?: Skill): void {
-    if (!skill) return
-    const { tid, baseTpl = TplMan.getTplInfo(TplName.SKILL, tid), enabled = true } = skill,
-      { name = '', level = 0, type = 0, desc = '' } = baseTpl ?? {},
-      panel = this.getChildByName<Panel>('panelDesc'),
-      labDesc = (panel ?? (this as Sprite)).getChildByName<HtmlText>('labDesc')
+export class SkillCell2 extends BaseCell<Skill> {
+  protected override fill({ tid, baseTpl = TplMan.getTplInfo(TplName.SKILL, tid) ?? undefined, enabled = true }: Skill): void {
+    const { name = '', level = 0, type = 0, desc = '' } = baseTpl ?? {},
+      panel = this.part<Panel>('panelDesc'),
+      labDesc = this.part<HtmlText>('labDesc')
     this.gray = !enabled
-    GridFactory.addSkillGrid({ tid }, this.getChildByName('boxCtn')!)
+    GridFactory.addSkillGrid({ tid }, this.part('boxCtn')!)
     this.set('labName', { text: name })
     this.set('labNameLv', { text: baseTpl ? `${name} ${level}级` : '' })
     this.set('colorName', { text: name, color: ColorDef.getSkillLevel(level - 1) })

@@ -34,7 +34,7 @@ test('a skill with what the layout has places for', () => {
   ]
   for (const [path, parts, data, gray, ...shown] of cases) {
     const ctn = box({ name: 'boxCtn', width: 90, height: 92 }),
-      cell = build(box({ runtime: `play/skill/${path}` }, [...parts, ctn])) as BaseCell
+      cell = build(box({ runtime: `play/skill/${path}` }, [...parts, ctn])) as BaseCell<unknown>
     // first something else: no part may keep what it showed
     for (const other of cases) if (other[0] === path) cell.dataSource = other[2]
     cell.dataSource = data

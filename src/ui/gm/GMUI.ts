@@ -4,7 +4,7 @@ import { blueButton, goldButton, ink, popup, words } from '../frames'
 /** Where the three views stand, which take turns. */
 const page = { x: 55, y: 90, width: 640, height: 820 }
 const grid = { width: 640, repeatX: 3, spaceX: 14, spaceY: 16, vScrollBarSkin: ' ' }
-const cell = (path: string, name: string) =>
+const cell = <const R extends string>(path: R, name: string) =>
   box({ width: 204, height: 80, runtime: path }, [blueButton('', { name, x: 102, y: 40, labelSize: 26 })])
 
 /** An input of a command, with its caption; the panel holds as many as the command asks for. */

@@ -13,6 +13,7 @@ export class BattlePlotMan extends BaseMan<'Plot'> {
   /** What is still to be said, and who waits for the end of it. */
   private lines: PlotLine[] = []
   private onEnd?: Callback
+  protected override taps = () => ({})
 
   static getIns(): BattlePlotMan {
     return (BattlePlotMan._ins ??= new BattlePlotMan('Plot'))

@@ -4,22 +4,22 @@ import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { StrUtil } from '../../../frame/util/StrUtil'
 import type { Item } from '../../../frame/util/TplQuery'
 import { PropGetInfoMan } from '../../prop/PropGetInfoMan'
-import { GridCell } from '../grid/GridCell'
+import { ItemCell } from '../grid/GridCell'
 
 /** Px on either side of the amounts on their ground. */
 const MARGIN = 5
 
 /** A cost against what the player owns; while that is short, a button leads to where there is more. */
-export class CostCell extends GridCell {
+export class CostCell extends ItemCell<string | Item> {
   private item!: Item
   /** The layout's own colour of the amounts. */
   private color?: string
 
   override built(): void {
-    this.getChildByName('btnAdd')?.on('click', this, this.showWays)
+    this.part('btnAdd')?.on('click', this, this.showWays)
   }
 
-  protected override fill(cost?: string | Item): void {
+  protected override fill(cost: string | Item): void {
     const item = typeof cost === 'string' ? ItemUtil.parseItemStr(cost) : cost
     if (!item) return
     this.item = item
@@ -31,8 +31,8 @@ export class CostCell extends GridCell {
   }
 
   private showAmounts(text: string, enough: boolean) {
-    const ground = this.getChildByName('imgCostBg'),
-      label = (ground ?? this).getChildByName<Label>('labCost')!
+    const ground = this.part('imgCostBg'),
+      label = this.part<Label>('labCost')!
     this.color ??= label.color
     label.apply({ text, color: enough ? this.color : ColorDef.NORMAL_RED })
     if (!ground) return

@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '../../../engine'
+import type { Label } from '../../../engine'
 import { ColorDef } from '../../../frame/def/ColorDef'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { StrUtil } from '../../../frame/util/StrUtil'
@@ -10,7 +10,7 @@ import type { Money } from './MoneyCellData'
  * An amount of something with its picture. A cost is held against what the player owns: "3/10", red while that is short.
  * With a label "hasValue" only the owned part turns red. Parts in a "midBox" are lined up, so that all of them together can be centred.
  */
-export class MoneyCell extends BaseCell<Money | undefined> {
+export class MoneyCell extends BaseCell<Money> {
   /** The layout's own colour of the amount. */
   private color?: string
 
@@ -18,21 +18,16 @@ export class MoneyCell extends BaseCell<Money | undefined> {
     this.lineUp()
   }
 
-  protected override fill(money?: Money): void {
-    if (!money) return
-    const boxType = this.parts.getChildByName('moneyType')
+  protected override fill(money: Money): void {
+    const boxType = this.part('moneyType')
     if (boxType) GridFactory.addWealthGridByInfo(money.item, boxType)
     this.showAmount(money)
     this.lineUp()
   }
 
-  private get parts(): Sprite {
-    return this.getChildByName('midBox') ?? this
-  }
-
   private showAmount({ item: { type = 0, tid, num = 0 }, isCost }: Money) {
-    const value = this.parts.getChildByName<Label>('moneyValue')!,
-      hasValue = this.parts.getChildByName<Label>('hasValue'),
+    const value = this.part<Label>('moneyValue')!,
+      hasValue = this.part<Label>('hasValue'),
       owned = isCost ? ItemUtil.getNumByType(type, tid) : num,
       before = isCost ? StrUtil.num2Str(owned) : '',
       after = (isCost ? '/' : '') + StrUtil.num2Str(num)
@@ -44,8 +39,7 @@ export class MoneyCell extends BaseCell<Money | undefined> {
 
   /** Lets each part begin where the one before ends. */
   private lineUp() {
-    const { parts } = this,
-      row = parts === this ? ['hasValue', 'moneyValue'].map(name => parts.getChildByName(name)) : parts.children
+    const row = this.part('midBox')?.children ?? ['hasValue', 'moneyValue'].map(name => this.part(name))
     if (!row[0]) return
     let { x } = row[0]
     for (const part of row) {

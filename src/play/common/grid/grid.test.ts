@@ -10,6 +10,7 @@ import type { BaseCell } from '../BaseCell'
 import { MoneyCellData } from '../cell/MoneyCellData'
 import { GridFactory } from './GridFactory'
 import { ItemGrid } from './ItemGrid'
+import { tapAt } from '../../../workbench/hand'
 
 StageConfig.init()
 useRows({
@@ -46,11 +47,6 @@ const look = (node: Sprite): string[] =>
       ].filter(Boolean)
     : []
 const holder = (width: number, height = width) => stage.addChild(new Sprite()).size(width, height)
-function tap(x: number, y: number) {
-  stage.input.press(x, y)
-  stage.input.release(x, y)
-}
-
 test('what the icon of each kind shows', () => {
   const cases: [item: string, ...shown: string[]][] = [
     ['0:0:125000', 'bg_qua2', 'wealth10003', '12.5万'],
@@ -105,13 +101,14 @@ test('an icon with a tip of its own keeps the tap; without one, or when told so,
   ]
   for (const [Grid, props, expected] of cases) {
     const grid = cell.addChild(Object.assign(new Grid(), props))
-    tap(60, 60)
+    tapAt(60, 60)
     expect([props, heard.splice(0)]).toEqual([props, expected])
     grid.dispose()
   }
 })
 
-const cellOf = (runtime: string, parts: LayoutNode[]) => stage.addChild(build(box({ runtime, width: 300, height: 60 }, parts)) as BaseCell)
+const cellOf = (runtime: string, parts: LayoutNode[]) =>
+  stage.addChild(build(box({ runtime, width: 300, height: 60 }, parts)) as BaseCell<unknown>)
 const text = (name: string, props = {}) => label({ name, color: '#111111', ...props })
 
 test('a reward shows its count once: in the label or on the icon', () => {
@@ -146,7 +143,7 @@ test('a cost is red while it is short, and its plus button tells where there is 
     cell.dataSource = cost
     expect([labCost.text, labCost.color, btnAdd.visible, imgCostBg.width]).toEqual([shown, color, add, labCost.textWidth + 10])
   }
-  tap(220, 20)
+  tapAt(220, 20)
   expect(showWays.mock.calls).toEqual([[100210, 3]])
 })
 

@@ -29,12 +29,12 @@ export class ProgCirBox extends BaseCell<ProgCirData> {
     this.drawRing(share)
   }
 
-  protected override fill(data?: ProgCirData): void {
-    if (data) this.now = data.now
+  protected override fill({ now }: ProgCirData): void {
+    this.now = now
   }
 
   private drawRing(share: number) {
-    const ring = this.getChildByName('pro')!
+    const ring = this.part('pro')!
     const half = ring.width / 2
     this.pie.clearDrawing().drawPie(half, half, half, -90, share * 360 - 90, '#ffffff')
     ring.mask = ring.addChild(this.pie)

@@ -31,7 +31,7 @@ export class LimitActEnterCell extends BaseCell<LimitActEntry> {
   }
 
   private tick(_left: number, isEnd: boolean, text: string) {
-    const time = this.getChildByName<Label>('cdTime')!
+    const time = this.part<Label>('cdTime')!
     time.text = text
     this.set('tip', { x: time.x + time.width + 6 })
     if (isEnd) this.dataSource = this.dataSource

@@ -3,7 +3,7 @@ import { Label, Sprite } from '../engine'
 import type { ScreenView } from '../frame/BaseMan'
 import { ColorDef } from '../frame/def/ColorDef'
 import { ListEffectType } from '../frame/def/ListEffectType'
-import { AttrType } from '../frame/util/AttrType'
+import { type Attr, AttrType } from '../frame/util/AttrType'
 import { CdTimer } from '../frame/util/CdTimer'
 import { ItemUtil } from '../frame/util/ItemUtil'
 import { StrUtil } from '../frame/util/StrUtil'
@@ -32,7 +32,7 @@ const ITEMS = [
 ].join('#')
 const HOUR = TimeUtil.ONEHOURMILLISECONDS
 
-export const samples = {
+export const sheets = {
   Preface({ bgMask, boxAct1 }: ScreenView<'Preface'>) {
     for (const part of [bgMask, boxAct1, ...boxAct1.children]) part.visible = true
   },
@@ -124,10 +124,9 @@ function show(this: Label, _ms: number, _isEnd: boolean, text: string) {
 }
 
 /** A tap makes a row higher, and the one before low again. */
-function showExpanding(rows: ExpandList) {
+function showExpanding(rows: ExpandList<Attr & { size: number }>) {
   rows.array = Array.from({ length: 9 }, (_, i) => ({ type: 1 + i, value: i, size: 44 }))
-  rows.mouseHandler = ({ type }, index) => {
-    if (type !== 'click') return
+  rows.clickHandler = (_, index) => {
     for (const [i, row] of rows.array!.entries()) row.size = i === index && row.size === 44 ? 100 : 44
     rows.refreshExpand()
   }

@@ -1,0 +1,57 @@
+import { clock, guard } from '../engine'
+import type { Body, MsgId } from '../protocol'
+import type { CmdName, DataOf } from './GameCmd'
+import { GameData } from './GameData'
+import { LogicModule } from './LogicModule'
+import { Screens } from './Screens'
+
+/** What a manager does with each message of the server, and with each command, that it hears. */
+export type Hears = { [I in MsgId]?: (body: Body<I>) => unknown } & { [C in CmdName]?: (data: DataOf<C>) => unknown }
+
+/** The same for several of them. */
+export const each = <K extends keyof Hears>(keys: readonly K[], act: () => unknown) =>
+  Object.fromEntries(keys.map(key => [key, act])) as { [I in K]: () => unknown }
+
+/** The base of all managers, and of those without a screen no more than that. It is built once and lives to the end of the program. */
+export abstract class DataMan {
+  private static readonly all: DataMan[] = []
+  protected readonly data = GameData.getIns()
+
+  constructor() {
+    DataMan.all.push(this)
+    for (const [key, act] of Object.entries(this.hears()) as [string, (data: unknown) => void][])
+      if (/^\d/.test(key)) LogicModule.regMsg(key as MsgId, this, body => this.follow(act, body))
+      else LogicModule.regCmd(key as CmdName, this, act)
+  }
+
+  /**
+   * Lets all that shows data follow them, once, in the next frame. Whatever a manager hears from the server does so by itself;
+   * only who changes data otherwise has to call this.
+   */
+  static dataChanged(): void {
+    clock.nextFrame(DataMan, DataMan.showData)
+  }
+
+  sendMsg = LogicModule.sendMsg
+  sendCmd = LogicModule.sendCmd
+
+  /** Asked while the subclass's own fields are not set yet: only what it does may use them. */
+  protected hears(): Hears {
+    return {}
+  }
+
+  /** Tells others what the data say, whether a screen is open or not: red dots, numbers on buttons of the city. Runs after every change. */
+  protected tell(): void {}
+
+  private follow(act: (body: unknown) => void, body: unknown) {
+    DataMan.dataChanged()
+    act(body)
+  }
+
+  /** While the server sends everything, the end of it is waited for. */
+  private static showData() {
+    if (GameData.getIns().isArriving) return
+    Screens.drawAll()
+    for (const man of DataMan.all) guard(man, man.tell)
+  }
+}

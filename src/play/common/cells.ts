@@ -1,0 +1,13 @@
+/** The classes that layouts name by their paths. */
+export { AttrCell as 'play/common/AttrCell' } from './AttrCell'
+export { AttrCell as 'play/common/AttrCell1' } from './AttrCell'
+export { AttrCell2 as 'play/common/AttrCell2' } from './AttrCell2'
+export { CampCell as 'play/common/cell/CampCell' } from './cell/CampCell'
+export { CostCell as 'play/common/cell/CostCell' } from './cell/CostCell'
+export { MoneyCell as 'play/common/cell/MoneyCell' } from './cell/MoneyCell'
+export { CheckBoxs as 'play/common/CheckBoxs' } from './CheckBoxs'
+export { Chest as 'play/common/Chest' } from './Chest'
+export { ExpandList as 'play/common/ExpandList' } from './ExpandList'
+export { GridCell as 'play/common/grid/GridCell' } from './grid/GridCell'
+export { ProgCirBox as 'play/common/item/ProgCirBox' } from './item/ProgCirBox'
+export { ProgBarBox as 'play/common/ProgBarBox' } from './ProgBarBox'

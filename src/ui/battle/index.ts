@@ -1,0 +1,2 @@
+export * from './BattleTestUI'
+export * from './BattleUI'

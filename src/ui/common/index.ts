@@ -1,0 +1,6 @@
+export * from './ComRwdUI'
+export * from './ExplainTipsUI'
+export * from './MsgBoxUI'
+export * from './PreviewAwdWinUI'
+export * from './PreviewRwdTipUI'
+export * from './UpgradUI'

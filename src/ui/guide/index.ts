@@ -1,0 +1,2 @@
+export * from './GuideUI'
+export * from './PlotUI'

@@ -1,0 +1,7 @@
+export * from './HeroAttrUI'
+export * from './HeroDetailUI'
+export * from './HeroNewSkillUI'
+export * from './HeroTJDetailUI'
+export * from './HeroUI'
+export * from './HeroUpGradeSuccUI'
+export * from './HeroUpGradeUI'

@@ -1,0 +1,2 @@
+export * from './LoadingUI'
+export * from './LoginUI'

@@ -1,0 +1,5 @@
+export * from './BottomBarUI'
+export * from './LimitActEnterUI'
+export * from './MainCityUI'
+export * from './MainTaskUI'
+export * from './TopBarUI'

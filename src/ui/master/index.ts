@@ -1,0 +1,2 @@
+export * from './AddCPUI'
+export * from './LevelUpUI'

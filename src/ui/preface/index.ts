@@ -1,0 +1,2 @@
+export * from './CreateRoleUI'
+export * from './PrefaceUI'

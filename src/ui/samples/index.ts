@@ -1,0 +1,5 @@
+export * from './yanse1UI'
+export * from './yanse2UI'
+export * from './yanse3UI'
+export * from './yanse4UI'
+export * from './yanseUI'

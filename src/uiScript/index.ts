@@ -1,0 +1,18 @@
+/** The behaviours and components that layouts name by their paths. */
+// any image takes the natural size of its picture, late or not
+export { Image as 'uiScript/AutoImage' } from '../engine'
+export { BgScaleImage as 'uiScript/BgScaleImage' } from './BgScaleImage'
+export { BitmapLabel as 'uiScript/BMLabel' } from '../engine'
+export { CenterList as 'uiScript/CenterList' } from './CenterList'
+export { CheckList as 'uiScript/CheckList' } from './CheckList'
+export { CheckTab as 'uiScript/CheckTab' } from './CheckTab'
+export { ClickSound as 'uiScript/ClickSound' } from './ClickSound'
+export { CustomProgBar as 'uiScript/CustomProgBar' } from './CustomProgBar'
+export { EffectShowList as 'uiScript/EffectShowList' } from './EffectShowList'
+export { ImgButton as 'uiScript/ImgButton' } from './ImgButton'
+export { ManTab as 'uiScript/ManTab' } from './ManTab'
+export { Movement as 'uiScript/Movement' } from './Movement'
+export { ProgBar as 'uiScript/ProgBar' } from './ProgBar'
+export { Revolve as 'uiScript/Revolve' } from './Revolve'
+export { RightList as 'uiScript/RightList' } from './RightList'
+export { ScaleClick as 'uiScript/ScaleClick' } from './ScaleClick'

@@ -1,0 +1,63 @@
+/** For tools and tests that drive the page from outside; players never load it. */
+import * as engine from '../engine'
+import { BaseMan } from '../frame/BaseMan'
+import { GameData } from '../frame/GameData'
+import { LogicModule } from '../frame/LogicModule'
+import { ScreenAdapter } from '../frame/ScreenAdapter'
+import { Screens } from '../frame/Screens'
+import { Managers } from '../play/Managers'
+import { MasterMsg } from '../protocol'
+import { ui } from '../ui'
+import { tap, textOf } from './hand'
+import * as measure from './measure'
+import * as features from './samples'
+import { sheets } from './sheets'
+
+const samples: Record<string, () => void> = { ...features }
+/** Bare layouts that were opened. */
+const bare: engine.Sprite[] = []
+
+/** Opens a screen by its name: as the game would, or its bare layout where nobody drives it. */
+function openScreen(name: string): void {
+  const man = Object.values(Managers).find(m => m instanceof BaseMan && m.uiClass === name) as BaseMan | undefined
+  if (name in samples) samples[name]()
+  else if (man) man.openUI()
+  else {
+    const view = ScreenAdapter.layers[1].addChildAt(engine.buildView(ui[`${name}UI` as keyof typeof ui]), 0)
+    bare.push(view)
+    sheets[name as keyof typeof sheets]?.(view as never)
+  }
+}
+
+/** Leaves the city alone on the screen. */
+function clear(): void {
+  for (const view of bare.splice(0)) view.dispose()
+  const { topBarMan, bottomBarMan, mainCityMan, guideMan } = Managers
+  if (guideMan.isOpen) tap(guideMan.uiView.btnSkip)
+  const hub: unknown[] = [topBarMan, bottomBarMan, mainCityMan]
+  for (const screen of Screens.open) if (!hub.includes(screen)) screen.closeUI()
+  mainCityMan.openUI()
+}
+
+/** Skips the opening story. A name has six characters at most. */
+function createRole(): void {
+  LogicModule.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name: `试${Date.now() % 1e5}`, gender: 0 })
+}
+
+export const workbench = {
+  engine,
+  GameData,
+  LogicModule,
+  Managers,
+  Screens,
+  clear,
+  createRole,
+  measure,
+  openScreen,
+  tap,
+  textOf,
+  /** Screens that can be opened by name. */
+  screens: Object.keys(ui).map(name => name.slice(0, -2)),
+}
+
+Object.assign(globalThis, { workbench })

@@ -9,6 +9,7 @@ const doors: Record<string, string[]> = {
   'src/frame': ['src/engine', 'src/protocol', 'src/ui', 'src/runtimes'],
   'src/ui': ['src/engine'],
   'src/uiScript': ['src/engine', 'src/frame', 'src/protocol'],
+  'src/play': ['src/engine', 'src/frame', 'src/protocol', 'src/ui', 'src/uiScript'],
   sandbox: ['src/protocol', 'package.json'],
 }
 

@@ -1,13 +1,13 @@
+import { existsSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import './stage'
 import { pictures } from '../sandbox/art/pictures'
-import { StageConfig } from '../src/boot/StageConfig'
 import { buildView, type LayoutNode, picturesOf } from '../src/engine'
 import * as runtimes from '../src/runtimes'
 import { ui } from '../src/ui'
 
-StageConfig.init()
-
-const classesOf = ({ child }: LayoutNode): string[] => child.flatMap(node => [node.props.runtime ?? '', ...classesOf(node)]).filter(Boolean)
+const inside = ({ child }: LayoutNode): LayoutNode[] => child.flatMap(node => [node, ...inside(node)])
+const classesOf = (layout: LayoutNode) => inside(layout).flatMap(({ props }) => props.runtime ?? [])
 
 test('every layout can be built, of classes that are known and pictures that are drawn', () => {
   const missing = Object.entries(ui).flatMap(([name, layout]) => {
@@ -17,4 +17,22 @@ test('every layout can be built, of classes that are known and pictures that are
     )
   })
   expect(missing).toEqual([])
+})
+
+/** Parts in layouts that are still to come. */
+const later = ['play/common/grid/GridCell: boxWealth', 'play/common/grid/GridCell: labNum', 'play/skill/SkillLabelCell: colorName']
+
+test('no cell looks for a part that no layout has', () => {
+  const parts = new Map<unknown, string[]>()
+  for (const node of Object.values(ui).flatMap(inside)) {
+    const type = runtimes[node.props.runtime as 'play/hero/HeroCell']
+    parts.set(type, [...(parts.get(type) ?? []), ...inside(node).map(({ props }) => props.name ?? '')])
+  }
+  const lost = Object.entries(runtimes).flatMap(([path, type]) => {
+    const code = existsSync(`src/${path}.ts`) ? readFileSync(`src/${path}.ts`, 'utf8') : ''
+    return [...code.matchAll(/this\.(?:set|part)(?:<\w+>)?\('(\w+)'/g)].flatMap(([, name]) =>
+      parts.get(type)?.includes(name) ? [] : `${path}: ${name}`,
+    )
+  })
+  expect([...new Set(lost)]).toEqual(later)
 })

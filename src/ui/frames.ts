@@ -1,5 +1,5 @@
 /** The frames and pieces that many screens share, as the game's look wants them. */
-import { box, image, type LayoutNode, label, type Props, script, text, view } from '../engine'
+import { box, image, type LayoutNode, label, list, type Props, script, text, view } from '../engine'
 
 /** Colours of text: on paper, on painted or dark ground, and on buttons. */
 export const ink = { body: '#785d41', dark: '#683f12', accent: '#a24a0a', light: '#fffdf1', gold: '#834f43', blue: '#31576a' }
@@ -40,6 +40,9 @@ export const redButton = press('img/baseUI/btn3.png', ink.light)
 export const pictureButton = <const V extends string = ''>(skin: string, props: Named<V>) =>
   image({ skin, anchorX: 0.5, anchorY: 0.5, ...props, runtime: 'uiScript/ImgButton' } as Named<V> & { runtime: 'uiScript/ImgButton' })
 
+/** Leaves the screen: in the corner of a popup, unless it has another place. */
+export const closeButton = (place: Props = { right: -6, top: -16 }) => pictureButton('img/baseUI/close.png', { ...place, var: 'btnClose' })
+
 /** A few large characters in the title font, always with an outline. */
 export const title = <const V extends string = ''>(words: string, props: Named<V> & { fontSize: number }) =>
   label({
@@ -64,6 +67,17 @@ export const redDot = <const V extends string>(name: V, place: Props) =>
 export const words = <const V extends string = ''>(content: string, props: Named<V>) =>
   text({ text: content, fontSize: 24, color: ink.body, ...props } as Named<V>)
 
+/** Rewards in a row, in the middle while they are few. */
+export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(
+  name: V,
+  place: Props,
+  runtime = 'uiScript/CenterList' as R,
+) =>
+  list(
+    { height: 120, repeatY: 1, hScrollBarSkin: ' ', ...place, var: name, runtime },
+    box({ width: 144, height: 120, runtime: 'play/common/grid/GridCell' }, [box({ name: 'boxCtn', x: 12, width: 120, height: 120 })]),
+  )
+
 /** Chooses a count: one less, one more, as many as there are, or any by the knob on the bar. */
 export const stepper = <const V extends string>(name: V, place: Props) =>
   box({ width: 520, height: 52, ...place, var: name, runtime: 'play/shop/SubAndAdd' }, [
@@ -82,16 +96,16 @@ export const scroll = [
   image({ skin: 'img/baseUI/roller.png', left: -18, right: -18, bottom: -14 }),
   image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: -28 }),
 ] as const
-const onPlate = { centerX: 0, y: -22, width: 300, height: 62, fontSize: 42 }
 
 /** What stands on the plate of a scroll. */
-export const scrollTitle = (caption: string) => title(caption, onPlate)
+export const scrollTitle = <const V extends string = ''>(caption: string, name = '' as V) =>
+  title(caption, { var: name, centerX: 0, y: -22, width: 300, height: 62, fontSize: 42 })
 
 /** A scroll in the middle of the screen, its rollers' knobs always on the display. */
 export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
   view({ width, height, centerX: 0, centerY: 0 }, [
     box({ left: Math.max(0, (width - 714) / 2), right: Math.max(0, (width - 714) / 2), top: 0, bottom: 0 }, scroll),
-    title(caption, { var: 'labTitle', ...onPlate }),
+    scrollTitle(caption),
     ...child,
   ] as const)
 
@@ -117,7 +131,7 @@ export const page = <const C extends readonly LayoutNode[]>(child: C) =>
   view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'common/bg3.jpg', runtime: 'uiScript/BgScaleImage' }),
     ...child,
-    pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 706, y: 148 }),
+    closeButton({ x: 706, y: 148 }),
   ] as const)
 
 /** The paper of a page. */

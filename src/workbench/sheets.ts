@@ -66,7 +66,6 @@ export const sheets = {
     ui.htmlText.innerHTML = StrUtil.getHtmlExplainTipById(126) + '<br>获得' + StrUtil.getHtmlByItemStr('0:1:100#3:100022:5')
     CdTimer.start(HOUR / 40, ui.labDown, show)
     CdTimer.start(10 * HOUR, ui.labUp, show, 2, '[hh]:[mm]:[ss]', 2 * HOUR - 2000)
-    for (const label of [ui.labDown, ui.labUp]) label.on('undisplay', label, () => CdTimer.stop(label, show))
   },
 
   yanse3(ui: ScreenView<'yanse3'>) {

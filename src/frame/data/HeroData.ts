@@ -65,11 +65,11 @@ export class HeroData {
     if (!_idHex) return
     this.idHex = _idHex
     this.lock = lock
-    this.equipDic = mapValues(equip?.equipMap, EquipParser.parseData)
+    this.equipDic = wearAll(equip?.equipMap, EquipParser.parseData)
     this.talentDic = Object.fromEntries((talent?.list ?? []).map(t => [t.pos, HeroData.toTalent(t)]))
-    this.runeDic = mapValues(rune?.map, RuneBag.toRune)
-    this.mingGeDic = mapValues(birthChart?.map, soul => complete<MingGe>(soul, ItemType.MING_GE))
-    this.fairyDic = mapValues(fairy?.fairyMap, worn => complete<Fairy>(worn, ItemType.FAIRY))
+    this.runeDic = wearAll(rune?.map, RuneBag.toRune)
+    this.mingGeDic = wearAll(birthChart?.map, soul => complete<MingGe>(soul, ItemType.MING_GE))
+    this.fairyDic = wearAll(fairy?.fairyMap, worn => complete<Fairy>(worn, ItemType.FAIRY))
     this.fetterDic = { ...fetter?.map }
   }
 
@@ -92,14 +92,14 @@ export class HeroData {
     return Object.assign(Object.create(HeroData.prototype), this, values)
   }
 
-  /** A hero that gains a star becomes the hero of another row. */
+  /** A hero that gains a star becomes the hero of another row; while the tables don't know that, it stays what it was. */
   updateTid(tid: number): void {
-    this.tid = tid
-    this.baseTpl = TplMan.getTplInfo(TplName.HERO, tid)!
+    const baseTpl = TplMan.getTplInfo(TplName.HERO, tid) ?? undefined
+    if (TplQuery.isKnown({ type: this.type, tid, baseTpl }) || !this.baseTpl) Object.assign(this, { tid, baseTpl })
   }
 
   takeOnMingGe(body: Bodies['5.102']): void {
-    this.mingGeDic[body.pos] = complete(body.birthChart, ItemType.MING_GE)
+    wear(this.mingGeDic, body.pos, complete(body.birthChart, ItemType.MING_GE))
     tell(GameCmd.HERO_MING_GE_ON, body)
   }
 
@@ -109,7 +109,7 @@ export class HeroData {
   }
 
   takeOnFairy(body: Bodies['5.302']): void {
-    this.fairyDic[body.pos] = complete(body.fairy, ItemType.FAIRY)
+    wear(this.fairyDic, body.pos, complete(body.fairy, ItemType.FAIRY))
     tell(GameCmd.HERO_FAIRY_ON, body)
   }
 
@@ -141,8 +141,17 @@ export class HeroData {
   }
 }
 
-const mapValues = <T, U>(map: Record<number, T> | undefined, make: (value: T) => U): Record<number, U> =>
-  Object.fromEntries(Object.entries(map ?? {}).map(([slot, value]) => [slot, make(value)]))
+/** Puts an item into a slot, in place of the old one. */
+export function wear<T extends Item>(slots: Record<number, T>, slot: number, item: T): void {
+  if (TplQuery.isKnown(item)) slots[slot] = item
+  else delete slots[slot]
+}
+
+function wearAll<R, T extends Item>(records: Record<number, R> | undefined, make: (record: R) => T): Record<number, T> {
+  const slots: Record<number, T> = {}
+  for (const [slot, record] of Object.entries(records ?? {})) wear(slots, Number(slot), make(record))
+  return slots
+}
 
 /** Makes the client's item of a record, in place. */
 function complete<T extends Item>(record: ItemRecord, type: number): T {

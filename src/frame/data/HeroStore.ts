@@ -2,7 +2,7 @@ import { type Bodies, type EquipRecord, type HeroRecord, ItemType } from '../../
 import { type CmdName, type DataOf, GameCmd } from '../GameCmd'
 import { LogicModule } from '../LogicModule'
 import { type Equip, EquipParser } from '../util/EquipParser'
-import { HeroData } from './HeroData'
+import { HeroData, wear } from './HeroData'
 import { ItemBag } from './ItemBag'
 import { RuneBag } from './RuneBag'
 
@@ -79,7 +79,7 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
   }
 
   runeOn({ heroIdHex, pos, rune }: Bodies['5.22']): void {
-    this.patch(heroIdHex, GameCmd.HERO_RUNE_ON, ({ runeDic }) => (runeDic[pos] = RuneBag.toRune(rune)))
+    this.patch(heroIdHex, GameCmd.HERO_RUNE_ON, ({ runeDic }) => wear(runeDic, pos, RuneBag.toRune(rune)))
   }
 
   runeOff({ heroIdHex, pos }: Bodies['5.24']): void {
@@ -87,7 +87,7 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
   }
 
   runeTupo({ heroIdHex, pos, rune }: Bodies['5.32']): void {
-    this.patch(heroIdHex, GameCmd.HERO_RUNE_TUPO, ({ runeDic }) => (runeDic[pos!] = RuneBag.toRune(rune)))
+    this.patch(heroIdHex, GameCmd.HERO_RUNE_TUPO, ({ runeDic }) => wear(runeDic, pos!, RuneBag.toRune(rune)))
   }
 
   runeLevelUp({ heroIdHex: idHex, pos, rune: record }: Bodies['5.34']): void {
@@ -181,5 +181,5 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
 /** A piece belongs where its own row says. */
 function putOn(equipDic: Record<number, Equip>, record: EquipRecord) {
   const equip = EquipParser.parseData(record)
-  equipDic[equip.baseTpl.type] = equip
+  wear(equipDic, equip.baseTpl?.type, equip)
 }

@@ -21,12 +21,12 @@ export class ItemBag<T extends Entry, R extends ItemRecord = ItemRecord> {
   constructor(readonly type: number) {}
 
   init(records: R[]): void {
-    this.list = records.map(record => this.complete(record))
+    this.list = this.read(records)
     LogicModule.sendCmd(GameCmd.ITEM_INIT)
   }
 
   addNew(records: R[]): void {
-    for (const record of records) this.put(this.complete(record))
+    for (const item of this.read(records)) this.put(item)
     LogicModule.sendCmd(GameCmd.ITEM_ADD_NEW)
     this.tellNum(records)
   }
@@ -66,6 +66,10 @@ export class ItemBag<T extends Entry, R extends ItemRecord = ItemRecord> {
     const item = { ...record, type: this.type }
     TplQuery.queryItem(item)
     return item as unknown as T
+  }
+
+  private read(records: R[]): T[] {
+    return records.map(record => this.complete(record)).filter(TplQuery.isKnown)
   }
 
   protected idOf(item: T): string {

@@ -1,5 +1,4 @@
-import { clock } from '../../engine/Clock'
-import { guard } from '../../engine/fault'
+import { clock, guard, Sprite } from '../../engine'
 import { TimeUtil } from './TimeUtil'
 
 /** Gets the ms left, whether the time is up, and the time as a text. */
@@ -17,7 +16,7 @@ interface Countdown {
 const UP = 2
 const running: Countdown[] = []
 
-/** Time that runs out, or up to a limit, told every second. Caller and callback together name a countdown: started again, it replaces itself. */
+/** Time that runs out, or up to a limit, told every second. Caller and callback together name a countdown: started again, it replaces itself. That of a node ends when the node has left the stage. */
 export const CdTimer = {
   /**
    * Calls back at once, and a last time when the time is up: that is always later, even if nothing is left.
@@ -40,9 +39,11 @@ export const CdTimer = {
 }
 
 function tick(countdown: Countdown) {
-  const isEnd = leftOf(countdown) === 0
-  if (isEnd) CdTimer.stop(countdown.caller, countdown.callback)
-  tell(countdown, isEnd)
+  const { caller, callback } = countdown,
+    isGone = caller instanceof Sprite && !caller.onStage,
+    isEnd = leftOf(countdown) === 0
+  if (isEnd || isGone) CdTimer.stop(caller, callback)
+  if (!isGone) tell(countdown, isEnd)
 }
 
 function tell(countdown: Countdown, isEnd: boolean) {

@@ -9,6 +9,7 @@ import { WealthType } from './WealthType'
 const { master, bag } = GameData.getIns()
 useRows({
   PROP: [
+    { id: 100001, name: '进阶石' },
     { id: 100210, name: '回退石' },
     { id: 200003, name: '铜钱' },
   ],

@@ -1,3 +1,4 @@
+import { faults } from '../../engine'
 import { ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
 import { toItemId } from '../def/wealthProps'
@@ -35,6 +36,8 @@ const tables = {
   [ItemType.FAIRYFRAG]: TplName.FAIRY_FRAGMENT,
 }
 
+const unknown = new Set<string>()
+
 /** Attaches template rows to records, in place. */
 export const TplQuery = {
   queryItem(item: Item, itemType = item.type) {
@@ -43,6 +46,14 @@ export const TplQuery = {
     item.baseTpl = tpl ?? undefined
     if (itemType === ItemType.MING_GE) item.qualityTpl = TplMan.getTplInfo(TplName.MING_GE_QUALITY, tpl?.quality ?? '') ?? undefined
     if (itemType === ItemType.FRAGMENT) item.fragTpl = TplMan.getTplInfo(TplName.FRAGMENT, item.tid) ?? undefined
+  },
+
+  /** Whether the tables have a row for an item. The server may know more than a page that was opened before: that is left out, and reported once. */
+  isKnown({ type, tid, baseTpl }: Item): boolean {
+    const item = `${type}:${tid}`
+    if (!baseTpl && !unknown.has(item)) faults.report('normalError', `no row for item ${item}`)
+    if (!baseTpl) unknown.add(item)
+    return !!baseTpl
   },
 
   /** A skill without a row stays without one. */

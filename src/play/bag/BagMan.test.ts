@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
+import { faults } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -24,6 +25,8 @@ useRows({
     { id: 1, type: 1, attr: '3:10#1:5', campMarkAttr: '3:5' },
     { id: 2, type: 1, attr: '3:20', campMarkAttr: '' },
   ],
+  PROP: [{ id: 9 }, { id: 100001 }],
+  RUNE: [{ id: 6 }, { id: 7 }, { id: 8 }],
   FAIRY: [
     { id: 7, level: 1 },
     { id: 8, level: 2 },
@@ -194,4 +197,21 @@ test('what may be worn or lie in the bag changes where it is, and only there', (
   expect([old?.tid, bag.rune.getItem('r9')?.tid]).toEqual([6, 7])
   expect(after('5.312', { fairy: { _idHex: 'f9', tid: 8, num: 1 } })).toEqual([])
   expect(bag.fairy.getItem('f9')?.baseTpl.level).toBe(2)
+})
+
+test('what the tables do not know yet is left out and reported once; all else of the message counts', () => {
+  const report = vi.spyOn(faults, 'report').mockReturnValue(),
+    heroes = () => bag.hero.list.map(({ idHex, tid, level, equipList }) => [idHex, tid, level, equipList.length])
+  const stranger = hero('h2', { tid: 99 }),
+    cases: [id: MsgId, body: object, ...heroes: unknown[][]][] = [
+      ['3.11', { data: [hero('h1'), stranger] }, ['h1', 10, 30, 1]],
+      ['3.12', { list: [stranger, hero('h3', { equip: { equipMap: { 1: equip('new', 98) } } })] }, ['h1', 10, 30, 1], ['h3', 10, 30, 0]],
+      ['5.12', { heroIdHex: 'h1', equipList: [equip('new', 98)] }, ['h1', 10, 30, 1], ['h3', 10, 30, 0]],
+      ['5.1', { _idHex: 'h1', tid: 99, level: 31 }, ['h1', 10, 31, 1], ['h3', 10, 30, 0]],
+    ]
+  for (const [id, body, ...expected] of cases) {
+    after(id, body as never)
+    expect([id, ...heroes()]).toEqual([id, ...expected])
+  }
+  expect(report.mock.calls.map(([, text]) => text)).toEqual(['no row for item 1:99', 'no row for item 2:98'])
 })

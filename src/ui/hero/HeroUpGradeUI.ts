@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { goldButton, ink, pictureButton, popup, words } from '../frames'
+import { closeButton, goldButton, ink, popup, words } from '../frames'
 import { cost, grownAttribute } from './pieces'
 
 export const HeroUpGradeUI = popup('进阶', { width: 690, height: 590 }, [
@@ -19,5 +19,5 @@ export const HeroUpGradeUI = popup('进阶', { width: 690, height: 590 }, [
   cost({ var: 'boxCostM0', x: 104, y: 428 }, 'labCostM0'),
   cost({ var: 'boxCostItem', x: 356, y: 428 }, 'labCostItem'),
   goldButton('进阶', { var: 'btnUp', x: 345, y: 512 }),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 664, y: 18 }),
+  closeButton(),
 ])

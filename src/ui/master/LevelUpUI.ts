@@ -1,9 +1,6 @@
 import { box, image, label, list } from '../../engine'
-import { celebration, ink, words } from '../frames'
+import { celebration, ink, rewards, words } from '../frames'
 
-const reward = box({ width: 144, height: 144, runtime: 'play/common/grid/GridCell' }, [
-  box({ name: 'boxCtn', x: 12, y: 12, width: 120, height: 120 }),
-])
 const feature = box({ width: 465, height: 102, runtime: 'play/master/LevelUpCell' }, [
   image({ skin: 'img/baseUI/bg3.png', x: 40, y: 4, width: 425, height: 94 }),
   image({ skin: 'img/LevelUp/LevelUp2.png', width: 102, height: 102 }),
@@ -19,7 +16,7 @@ export const LevelUpUI = celebration('common/Title_4.png', 525, [
   label({ ...level, var: 'labCur', x: 356, width: 70, align: 'center', color: ink.light }),
   image({ skin: 'img/baseUI/arrow_3.png', x: 434, y: 80, width: 52, height: 33 }),
   label({ ...level, var: 'labNext', x: 492, width: 70, align: 'center', color: '#9be36a' }),
-  list({ var: 'listRwd', centerX: 0, y: 128, height: 144, repeatY: 1, hScrollBarSkin: ' ', runtime: 'uiScript/EffectShowList' }, reward),
+  rewards('listRwd', { centerX: 0, y: 140 }, 'uiScript/EffectShowList'),
   list(
     { var: 'listFun', x: 142, y: 284, width: 465, height: 219, spaceY: 15, vScrollBarSkin: ' ', runtime: 'uiScript/CenterList' },
     feature,

@@ -1,5 +1,5 @@
 import { html, panel } from '../../engine'
-import { goldButton, ink, pictureButton, popup, words } from '../frames'
+import { closeButton, goldButton, ink, popup, words } from '../frames'
 
 export const NoticeUI = popup('公告', { width: 680, height: 870 }, [
   words('尊敬的上仙:', { x: 40, y: 84, fontSize: 28, color: ink.dark }),
@@ -7,5 +7,5 @@ export const NoticeUI = popup('公告', { width: 680, height: 870 }, [
     html({ var: 'htmlNotice', x: 10, width: 600, fontSize: 26, leading: 10 }),
   ]),
   goldButton('确定', { var: 'btnSure', x: 340, y: 802 }),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 652, y: 18 }),
+  closeButton(),
 ])

@@ -1,5 +1,5 @@
 import { box, html, image, list, panel } from '../../engine'
-import { goldButton, ink, pictureButton, popup, words } from '../frames'
+import { closeButton, goldButton, ink, popup, words } from '../frames'
 
 const way = box({ width: 560, height: 116, runtime: 'play/prop/PropGetInfoCell' }, [
   image({ skin: 'img/baseUI/bg3.png', width: 560, height: 116 }),
@@ -17,5 +17,5 @@ export const PropGetInfoUI = popup('获取途径', { width: 640, height: 760 }, 
     html({ var: 'htmlDesc', width: 400, fontSize: 22, leading: 6 }),
   ]),
   list({ var: 'propGetList', x: 40, y: 236, width: 560, height: 470, spaceY: 8, vScrollBarSkin: ' ' }, way),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 614, y: 18 }),
+  closeButton(),
 ])

@@ -1,5 +1,5 @@
 import { box, checkBox, html, image, label, list, script, view } from '../../engine'
-import { ink, pictureButton, words } from '../frames'
+import { closeButton, ink, words } from '../frames'
 import { sheet, tray } from './sheet'
 
 const heading = (text: string, x: number, y: number) => words(text, { x, y, fontSize: 22, color: ink.accent })
@@ -81,5 +81,5 @@ export const yanse2UI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 
     words('', { var: 'labUp', x: 578, y: 14, fontSize: 22, color: '#398f00' }),
     html({ var: 'htmlText', x: 330, y: 52, width: 340, fontSize: 22, leading: 8 }),
   ]),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 720, y: 30 }),
+  closeButton({ x: 720, y: 30 }),
 ])

@@ -1,5 +1,5 @@
 import { box, button, html, image, label, list, panel, radio, radioGroup, script, tab, textInput, view } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, words } from '../frames'
 import { sheet, tray } from './sheet'
 
 const heading = (text: string, x: number, y: number) => words(text, { x, y, fontSize: 22, color: ink.accent })
@@ -101,5 +101,5 @@ export const yanse3UI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 
     list({ var: 'listRight', x: 410, y: 128, width: 250, height: 84, spaceX: -10, repeatY: 1, runtime: 'uiScript/RightList' }, reward),
     list({ var: 'listEffect', x: 16, y: 156, repeatX: 1, runtime: 'uiScript/EffectShowList' }, reward),
   ]),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 720, y: 30 }),
+  closeButton({ x: 720, y: 30 }),
 ])

@@ -1,5 +1,5 @@
 import { box, button, html, image, label, list, panel, script, view } from '../../engine'
-import { ink, outlined, pictureButton, stepper, words } from '../frames'
+import { closeButton, ink, outlined, stepper, words } from '../frames'
 import { sheet, tray } from './sheet'
 
 const heading = (text: string, x: number, y: number) => words(text, { x, y, fontSize: 22, color: ink.accent })
@@ -68,5 +68,5 @@ export const yanse4UI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 
     stepper('subAdd', { x: 90, y: 110 }),
     words('', { var: 'labCount', x: 630, y: 122, color: ink.dark }),
   ]),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 720, y: 30 }),
+  closeButton({ x: 720, y: 30 }),
 ])

@@ -1,5 +1,5 @@
 import { box, button, image, label, list, script, tab, view } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, title, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, pictureButton, title, words } from '../frames'
 import { sheet, tray } from './sheet'
 
 const outlined = { color: ink.light, stroke: 4, strokeColor: '#33242a' }
@@ -112,5 +112,5 @@ export const yanseUI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 }
   image({ var: 'imgLine', skin: 'img/baseUI/line.png', x: 75, y: 1136, width: 600 }),
   blueButton('取消', { var: 'btnCancel', x: 230, y: 1210 }),
   goldButton('献祭', { var: 'btnSure', x: 520, y: 1210 }),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 720, y: 30 }),
+  closeButton({ x: 720, y: 30 }),
 ])

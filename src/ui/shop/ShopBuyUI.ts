@@ -1,5 +1,5 @@
 import { box, image } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, popup, stepper, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, popup, stepper, words } from '../frames'
 
 const row = { height: 44, valign: 'middle', fontSize: 26 } as const
 
@@ -18,5 +18,5 @@ export const ShopBuyUI = popup('购买', { width: 687, height: 574 }, [
   words('', { ...row, var: 'buyPricePrice', x: 208, y: 356, color: ink.dark }),
   blueButton('取消', { var: 'btnCancel', x: 200, y: 474 }),
   goldButton('确定', { var: 'btnBuy', x: 487, y: 474 }),
-  pictureButton('img/baseUI/close.png', { var: 'btnClose', x: 661, y: 18 }),
+  closeButton(),
 ])

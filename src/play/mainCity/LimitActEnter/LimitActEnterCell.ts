@@ -26,10 +26,6 @@ export class LimitActEnterCell extends BaseCell<LimitActEntry> {
     if (endTime) CdTimer.start((isBefore ? startTime : endTime) - now, this, this.tick)
   }
 
-  protected override stageChanged() {
-    if (!this.onStage) CdTimer.stop(this, this.tick)
-  }
-
   private tick(_left: number, isEnd: boolean, text: string) {
     const time = this.part<Label>('cdTime')!
     time.text = text

@@ -4,13 +4,13 @@ import { figure, shadow } from './hero/hero'
 import { roster } from './hero/roster'
 import { alpha, azure, gold, ink, jade, lacquer, shade, tint, wood } from './palette'
 import { banner, cloud, hall, lantern, roof, terrace } from './scene'
-import { at, each, edge, ellipse, flip, group, linear, path, radial, rect, stroke, times } from './svg'
+import { at, each, edge, ellipse, flip, linear, path, radial, rect, stroke, times } from './svg'
 import { star } from './ui'
 import { cel, gem, sheen } from './paint'
 
 const glow = (r: number, colour: string, strength = 0.9) =>
   ellipse(0, 0, r, r, radial([alpha(tint(colour, 0.6), strength), alpha(colour, 0)]))
-const fire = (size = 1) =>
+export const fire = (size = 1) =>
   at(
     0,
     0,
@@ -31,6 +31,11 @@ const pillar = (x: number, h: number, w = 14) =>
   rect(x - w / 2, -h, w, h, 2, sheen(lacquer, 0), edge(lacquer.dark, 2.4)) +
   rect(x - w / 2 - 4, -14, w + 8, 14, 3, '#e3d8bb', edge(ink, 2.4))
 
+const moonlight = radial(['#ffffff', '#fff0b0', '#8fd8d0'])
+/** The sign in the moon door, and the light behind it. */
+export const moonSign = () => stroke('M-16,0 a16,16 0 1 1 16,18 a9,9 0 1 1 4,-14', '#58a68f', 3.4)
+export const moonDoor = () => ellipse(0, 0, 41, 47, moonlight)
+
 /** Recruitment: a triple gate round a shining moon door. */
 export const gate = () =>
   terrace(260, 18) +
@@ -38,8 +43,8 @@ export const gate = () =>
     0,
     -18,
     at(0, -62, glow(92, '#ffd98a')) +
-      ellipse(0, -56, 44, 50, radial(['#ffffff', '#fff0b0', '#8fd8d0']), edge(gold.base, 7)) +
-      stroke('M-16,-56 a16,16 0 1 1 16,18 a9,9 0 1 1 4,-14', '#58a68f', 3.4) +
+      ellipse(0, -56, 44, 50, moonlight, edge(gold.base, 7)) +
+      at(0, -56, moonSign()) +
       pillar(-104, 96) +
       pillar(104, 96) +
       pillar(-58, 128) +
@@ -123,6 +128,10 @@ export const tent = () => {
   )
 }
 
+export const whirl = () =>
+  ellipse(0, 0, 68, 68, radial(['#ffffff', '#a9ecf2', '#3f7fc0', '#32306a'])) +
+  each([0, 72, 144, 216, 288], t => at(0, 0, stroke('M6,0 C26,-8 40,-30 30,-58', alpha('#ffffff', 0.65), 4), 1, t))
+
 /** The way to other worlds: a stone ring round whirling light. */
 export const portal = () => {
   const stone = (x: number, y: number, w: number, h: number, turn: number) =>
@@ -144,8 +153,7 @@ export const portal = () => {
   return (
     terrace(240, 22) +
     at(0, -92, glow(128, '#5fc4e0', 0.9)) +
-    ellipse(0, -92, 68, 68, radial(['#ffffff', '#a9ecf2', '#3f7fc0', '#32306a'])) +
-    group(each([0, 72, 144, 216, 288], t => at(0, -92, stroke('M6,0 C26,-8 40,-30 30,-58', alpha('#ffffff', 0.65), 4), 1, t))) +
+    at(0, -92, whirl()) +
     ring +
     each(
       [-1, 1],

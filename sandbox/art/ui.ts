@@ -121,7 +121,7 @@ export const closeButton = (r = 29): string =>
   stroke(`M${-r * 0.3},${-r * 0.3} L${r * 0.3},${r * 0.3} M${r * 0.3},${-r * 0.3} L${-r * 0.3},${r * 0.3}`, '#fff3cf', 6)
 
 const buttonKinds = {
-  gold: { light: '#fff3b8', base: '#f9cf62', deep: '#e39a35', edge: '#8a4f1e', label: '#834f43' }, // the main action
+  gold: { light: '#fff3b8', base: '#f9cf62', deep: '#e39a35', edge: '#8a4f1e', label: '#6b3a20' }, // the main action
   blue: { light: '#e6f7f6', base: '#a9d8dc', deep: '#6aa9b8', edge: '#2f6376', label: '#31576a' }, // the other action
   red: { light: '#ffb48f', base: '#e2613f', deep: '#ab3425', edge: '#5f1a18', label: '#fffdf1' }, // spending and one-time offers
 }
@@ -129,14 +129,14 @@ type ButtonKind = keyof typeof buttonKinds
 export function buttonFace(kind: ButtonKind, caption = '', w = 200, h = 76, size = 32): string {
   const c = buttonKinds[kind],
     r = Math.min(24, h * 0.34),
-    notch = (x: number, s: number) => stroke(`M${x},${h / 2 - 13} q${s * 11},3 ${s * 11},11 q0,8 ${-s * 11},11`, alpha(c.edge, 0.45), 2.6)
+    notch = (x: number, s: number) => stroke(`M${x},${h / 2 - 12} q${s * 6},3 ${s * 6},9 q0,6 ${-s * 6},9`, alpha(c.edge, 0.38), 2.4)
   return (
     rect(2, 3, w - 4, h - 4, r, shade(c.deep, 0.35)) +
     rect(2, 1, w - 4, h - 8, r, sheen(c), edge(c.edge, 3)) +
     rect(7, 6, w - 14, h - 18, r - 5, 'none', edge(alpha('#ffffff', 0.6), 2)) +
     rect(14, 7, w - 28, h * 0.26, r * 0.6, alpha('#ffffff', 0.38)) +
-    notch(15, 1) +
-    notch(w - 15, -1) +
+    notch(12, 1) +
+    notch(w - 12, -1) +
     (caption &&
       say(w / 2, h / 2 - 4, caption, {
         size,
@@ -173,6 +173,15 @@ export function sideTab(words: string, on: boolean, w = 78, h = 152): string {
 export const redDot = (r = 11): string =>
   ellipse(0, 0, r, r, linear(['#ff8a66', '#e02a1c', '#a81515']), edge('#fff6e0', 2.5)) +
   ellipse(-r * 0.3, -r * 0.4, r * 0.3, r * 0.2, '#ffffffb0')
+/** A tab with a word, on the edge of the field that it opens. */
+export function flatTab(on: boolean, w = 150, h = 60): string {
+  const m = on ? lacquer : wood,
+    // clear of the lower edge, or it would shine into the state that lies below it
+    shape = (d: number) => `M${d},${h - 3} V14 Q${d},${d} 14,${d} H${w - 14} Q${w - d},${d} ${w - d},14 V${h - 3}`
+  return (
+    path(`${shape(3)}Z`, linear([m.light, m.base, m.deep]), edge(m.dark, 3)) + stroke(shape(9), on ? gold.base : alpha('#e2b884', 0.4), 2.2)
+  )
+}
 /** A dark glassy strip for captions over painted ground. */
 export const strip = (x: number, y: number, w: number, h: number, strength = 0.62) =>
   rect(

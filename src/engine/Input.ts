@@ -6,6 +6,8 @@ import type { Sprite } from './Sprite'
 const TREMBLE = 16
 /** Ms within which a second click makes a double click. */
 const DOUBLE = 300
+/** Px that a finger covers. */
+const FINGER = 88
 
 /** What a pointer did. It goes from the target through its ancestors to the stage, unless one stops it. */
 export class TapEvent {
@@ -83,7 +85,7 @@ export class Input {
     if (press.scroller) return press.scroller.release()
     for (const scroller of press.scrollers) scroller.release()
     this.letGo(press)
-    const target = this.find(x, y)
+    const target = dragged ? this.exact(x, y) : this.find(x, y)
     this.send('release', target, x, y)
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
@@ -120,8 +122,15 @@ export class Input {
     this.dragged = { sprite, offX: this.lastX - at.x, offY: this.lastY - at.y, drop }
   }
 
-  /** The target of a tap at a point; the stage where nothing is hit. */
+  /** The target of a tap at a point: what is hit there, unless a finger beside a small control means that; the stage where nothing is hit. */
   find(x: number, y: number, scrollers: Scroller[] = []): Sprite {
+    const target = this.exact(x, y, scrollers),
+      near: Near = { gap: Infinity }
+    if (!isSmall(target)) touch(this.stage, x, y, near)
+    return near.control ?? target
+  }
+
+  private exact(x: number, y: number, scrollers: Scroller[] = []): Sprite {
     let node = hit(this.stage, x, y, scrollers)
     while (node && !node.takesTaps && !node.disabled) node = node.parent
     return node ?? this.stage
@@ -158,4 +167,28 @@ function hit(node: Sprite, px: number, py: number, scrollers: Scroller[]): Sprit
   for (let i = node.children.length - 1; i >= 0 && !found; i--) found = hit(node.children[i], x, y, scrollers)
   if (node.scroller && inside) scrollers.push(node.scroller)
   return found ?? (inside && (node.takesTaps || node.holdsTaps) ? node : null)
+}
+
+const isSmall = (node: Sprite) => node.isControl && Math.min(node.width, node.height) < FINGER
+
+interface Near {
+  control?: Sprite
+  gap: number
+}
+/**
+ * Looks for the nearest control that would be hit if every small one were as broad as a finger.
+ * It goes from the front to the back, and returns true where it has come to what covers the rest.
+ */
+function touch(node: Sprite, px: number, py: number, near: Near): boolean {
+  if (!node.visible || node.mouseEnabled === false) return false
+  const { x, y } = node.fromParent(px, py),
+    { width, height } = node,
+    aside = Math.max(-x, x - width, 0),
+    above = Math.max(-y, y - height, 0),
+    gap = Math.hypot(aside, above)
+  if (node.clip && gap) return false
+  for (let i = node.children.length - 1; i >= 0; i--) if (touch(node.children[i], x, y, near)) return true
+  const isNear = aside <= Math.max(0, FINGER - width) / 2 && above <= Math.max(0, FINGER - height) / 2
+  if (isNear && gap < near.gap && isSmall(node) && !node.disabled) Object.assign(near, { control: node, gap })
+  return !gap && (node.disabled || node.takesTaps || node.holdsTaps)
 }

@@ -27,6 +27,8 @@ export class Sprite extends Dispatcher {
   scroller?: Scroller
   /** Buttons and fields take taps without being told. */
   protected tappable = false
+  /** Made for fingers: however small it is, it can be hit as if it were as broad as one. */
+  isControl = false
   /** Whether it stands on the stage, visible or not. */
   onStage = false
   destroyed = false

@@ -1,4 +1,4 @@
-import { clock, guard, Sprite, stage, type View } from '../engine'
+import { backOut, clock, easeOut, guard, Sprite, stage, type View } from '../engine'
 import { ScreenAdapter } from './ScreenAdapter'
 
 /** How a screen stands among the others; see the table in `Screens`. */
@@ -37,9 +37,11 @@ export interface Screen {
 }
 
 const COVER_COLOR = '#0d0a12',
-  COVER_ALPHA = 0.62
-const GROW_MS = 140,
+  COVER_ALPHA = 0.74
+const GROW_MS = 200,
   GROW_FROM = 0.88
+const FADE_MS = 130,
+  LIGHT_MS = 180
 
 /**
  * The stage's layers, from bottom to top:
@@ -137,9 +139,12 @@ class ScreenOrder {
 
   /** A screen no longer stands where it stood. */
   private clearPlace(screen: Screen) {
+    const frame = this.frames.get(screen)
     this.front = this.front.filter(s => s !== screen)
-    this.frames.get(screen)?.dispose()
     this.frames.delete(screen)
+    // the dark that lay about it lifts
+    if (frame && screen.cover) clock.tween<Sprite>(frame.apply({ mouseEnabled: false }), { alpha: 0 }, FADE_MS, () => frame.dispose())
+    else frame?.dispose()
     this.refresh()
   }
 
@@ -167,8 +172,7 @@ class ScreenOrder {
     if (screen.cover) frame.addChild(makeCover())
     if (screen.cover === 1) frame.children[0].on('click', screen, screen.closeUI)
     const holder = frame.addChild(new Sprite().apply({ ...fill, mouseThrough: true }))
-    // it only looks smaller: who opens a screen may measure it at once
-    if (screen.grows && !screen.isOpen) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS)
+    if (!screen.isOpen) appear(screen, frame, holder)
     holder.addChild(screen.uiView)
     return frame
   }
@@ -196,6 +200,18 @@ class ScreenOrder {
 function rankOf({ placement, level, cover }: Screen): number {
   if (placement === 'standing') return [1, cover ? 5 : 3, 6][level]
   return { main: 0, full: 2, popup: 4, hosted: 0 }[placement]
+}
+
+/**
+ * Popups grow, and over pages the light comes up: the parts of a half-transparent page would shine through each other.
+ * That is only to the eye: who opens a screen may measure it at once.
+ */
+function appear({ placement, cover, grows, isHome }: Screen, frame: Sprite, holder: Sprite) {
+  if (cover) clock.tween<Sprite>(frame.children[0].apply({ alpha: 0 }), { alpha: 1 }, FADE_MS)
+  if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
+  if (isHome || (placement !== 'main' && placement !== 'full')) return
+  const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })
+  clock.tween<Sprite>(veil, { alpha: 0 }, LIGHT_MS, () => veil.dispose(), easeOut)
 }
 
 /** Darkens what lies behind, beside the notch too, and takes the taps there. */

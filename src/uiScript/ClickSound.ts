@@ -1,15 +1,23 @@
-import { Behaviour, type Sprite } from '../engine'
+import { Behaviour, type Sprite, type TapEvent } from '../engine'
 import { SoundMan } from '../frame/SoundMan'
 
-/** Sounds when its owner is clicked. */
+const USUAL = 'se_button_click.wav'
+/** What has a sound of its own. */
+const sounds = new WeakMap<Sprite, string>()
+/** The last tap that sounded. */
+let heard: TapEvent | undefined
+
+/** Sounds when its owner is clicked. Of owners that stand in each other only the innermost sounds, and each only once. */
 export class ClickSound extends Behaviour {
-  soundName = 'se_button_click.wav'
+  soundName = ''
 
   attach(owner: Sprite) {
-    owner.on('click', this, this.play)
+    if (this.soundName) sounds.set(owner, this.soundName)
+    owner.on('click', owner, play)
   }
+}
 
-  private play() {
-    SoundMan.playSound(this.soundName)
-  }
+function play(this: Sprite, event: TapEvent) {
+  if (event !== heard) SoundMan.playSound(sounds.get(this) ?? USUAL)
+  heard = event
 }

@@ -1,19 +1,28 @@
 import { Behaviour, clock, type Sprite, type TapEvent } from '../engine'
+import { ClickSound } from './ClickSound'
 
 const PRESSED = 0.9
 const TIME = 80
 
-/** Lets its owner take taps and shrink while it is pressed. */
+/** Lets its owner take taps, shrink while it is pressed, and click. */
 export class ScaleClick extends Behaviour {
+  /** @param shown what shrinks in the owner's place */
+  constructor(private shown?: Sprite) {
+    super()
+  }
+
   attach(owner: Sprite) {
-    owner.on('press', owner, shrink).on('letGo', owner, grow)
+    const { shown = owner } = this
+    owner.isControl = true
+    owner.on('press', owner, shrink, [shown]).on('letGo', owner, grow, [shown])
+    new ClickSound().attach(owner)
   }
 }
 
-function shrink(this: Sprite, event: TapEvent) {
-  if (event.target === this) clock.tween<Sprite>(this, { zoom: PRESSED }, TIME)
+function shrink(this: Sprite, shown: Sprite, event: TapEvent) {
+  if (event.target === this) clock.tween(shown, { zoom: PRESSED }, TIME)
 }
 
-function grow(this: Sprite, event: TapEvent) {
-  if (event.target === this) clock.tween<Sprite>(this, { zoom: 1 }, TIME)
+function grow(this: Sprite, shown: Sprite, event: TapEvent) {
+  if (event.target === this) clock.tween(shown, { zoom: 1 }, TIME)
 }

@@ -20,9 +20,10 @@ import { PulseAni } from '../play/common/PulseAni'
 import { StarUtil } from '../play/common/StarUtil'
 import { UIRole } from '../play/common/UIRole'
 import { PlayerHead } from '../play/friend/PlayerHead'
-import type { PlayerSummary, Profile } from '../protocol'
+import type { Profile } from '../protocol'
 import { FuncId } from '../protocol/FuncId'
 import type { CustomProgBar } from '../uiScript/CustomProgBar'
+import { pieces, playerOf } from './pieces'
 
 /** Every kind of item, plain and rare. */
 const ITEMS = [
@@ -33,6 +34,8 @@ const ITEMS = [
 const HOUR = TimeUtil.ONEHOURMILLISECONDS
 
 export const sheets = {
+  ...pieces,
+
   Preface({ bgMask, boxAct1 }: ScreenView<'Preface'>) {
     for (const part of [bgMask, boxAct1, ...boxAct1.children]) part.visible = true
   },
@@ -114,9 +117,6 @@ export const sheets = {
     ui.subAdd.dataSource = { nowNum: 3, maxNum: 10, caller: ui, callBack: () => (ui.labCount.text = ui.subAdd.nowNum) }
   },
 }
-
-const playerOf = (name: string, id: number, level: number): PlayerSummary =>
-  ({ _idHex: name, profile: { name, avatarId: id, headIcon: id, headFrame: id }, level, srv: { code: 's1', index: 1 } }) as PlayerSummary
 
 function show(this: Label, _ms: number, _isEnd: boolean, text: string) {
   this.text = text

@@ -7,7 +7,7 @@ import { alpha, gold, lacquer, shade, tint } from '../palette'
 import { at, each, edge, ellipse, linear, path } from '../svg'
 import { say, stamp, star } from '../ui'
 import type { Animation, Figure, Run } from '../press/animation'
-import { cycle, hold, type Layer, piece, scene, spin, stream, sway } from './moves'
+import { cycle, hold, type Layer, piece, scene, spin, type Stream, stream, sway } from './moves'
 import { disc, sparks } from './pieces'
 
 /** The size of effects beside the small heroes of a battle, and beside the large ones of the windows. */
@@ -25,20 +25,12 @@ export function campGround(camp: number, scale: number): Figure {
     scale,
   )
 }
+/** Small things that rise or fall at both sides of a figure; the face between them stays free. */
+const beside = (name: string, arts: string[], count: number, top: number, look: Omit<Stream, 'area'>): Layer[] =>
+  [-140, 82].map((x, i) => stream(`${name}${i}.`, arts, Math.ceil(count / 2), { ...look, area: [x, top, 58, 50], seed: i + 1 }))
 /** Light in the colour of the camp rises about the figure. */
 export const campLight = (camp: number, scale: number): Figure =>
-  scene(
-    [
-      stream('spark', sparks(camps[camp - 1].colour), 10, {
-        ms: 2600,
-        area: [-96, -70, 192, 60],
-        by: [0, -200],
-        size: [0.6, 1.3],
-        turn: 40,
-      }),
-    ],
-    scale,
-  )
+  scene(beside('spark', sparks(camps[camp - 1].colour), 10, -60, { ms: 2600, by: [0, -200], size: [0.6, 1.3], turn: 40 }), scale)
 
 // --- states, looping ---
 
@@ -46,8 +38,8 @@ const still = (name: string, art: string, by: string, ms = 2200): Layer => ({
   parts: [piece(name, 0, 0, art)],
   tracks: [sway(name, ms, by)],
 })
-const rising = (arts: string[], count: number, by = -150, ms = 2000): Layer =>
-  stream('bit', arts, count, { ms, area: [-70, by < 0 ? -40 : -190, 140, 40], by: [0, by], size: [0.7, 1.2] })
+const rising = (arts: string[], count: number, by = -150, ms = 2000): Layer[] =>
+  beside('bit', arts, count, by < 0 ? -40 : -190, { ms, by: [0, by], size: [0.7, 1.2] })
 const arrow = (colour: string, turn: number) =>
   at(0, 0, cel('M0,-30 L26,0 H12 V24 H-12 V0 H-26Z', colour, path('M-30,-34 H0 V34 H-30Z', alpha('#ffffff', 0.35))), 0.8, turn)
 const flame =
@@ -89,19 +81,19 @@ const states: Record<string, () => Layer[]> = {
       tracks: [hold('ring', 'h.32'), spin('turning', 5000)],
     },
   ],
-  up: () => [rising([arrow('#f7a93a', 0)], 5)],
-  down: () => [rising([arrow('#8a5ac0', 180)], 5, 150)],
-  heal: () => [rising([cross], 6)],
-  poison: () => [rising([bubble('#7fae4a'), bubble('#8a5ab8')], 8)],
-  bleed: () => [rising([drop('#d9352c')], 5, 120, 1300)],
+  up: () => rising([arrow('#f7a93a', 0)], 6),
+  down: () => rising([arrow('#8a5ac0', 180)], 6, 150),
+  heal: () => rising([cross], 6),
+  poison: () => rising([bubble('#7fae4a'), bubble('#8a5ab8')], 8),
+  bleed: () => rising([drop('#d9352c')], 6, 120, 1300),
   burn: () => [
     {
       parts: [-58, 58, -30, 32, 0].map((x, i) => piece(`flame${i}`, x, i < 2 ? -6 : 8, flame)),
       tracks: [0, 1, 2, 3, 4].map(i => sway(`flame${i}`, 500 + i * 90, 'h1.35 w.92')),
     },
-    rising([ellipse(0, 0, 6, 6, '#ffd86a')], 6, -130, 1300),
+    ...rising([ellipse(0, 0, 6, 6, '#ffd86a')], 6, -130, 1300),
   ],
-  freeze: () => [still('ice', ice(0.45), 'a.85'), rising(sparks('#7fcdf0'), 4, -60)],
+  freeze: () => [still('ice', ice(0.45), 'a.85'), ...rising(sparks('#7fcdf0'), 4, -60)],
   stun: () => [dizzy()],
   silence: () => [still('seal', at(0, 0, stamp('封', 44, '#6a3a86')), 'y-8')],
   taunt: () => [still('anger', at(0, 0, stamp('怒', 44)), 'w1.15 h1.15', 900)],

@@ -7,12 +7,15 @@ import { treasureNames } from '../treasures'
 import { type Animation, makeAnimation } from '../press/animation'
 import { battleAnimations, campGround, campLight, IN_BATTLE, ON_SCREEN, run } from './battle'
 import { idleChest, openingChest } from './chests'
+import * as city from './city'
 import { login } from './login'
 import * as places from './places'
 import * as results from './results'
 
 export const animations: Record<string, () => Animation> = {
   'denglu/denglu': login,
+  'zhucheng/far': city.far,
+  'zhucheng/near': city.near,
   'chest/guajibaoxiang': idleChest,
   'chest/xiaobao': () => openingChest(0, 1.2, 4),
   'chest/zhongbao': () => openingChest(1, 1.5, 7),

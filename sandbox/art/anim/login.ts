@@ -3,10 +3,11 @@ import { type Part, parts, shadow } from '../hero/hero'
 import { motions } from '../hero/motion'
 import { roster } from '../hero/roster'
 import { tint } from '../palette'
-import { cloud, craneParts, petal } from '../scene'
+import { cloud, petal } from '../scene'
 import { at } from '../svg'
 import { enlarged } from '../press/animation'
-import { cycle, type Layer, piece, scene, stream, sway } from './moves'
+import { type Layer, piece, scene, stream, sway } from './moves'
+import { flock } from './pieces'
 
 /** A hero who breathes, with the feet at the point. */
 function standing(name: string, x: number, y: number, size: number, ms: number): Layer {
@@ -31,32 +32,6 @@ function standing(name: string, x: number, y: number, size: number, ms: number):
   }
 }
 
-/** Cranes that cross the sky together. */
-function flock(): Layer {
-  const cranes = [
-    [0, 0, 0.9],
-    [104, -44, 0.6],
-    [-76, 66, 0.5],
-  ]
-  return {
-    parts: [
-      piece('flock', 0, -930),
-      ...cranes.flatMap(([x, y, size], i) => [
-        piece(`crane${i}`, x, y, '', 'flock'),
-        ...Object.entries(craneParts).map(([name, art]) => piece(name + i, 0, 0, at(0, 0, art, size), `crane${i}`)),
-      ]),
-    ],
-    tracks: [
-      cycle('flock', 34000, 0.42, '0 x-520 y40 a0 | .08 x-437 y34 | .92 x437 y-34 | 1 x520 y-40 a0'),
-      ...cranes.flatMap((_, i) => [
-        sway(`crane${i}`, 2600 + i * 400, 'y-12'),
-        sway(`nearWing${i}`, 1300 + i * 110, 'h-.5 r10'),
-        sway(`farWing${i}`, 1300 + i * 110, 'h-.5 r-10'),
-      ]),
-    ],
-  }
-}
-
 const drifting = (name: string, x: number, y: number, size: number, ms: number, by: string): Layer => ({
   parts: [piece(name, x, y, cloud(0, 0, size))],
   tracks: [sway(name, ms, by)],
@@ -65,7 +40,7 @@ const petals = [petal(), petal(tint('#f5a3a6', 0.45))]
 
 export const login = () =>
   scene([
-    flock(),
+    flock('flock', -930),
     stream('far', petals, 9, { ms: 15000, area: [-250, -1290, 700, 500], by: [-260, 620], turn: 500, size: [0.5, 0.8] }),
     standing('赤羽', -225, -356, 0.92, 1900),
     standing('狐十七', 231, -352, 0.92, 2100),

@@ -52,7 +52,7 @@ export function cycle(part: string, ms: number, from: number, keys: string): Tra
   return { ms, even: true, keys: [[0, first] as const, ...turned, [1, first] as const].map(([share, move]) => [share, { [part]: move }]) }
 }
 
-interface Stream {
+export interface Stream {
   /** How long one of them lives. */
   ms: number
   /** Where they appear: left, top, width, height. */

@@ -1,8 +1,9 @@
 /** Small drawings that many moving pictures are made of. */
 import { glint } from '../paint'
 import { alpha, gold, shade, tint } from '../palette'
+import { craneParts } from '../scene'
 import { at, edge, ellipse, path, radial, times } from '../svg'
-import { act, hold, type Layer, piece, spin } from './moves'
+import { act, cycle, hold, type Layer, piece, spin, sway } from './moves'
 
 export const glow = (r: number, colour: string, strength = 0.9) =>
   ellipse(0, 0, r, r, radial([alpha(tint(colour, 0.7), strength), alpha(colour, strength * 0.5), alpha(colour, 0)]))
@@ -66,6 +67,32 @@ export function bang(colour: string, r: number, flat = 1): Layer {
           by = (share: number) => `x${Math.cos(a) * far * share} y${Math.sin(a) * far * share * flat} r${turn}`
         return act(name, ms, `0 ${by(0.2)} a0 | .12 ${by(0.35)} w1.4 | 1 ${by(1)} w.3 h.3 a0`)
       }),
+    ],
+  }
+}
+
+/** Three cranes that cross the sky together, 520 to each side of the middle, in `ms`; `from` is the share of their way at which they begin. */
+export function flock(name: string, y: number, ms = 34000, from = 0.42): Layer {
+  const cranes = [
+    [0, 0, 0.9],
+    [104, -44, 0.6],
+    [-76, 66, 0.5],
+  ]
+  return {
+    parts: [
+      piece(name, 0, y),
+      ...cranes.flatMap(([x, y, size], i) => [
+        piece(`${name}${i}`, x, y, '', name),
+        ...Object.entries(craneParts).map(([part, art]) => piece(name + part + i, 0, 0, at(0, 0, art, size), `${name}${i}`)),
+      ]),
+    ],
+    tracks: [
+      cycle(name, ms, from, '0 x-520 y40 a0 | .08 x-437 y34 | .92 x437 y-34 | 1 x520 y-40 a0'),
+      ...cranes.flatMap((_, i) => [
+        sway(`${name}${i}`, 2600 + i * 400, 'y-12'),
+        sway(`${name}nearWing${i}`, 1300 + i * 110, 'h-.5 r10'),
+        sway(`${name}farWing${i}`, 1300 + i * 110, 'h-.5 r-10'),
+      ]),
     ],
   }
 }

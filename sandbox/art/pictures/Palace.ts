@@ -228,10 +228,10 @@ export const Palace: Pictures = {
   },
   'bg_word.png': { size: [520, 44], slice: [0, 90, 0, 90], draw: () => plate(520, 44, ink, 0.7) },
   'word.png': {
-    size: [330, 40],
+    size: [420, 46],
     draw: () =>
-      plate(330, 40, ink, 0.5) +
-      say(165, 20, '点击空白处关闭', { size: 25, align: 'middle', colour: '#fff3d0', outline: '#3a2218', width: 4, space: 2 }),
+      plate(420, 46, ink, 0.84) +
+      say(210, 23, '点击空白处关闭', { size: 25, align: 'middle', colour: '#fff3d0', outline: '#3a2218', width: 4, space: 2 }),
   },
   'pe_1.png': {
     size: [157, 30],

@@ -12,7 +12,7 @@ const atlases: [name: string, pictures: RegExp][] = [
   // all that the login and the loading screen show
   [
     'preUI',
-    /^img\/(preUI|baseUI\/(btn\d|Arrow_4|bg5|close|close_1|radio1|gou|bg3|paper|paper_5|roller|rise_2|tips_1|line|black|mask|di_num|Progress4|Progress4bg)\.)/,
+    /^img\/(preUI|baseUI\/(btn\d|Arrow_4|bg5|close|close_1|radio1|gou|bg3|paper|paper_5|roller|rise_2|tips_1|toast|line|black|mask|di_num|Progress4|Progress4bg)\.)/,
   ],
   ['baseUI', /^img\/(baseUI|grid)/],
   ['font', /^font/],

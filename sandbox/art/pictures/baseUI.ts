@@ -4,7 +4,7 @@ import { hats, weapons } from '../hero/gear'
 import { shadow } from '../hero/hero'
 import { alpha, azure, gold, ink, jade, lacquer, paper, shade, text, tint, wood } from '../palette'
 import { banner, hall } from '../scene'
-import { at, blur, each, edge, ellipse, linear, path, radial, rect, stroke } from '../svg'
+import { at, blur, each, edge, ellipse, group, linear, path, radial, rect, stroke } from '../svg'
 import {
   arrow,
   beam,
@@ -15,6 +15,7 @@ import {
   column,
   cornerTag,
   field,
+  flatTab,
   knob,
   medallion,
   mountedFace,
@@ -32,7 +33,7 @@ import {
   tick,
 } from '../ui'
 import { cel, gem, sheen } from '../paint'
-import { art, even, family, numbered, type Pictures, plate, row, veil } from './picture'
+import { art, entry, even, family, numbered, type Pictures, plate, row, veil } from './picture'
 
 /** The tabs of the bottom bar: file, word and picture. */
 export const entries: [file: string, word: string, art: () => string][] = [
@@ -280,6 +281,8 @@ export const baseUI: Pictures = {
   'bg5.png': { size: [120, 120], slice: even(20), draw: () => field(1, 1, 118, 118) },
   'bg3.png': { size: [630, 150], slice: even(36), draw: () => row(630, 150) },
   'paper.png': { size: [630, 122], slice: even(36), draw: () => row(630, 122, '#f6e0ae', gold.deep) },
+  // what is over
+  'paper_1.png': { size: [630, 150], slice: even(36), draw: () => group(row(630, 150, '#ecdfc3', '#c9b48c'), 'opacity=".8"') },
   'table_1.png': { size: [84, 84], draw: () => cornerTag('我的', 82, jade.deep) },
   'tips_1.png': {
     size: [200, 205],
@@ -288,6 +291,21 @@ export const baseUI: Pictures = {
       rect(4, 6, 192, 196, 14, alpha('#1d0f16', 0.4), `filter="${blur(3)}"`) +
       rect(3, 2, 194, 196, 14, linear([alpha('#46333f', 0.97), alpha('#2a1d28', 0.97)]), edge(gold.deep, 3)) +
       rect(9, 8, 182, 184, 9, 'none', edge(alpha(gold.light, 0.35), 1.6)),
+  },
+  // a notice: a dark strip that fades out at both ends, between gold lines
+  'toast.png': {
+    size: [300, 60],
+    slice: [28, 70, 28, 70],
+    draw: () =>
+      plate(300, 60, '#2a1a22', 0.9) +
+      each([0, 57.5], y => rect(0, y, 300, 2.5, 0, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0))),
+  },
+  'time.png': {
+    size: [200, 36],
+    slice: [0, 24, 0, 48],
+    draw: () =>
+      rect(1, 1, 198, 34, 17, alpha('#2a1a22', 0.78), edge(alpha(gold.base, 0.5), 1.6)) +
+      at(24, 18, glyph('sands-of-time', gold.light, 24)),
   },
   'di_num.png': {
     size: [150, 36],
@@ -395,7 +413,13 @@ export const baseUI: Pictures = {
         ),
     }),
   ),
-  'tab_rank.png': { size: [84, 88], draw: () => at(42, 40, medallion(art('cup'), '排行', lacquer.base)) },
+  // the ways out of a page
+  'tab_rank.png': entry('cup', '排行', lacquer.base),
+  'tab_reward.png': entry('chest', '奖励', lacquer.base),
+  'tab_shop.png': entry('shop', '商店', jade.deep),
+  'tab_record.png': entry('scroll', '记录', '#3f6f94'),
+  'tab_video.png': entry('film-projector', '录像', '#6a5696'),
+  'tabFlat.png': { size: [150, 60], states: 2, slice: [24, 30, 24, 30], draw: on => flatTab(!!on) },
   'tab1.png': { size: [116, 148], states: 2, draw: on => hubTab(!!on) },
 
   // marks
@@ -422,6 +446,7 @@ export const baseUI: Pictures = {
         rosette(35, lacquer.light) + say(0, 0, '8折', { size: 27, align: 'middle', colour: '#fff8d8', outline: lacquer.dark, width: 5 }),
       ),
   },
+  'discount.png': { size: [72, 72], draw: () => at(36, 36, rosette(33, lacquer.light)) },
   'zk.png': {
     size: [96, 96],
     draw: () =>

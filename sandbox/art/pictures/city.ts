@@ -1,9 +1,10 @@
 /**
  * The panorama of the city: five layers that slide past each other, the nearest fastest.
  * `places` tells where each building stands in its layer and where its sign hangs: the layout of the city takes the same numbers.
+ * What moves before the two nearest layers is drawn by `anim/city.ts`.
  */
 import { altar, arena, forge, gate, observatory, pagoda, portal, shop, temple, tent, totems } from '../buildings'
-import { blossom, cloud, crane, distance, hall, island, lantern, mist, pine, range, sky, sun, waterfall } from '../scene'
+import { blossom, cloud, distance, hall, island, mist, pine, range, sky, sun, waterfall } from '../scene'
 import { at, each, group, linear, rect } from '../svg'
 import type { Pictures } from './picture'
 
@@ -11,7 +12,7 @@ import type { Pictures } from './picture'
 const height = 1625
 const top = (height - 1334) / 2
 
-interface Place {
+export interface Place {
   file: string
   word: string
   layer: 1 | 2
@@ -35,26 +36,28 @@ export const places: Place[] = [
   { file: 'totemFB', word: '图腾圣殿', layer: 1, x: 1322, y: 1012, draw: totems },
 ]
 
+export const inLayer = (layer: 1 | 2) => places.filter(p => p.layer === layer)
+/** The island of a building, and the side on which water falls from it. */
+export const groundOf = ({ layer }: Place, i: number) => ({
+  side: i % 2 ? 1 : -1,
+  wide: layer === 1 ? 276 : 236,
+  deep: layer === 1 ? 106 : 92,
+})
+
 const trees = [pine, blossom]
-/** One building on its island, with a tree, a fall of water and, near by, a lantern. */
-const built = ({ x, y, draw, size, layer }: Place, i: number) => {
-  const side = i % 2 ? 1 : -1,
-    [wide, deep] = layer === 1 ? [276, 106] : [236, 92]
+/** One building on its island, with a tree and a fall of water. */
+const built = (place: Place, i: number) => {
+  const { side, wide, deep } = groundOf(place, i),
+    { x, y, draw, size, layer } = place
   return at(
     x,
     y,
     waterfall(side * wide * 0.31, 4, 14, deep * 1.25) +
       island(wide, deep, i * 7 + layer) +
       trees[i % 2](side * wide * 0.42, -6, 0.52) +
-      at(0, -12, draw(), size) +
-      (layer === 1 ? lantern(-side * wide * 0.44, -44, 0.9) : ''),
+      at(0, -12, draw(), size),
   )
 }
-const row = (layer: 1 | 2) =>
-  each(
-    places.filter(p => p.layer === layer),
-    built,
-  )
 const layer = (width: number, body: string) => ({ size: [width, height] as [number, number], draw: () => at(0, top, body) })
 
 export const city: Pictures = {
@@ -73,13 +76,7 @@ export const city: Pictures = {
   },
   'city4.png': layer(
     950,
-    crane(330, 262, 0.6) +
-      crane(270, 306, 0.42) +
-      crane(640, 230, 0.5) +
-      cloud(160, 420, 0.6) +
-      cloud(760, 400, 0.7) +
-      range(950, 640, 190, 7, ['#7fb3bd', '#a9d0c0', '#ece8c8'], 33) +
-      mist(950, 660, 200, 0.9),
+    cloud(160, 420, 0.6) + cloud(760, 400, 0.7) + range(950, 640, 190, 7, ['#7fb3bd', '#a9d0c0', '#ece8c8'], 33) + mist(950, 660, 200, 0.9),
   ),
   'city3.png': layer(
     1100,
@@ -94,7 +91,7 @@ export const city: Pictures = {
     cloud(240, 790, 0.8) +
       cloud(470, 800, 0.6) +
       cloud(960, 800, 0.9) +
-      row(2) +
+      each(inLayer(2), built) +
       cloud(30, 800, 0.8) +
       cloud(730, 826, 0.8) +
       cloud(1310, 800, 0.8) +
@@ -104,7 +101,7 @@ export const city: Pictures = {
     1500,
     cloud(320, 1040, 0.9) +
       cloud(900, 1060, 0.8) +
-      row(1) +
+      each(inLayer(1), built) +
       mist(1500, 1180, 200, 0.75) +
       cloud(40, 1180, 1.1) +
       cloud(330, 1226, 1.2) +

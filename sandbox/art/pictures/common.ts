@@ -36,6 +36,7 @@ import {
 import { at, clip, each, edge, ellipse, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
 import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
+import { floor, towers } from '../towers'
 import { city } from './city'
 import { art, crop, face, family, hero, numbered, type Picture, type Pictures, plate, poster, type Poster, stand } from './picture'
 
@@ -107,9 +108,20 @@ const battlefield = ([mood, side, afloat]: (typeof fields)[number], i: number) =
 }
 const clouds = (mood: Mood): [string, string] => [mix('#fff9ea', moods[mood].sky[2], 0.4), mix('#7f9fa8', moods[mood].sky[1], 0.5)]
 
-/** Hills behind a lake, and in the lake a lotus dais. */
-const heroStage = (w: number, h: number) =>
-  sky(w, h, ['#4f93ad', '#9ccbc9', '#f2e6bd', '#e8d7a6']) +
+/** Hills behind a lake, and in the lake a lotus dais: the lower 560 of the picture. Above them longer phones see more of the sky. */
+const heroStage = (w: number, tall: number) => {
+  const h = 560
+  return (
+    sky(w, tall, ['#34789a', '#4f93ad', '#8cc0c4', '#f2e6bd', '#e8d7a6']) +
+    cloud(w * 0.16, 250, 0.8) +
+    cloud(w * 0.86, 330, 0.7) +
+    cloud(w * 0.62, 150, 0.5) +
+    crane(w * 0.34, 300, 0.5) +
+    crane(w * 0.46, 340, 0.34) +
+    at(0, tall - h, lakeside(w, h))
+  )
+}
+const lakeside = (w: number, h: number) =>
   sun(w * 0.5, h * 0.36, h * 0.17, '#fff6d6') +
   range(w, h * 0.72, h * 0.42, 4, distance.far, 3) +
   mist(w, h * 0.72, 120) +
@@ -136,18 +148,18 @@ const heroStage = (w: number, h: number) =>
 /** Header pictures of the welfare and event pages. */
 const headers: [file: string, poster: Poster][] = [
   ['pic1', { mood: 'spring', title: '成长基金', note: '等级越高，返利越多', hero: '小满', pile: ['ingot', 'coin'] }],
-  ['pic2', { mood: 'day', title: '登录基金', note: '每天登录，天天领取', hero: '竹团', pile: ['ingot', 'calendar'] }],
-  ['pic3', { mood: 'spring', title: '每日签到', note: '风雨无阻，好礼相随', hero: '白团', pile: ['peach', 'chest'] }],
+  ['pic2', { mood: 'day', title: '登录基金', note: '每天登录，天天领取', hero: '竹团', pile: ['calendar', 'ingot'] }],
+  ['pic3', { mood: 'spring', title: '每日签到', note: '风雨无阻，好礼相随', hero: '白团', pile: ['calendar', 'peach'] }],
   ['pic7', { mood: 'dusk', title: '月度限购', hero: '月弦', pile: ['crystal', 'chest'] }],
   ['pic8', { mood: 'jade', title: '每周限购', hero: '灵芽', pile: ['pill', 'chest'] }],
-  ['pic9', { mood: 'heaven', title: '爬塔基金', note: '步步登高，层层有礼', hero: '青岚', pile: ['ingot', 'stone'] }],
-  ['pic10', { mood: 'autumn', title: '快战基金', note: '快速作战，收益翻倍', hero: '赤羽', pile: ['ingot', 'exp'] }],
+  ['pic9', { mood: 'heaven', title: '爬塔基金', note: '步步登高，层层有礼', hero: '青岚', pile: ['pagoda', 'ingot'] }],
+  ['pic10', { mood: 'autumn', title: '快战基金', note: '快速作战，收益翻倍', hero: '赤羽', pile: ['sands-of-time', 'ingot'] }],
   ['pic11', { mood: 'day', title: '每日充值', hero: '狐十七', pile: ['ingot', 'bag'] }],
   ['pic12', { mood: 'dusk', title: '累充好礼', note: '累计充值，步步惊喜', hero: '夜罗', pile: ['ingot', 'crystal'] }],
   ['pic13', { mood: 'spring', title: '每日限购', hero: '小满', pile: ['scroll', 'pill'] }],
   ['pic14', { mood: 'autumn', title: '福运礼包', hero: '虎牙', pile: ['bag', 'token'] }],
   ['pic15', { mood: 'heaven', title: '周末限购', hero: '鹿鸣', pile: ['peach', 'chest'] }],
-  ['pic16', { mood: 'night', title: '种族塔基金', note: '五族齐登，五重大奖', hero: '玄烛', pile: ['ingot', 'token'] }],
+  ['pic16', { mood: 'night', title: '种族塔基金', note: '五族齐登，五重大奖', hero: '玄烛', pile: ['pagoda', 'ingot'] }],
 ]
 const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [
   ['铜钱秘库', 'autumn', '石岳', ['coin', 'chest']],
@@ -157,25 +169,9 @@ const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [
   ['仙器云台', 'heaven', '松翁', ['gourd', 'tripod']],
 ]
 
-/** Floors of the towers by kind: the mood of the race, the gate in the middle; a cleared floor is bright, the others lie in shade. */
-const races: [file: string, mood: Mood, tile: 'teal' | 'red' | 'gold' | 'violet' | 'green'][] = [
-  ['ta', 'day', 'teal'],
-  ['ren', 'autumn', 'gold'],
-  ['xian', 'heaven', 'teal'],
-  ['yao', 'jade', 'green'],
-  ['shen', 'dusk', 'gold'],
-  ['mo', 'demon', 'violet'],
-]
-const floor = ([, mood, tile]: (typeof races)[number], cleared: boolean, seed: number) =>
-  view(W, 362, mood, { seed, horizon: 0.7, tall: 1.25 }) +
-  at(105, 268, hall(150, 2, tile, 46)) +
-  at(645, 268, hall(150, 2, tile, 46)) +
-  cloud(375, 272, 0.7, ...clouds(mood)) +
-  ellipse(375, 322, 330, 34, alpha('#fff3cf', 0.2), edge(alpha(gold.light, 0.4), 2.5)) +
-  (cleared ? '' : dim(W, 362, 0.26)) +
-  beam(0, -10, W, 18, true) +
-  rect(0, 354, W, 8, 0, gold.deep) +
-  rect(0, 354, W, 3, 0, gold.light)
+/** A floor of a tower, between the beams of those above and below. */
+const storeyOf = (tower: (typeof towers)[number], cleared: boolean) =>
+  floor(tower, cleared) + beam(0, -10, W, 18, true) + rect(0, 354, W, 8, 0, gold.deep) + rect(0, 354, W, 3, 0, gold.light)
 
 /** The four guardians of the sky, faint behind the stars. */
 const guardian = (body: string, colour: string): Picture => ({
@@ -341,12 +337,7 @@ export const common: Pictures = {
     draw: () => rect(0, 0, W, 100, 0, linear([wood.dark, '#2a1610'])) + waves(0, 0, W, 100, alpha(gold.base, 0.09), 30),
   },
   'hero_bg.jpg': full(() => view(W, H, 'dusk', { seed: 14, horizon: 0.72 }) + dim(W, H, 0.3) + at(375, 760, rays(560, '#ffdca0', 14))),
-  // where a hero stands on its own screen; on tall phones the sky between cranes and clouds grows
-  'hero_stage.jpg': {
-    size: [628, 560],
-    slice: [92, 0, 456, 0],
-    draw: () => crop(628, 560, heroStage(628, 560)),
-  },
+  'hero_stage.jpg': { size: [628, 980], draw: () => heroStage(628, 980) },
   'hero2.png': full(
     () =>
       interior(W, H, { wall: '#3f6a7c', floor: '#7fa8a0', column: '#8a3a34', silk: lacquer.deep, mood: 'heaven', horizon: 0.6 }) +
@@ -668,19 +659,19 @@ export const common: Pictures = {
 
   // towers
   ...family(
-    races,
-    ([file]) => `tg_${file}.jpg`,
-    (race, i) => ({ size: [W, 362], draw: () => floor(race, true, i * 5 + 3) }),
+    towers,
+    ({ file }) => `tg_${file}.jpg`,
+    tower => ({ size: [W, 362], draw: () => storeyOf(tower, true) }),
   ),
   ...family(
-    races,
-    ([file]) => (file === 'ta' ? 'rt_1.jpg' : `rt_${file}1.jpg`),
-    (race, i) => ({ size: [W, 362], draw: () => floor(race, false, i * 5 + 3) }),
+    towers,
+    ({ file }) => (file === 'ta' ? 'rt_1.jpg' : `rt_${file}1.jpg`),
+    tower => ({ size: [W, 362], draw: () => storeyOf(tower, false) }),
   ),
   ...family(
-    races.slice(1),
-    ([file]) => `xrt_${file}.jpg`,
-    ([, mood, tile], i) => {
+    towers.slice(1),
+    ({ file }) => `xrt_${file}.jpg`,
+    ({ mood, landmark }, i) => {
       const w = i < 3 ? 730 : 360
       return {
         size: [w, 210],
@@ -689,7 +680,7 @@ export const common: Pictures = {
             w,
             210,
             view(w, 210, mood, { seed: i * 7 + 2, horizon: 0.8, tall: 1.5 }) +
-              at(w * (i < 3 ? 0.8 : 0.72), 186, hall(96, 4, tile, 26)) +
+              at(w * (i < 3 ? 0.8 : 0.72), 186, landmark()) +
               cloud(w * 0.6, 190, 0.5, ...clouds(mood)) +
               rect(0, 0, w * 0.7, 210, 0, linear([alpha(ink, 0.4), alpha(ink, 0)], 0)),
             14,
@@ -714,6 +705,19 @@ export const common: Pictures = {
     ([, words]) => ({ size: [400, 104], draw: () => at(200, 54, brush(words, 80)) }),
   ),
 
+  // behind the first three of a ranking
+  'podium.jpg': {
+    size: [630, 300],
+    draw: () =>
+      crop(
+        630,
+        300,
+        view(630, 300, 'day', { seed: 5, horizon: 0.9, light: 0.5, tall: 1.5 }) +
+          at(315, 116, rays(180, '#fff3c0')) +
+          at(0, 12, podium(40, 176, 222) + podium(414, 176, 234) + podium(221, 188, 204)),
+        12,
+      ),
+  },
   // the championship podium
   'champion_frame.png': {
     size: [W, 310],
@@ -734,11 +738,28 @@ export const common: Pictures = {
   })),
 
   // figures, trees and totems
-  'New_character.png': { size: [330, 400], draw: () => crop(330, 400, face('小满', 160, 190, 1.3)) },
+  'New_character.png': { size: [440, 400], draw: () => crop(440, 400, face('小满', 190, 190, 1.3)) },
   ...numbered('heroPic#.png', ['青岚', '赤羽', '松翁', '狐十七', '云将军', '夜罗', '石岳', '玄烛'], who => ({
-    size: [300, 330],
-    draw: () => crop(300, 330, face(who, 146, 168, 1.1)),
+    size: [440, 330],
+    draw: () => crop(440, 330, face(who, 220, 168, 1.1)),
   })),
+  // the two that a new player chooses from
+  ...numbered(
+    'role#.png',
+    ['石岳', '青岚'],
+    who => ({
+      size: [250, 300],
+      draw: () =>
+        crop(
+          250,
+          300,
+          at(125, 150, rays(150, '#fff6d2')) +
+            at(125, 276, ellipse(0, 0, 92, 17, linear(['#fff3d6', '#e0c48e']), edge(gold.deep, 3))) +
+            stand(who, 120, 278, 0.66),
+        ),
+    }),
+    0,
+  ),
   ...numbered('tree#.png', [0, 1, 2, 3], age => bodhi(age)),
   ...numbered('totem#.png', [0, 1, 2, 3, 4], i => ({ size: [420, 520], draw: () => at(210, 250, totem(i)) })),
   ...family(
@@ -767,7 +788,11 @@ export const common: Pictures = {
       rect(4, 4, 632, 812, 16, 'none', edge(gold.dark, 8)) +
       rect(4, 4, 632, 812, 16, 'none', edge(gold.base, 4)),
   },
-  'none.png': { size: [320, 300], draw: () => empty('空空如也') },
+  // beside it stands what is missing
+  'none.png': {
+    size: [260, 230],
+    draw: () => at(130, 122, ellipse(0, 86, 96, 16, alpha('#8a6234', 0.25)) + group(stand('竹团', 0, 86, 0.58), 'opacity=".82"')),
+  },
   'none1.png': {
     size: [280, 190],
     draw: () =>
@@ -818,7 +843,3 @@ function totem(camp: number): string {
 const result = (h: number) =>
   plate(W, h, '#2a1c26', 0.95) +
   each([10, h - 10], y => rect(40, y - 2, 670, 4, 2, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0)))
-/** A sleeping panda child under a bare word: nothing here yet. */
-const empty = (words: string) =>
-  at(160, 130, ellipse(0, 86, 96, 16, alpha('#8a6234', 0.25)) + group(stand('竹团', 0, 86, 0.58), 'opacity=".78"')) +
-  say(160, 262, words, { size: 30, title: true, align: 'middle', colour: '#8a6f4e' })

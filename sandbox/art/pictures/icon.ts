@@ -314,23 +314,23 @@ const titlePlate = (rank: number): Picture => {
   }
 }
 
-/** Banners of the contests and other limited events. */
-const contests: [file: string, title: string, mood: Mood, hero: string, note?: string][] = [
-  ['10001.png', '登塔竞赛', 'day', '青岚'],
-  ['10002.png', '远征竞赛', 'snow', '沧澜'],
-  ['10003.png', '任务竞赛', 'spring', '小满'],
-  ['10004.png', '无尽竞赛', 'demon', '炎魁'],
-  ['10005.png', '悬赏竞赛', 'autumn', '笠影'],
-  ['10006.png', '武斗竞赛', 'dusk', '石岳'],
-  ['10007.png', '摇钱竞赛', 'autumn', '虎牙'],
-  ['10008.png', '升星竞赛', 'night', '月弦'],
-  ['10009.png', '快战竞赛', 'jade', '赤羽'],
-  ['10010.png', '充值竞赛', 'dusk', '狐十七'],
-  ['10011.png', '重铸竞赛', 'demon', '玄烛'],
-  ['10012.png', '祈愿竞赛', 'heaven', '鹿鸣'],
-  ['10013.jpg', '灵玉赠礼', 'jade', '灵芽'],
-  ['10014.jpg', '限时升星', 'night', '夜罗'],
-  ['10015.jpg', '随心自选', 'spring', '白团', '喜欢哪件，就选哪件'],
+/** Banners of the contests and other limited events, each with the thing that it is about. */
+const contests: [file: string, title: string, mood: Mood, hero: string, about: string, note?: string][] = [
+  ['10001.png', '登塔竞赛', 'day', '青岚', 'pagoda'],
+  ['10002.png', '远征竞赛', 'snow', '沧澜', 'tent'],
+  ['10003.png', '任务竞赛', 'spring', '小满', 'scroll'],
+  ['10004.png', '无尽竞赛', 'demon', '炎魁', 'portal'],
+  ['10005.png', '悬赏竞赛', 'autumn', '笠影', 'bounty'],
+  ['10006.png', '武斗竞赛', 'dusk', '石岳', 'swords'],
+  ['10007.png', '摇钱竞赛', 'autumn', '虎牙', 'moneyTree'],
+  ['10008.png', '升星竞赛', 'night', '月弦', 'shiningStars'],
+  ['10009.png', '快战竞赛', 'jade', '赤羽', 'sands-of-time'],
+  ['10010.png', '充值竞赛', 'dusk', '狐十七', 'ingot'],
+  ['10011.png', '重铸竞赛', 'demon', '玄烛', 'anvil'],
+  ['10012.png', '祈愿竞赛', 'heaven', '鹿鸣', 'altar'],
+  ['10013.jpg', '灵玉赠礼', 'jade', '灵芽', 'crystal'],
+  ['10014.jpg', '限时升星', 'night', '夜罗', 'shiningStars'],
+  ['10015.jpg', '随心自选', 'spring', '白团', 'present', '喜欢哪件，就选哪件'],
 ]
 const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1002, 'stone-tower', '爬塔赛', '#3f6f94'],
@@ -493,7 +493,11 @@ export const icon: Pictures = {
     750,
     138,
     Object.fromEntries(
-      contests.map(([file, title, mood, hero, note]) => [`hengfu${file}`, { title, mood, hero, note, pile: ['cup', 'chest'] }]),
+      contests.map(([file, title, mood, hero, about, note]) => [
+        `hengfu${file}`,
+        // the time left stands below the title
+        { title, mood, hero, note, pile: [about, 'chest'], high: !note },
+      ]),
     ),
   ),
   'bg1003.jpg': {

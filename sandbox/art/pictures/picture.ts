@@ -1,5 +1,6 @@
 /** What the tables of this folder are made of, and the drawings that many of them share. */
 import { glyph, goods } from '../items'
+import { props } from '../props'
 import { bust, figure, standing } from '../hero/hero'
 import { roster } from '../hero/roster'
 import { alpha, gold, ink, lacquer, mix, paper, shade, tint } from '../palette'
@@ -29,9 +30,11 @@ export const family = <T>(
 export const numbered = <T>(name: string, rows: readonly T[], make: (row: T, index: number) => Picture, first = 1): Pictures =>
   family(rows, (_, i) => name.replace('#', String(i + first)), make)
 
-/** A sign by name: one of the hand-drawn goods, or a library glyph in the given colour. */
-export const art = (name: string, colour = gold.base, size = 84): string =>
-  goods[name] ? at(0, 0, goods[name](), size / 92) : glyph(name, colour, size)
+/** A sign by name: a thing drawn by hand, or a library glyph in the given colour. */
+export const art = (name: string, colour = gold.base, size = 84): string => {
+  const drawn = goods[name] ?? props[name]
+  return drawn ? at(0, 0, drawn(), size / 92) : glyph(name, colour, size)
+}
 export const hero = (name: string) => roster.find(h => h.name === name) ?? roster[0]
 /** A hero of the roster with the feet at the point, looking right, or left with `left`. */
 export const stand = (name: string, x: number, y: number, size = 1, left = false) =>
@@ -71,7 +74,7 @@ export interface Poster {
   title?: string
   note?: string
   hero?: string
-  /** Goods and signs piled before the hero. */
+  /** Goods and signs before the hero; the first is the largest and names the event. */
   pile?: string[]
   seed?: number
   /** The title stands in the upper corner and leaves the rest of the left side to the layout. */
@@ -93,9 +96,10 @@ export function poster(
       ellipse(w * 0.76, h * 0.5, w * 0.24, h * 0.7, radial([alpha('#fff6d2', glow), alpha('#fff6d2', 0)])) +
       rect(0, 0, w * 0.62, h, 0, linear([alpha(ink, 0.42), alpha(ink, 0)], 0)) +
       (who ? face(who, w * 0.83, h - tall * 0.4, tall / 225, true) : '') +
-      each(pile, (p, i) =>
-        at(w * 0.83 - (who ? 0.8 : 0.3) * tall - i * 0.42 * tall, h - tall * (0.25 + (i % 2) * 0.06), art(p, gold.base, tall * 0.5)),
-      ) +
+      each(pile, (p, i) => {
+        const size = tall * (i ? 0.46 : 0.72)
+        return at(w * 0.83 - (who ? 0.86 : 0.3) * tall - i * 0.5 * tall, h - size * 0.5 - 8, art(p, gold.base, size))
+      }) +
       (title && at(w * 0.045 + (title.length * size * 1.04) / 2, high ? 46 : h * (note ? 0.4 : 0.5), brush(title, size))) +
       (note
         ? say(w * 0.05, high ? 92 : h * 0.78, note, {

@@ -5,6 +5,7 @@ import { Label } from '../text/Label'
 /** A picture that takes taps, with a caption. Its second state shows while it is pressed or selected. */
 export class Button extends Image {
   protected override tappable = true
+  override isControl = true
   private _selected = false
   private pressed = false
   protected _caption?: Label

@@ -1,8 +1,10 @@
 import { BaseCell } from './BaseCell'
+import { PulseAni } from './PulseAni'
 
-const CLAIMED = 2
+const READY = 1,
+  CLAIMED = 2
 
-/** A chest that is out of reach (0), can be claimed (1) or has been claimed (2). */
+/** A chest that is out of reach (0), can be claimed (1) and swells, or has been claimed (2). */
 export class Chest extends BaseCell<number> {
   protected override fill(state: number): void {
     const claimed = state === CLAIMED
@@ -10,5 +12,6 @@ export class Chest extends BaseCell<number> {
     this.set('close', { visible: !claimed || !this.part('open') })
     this.set('open', { visible: claimed })
     this.set('got', { visible: claimed })
+    PulseAni[state === READY ? 'start' : 'stop'](this)
   }
 }

@@ -1,4 +1,5 @@
 import { Image, type Label, type Sprite } from '../../engine'
+import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { PlatformCode } from '../../frame/def/PlatformCode'
@@ -6,6 +7,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Movement } from '../../uiScript/Movement'
+import { ScaleClick } from '../../uiScript/ScaleClick'
 import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -97,6 +99,13 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     const { _ui: ui } = this
     ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1])
     for (const entry of entries) this.bind(ui[entry[0]], entry)
+    // a press on a building shows on its sign
+    for (const entry of buildings) new ScaleClick(ui[entry[0]]).attach(ui[areaOf(entry)])
+    for (const [box, skin] of [
+      [ui.boxEffect1, 'zhucheng/near'],
+      [ui.boxEffect2, 'zhucheng/far'],
+    ] as const)
+      box.addChild(new UIEffect(skin)).pos(box.width / 2, box.height / 2)
     this.topButtons = new TopButtons(ui)
     RedDotMan.regDot(DotId.ACT_FOLD2, ui.dotFold2)
     Managers.funcMan.regFuncImg(FuncId.VIDEO, ui.btnVideo, 2)

@@ -1,11 +1,12 @@
-import { clock, Label, Sprite } from '../../engine'
+import { clock, Image, Label, Sprite } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'
 
-const STAY = 1400,
+const COME = 120,
+  STAY = 1400,
   FADE = 400
 /** From the stage's upper edge to the newest notice, as a share of its height. */
 const PLACE = 0.4
@@ -83,7 +84,8 @@ function makeNotice(text: string): Sprite {
   label.apply({ color: '#fff6e1', fontSize: 26, align: 'center', width: Math.min(600, label.textWidth * 1.1), wordWrap: true })
   const width = label.width + 100,
     height = label.textHeight + 28
-  notice.drawRect(0, 0, width, height, '#1d1322', 0.82)
+  notice.addChild(new Image('img/baseUI/toast.png')).size(width, height)
   notice.addChild(label).pos(50, 14)
-  return notice.apply({ width, height, mouseEnabled: false })
+  clock.tween<Sprite>(notice.apply({ width, height, mouseEnabled: false, alpha: 0 }), { alpha: 1 }, COME)
+  return notice
 }

@@ -10,7 +10,6 @@ const camps = <const V extends string>(name: V) =>
       image({ name: 'selectBox', skin: 'img/baseUI/mask_integral.png' }),
       image({ name: 'imgCamp', x: 6, y: 6, width: 76, height: 76 }),
       script('uiScript/ScaleClick'),
-      script('uiScript/ClickSound'),
     ]),
   )
 

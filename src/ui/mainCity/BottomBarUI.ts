@@ -16,7 +16,7 @@ const item = <const B extends string, const D extends string>(index: number, btn
       stateNum: 1,
       runtime: 'uiScript/ImgButton',
     },
-    [redDot(dot, { right: 14, top: 4 }), script('uiScript/ClickSound')],
+    [redDot(dot, { right: 14, top: 4 })],
   )
 
 export const BottomBarUI = view({ width: 750, height: 489, bottom: 0, centerX: 0, mouseThrough: true }, [
@@ -39,6 +39,5 @@ export const BottomBarUI = view({ width: 750, height: 489, bottom: 0, centerX: 0
     image({ skin: 'img/baseUI/fightname.png', x: 21, y: 103 }),
     redDot('dotAdventure', { right: 14, top: 12 }),
     script('uiScript/ScaleClick'),
-    script('uiScript/ClickSound'),
   ]),
 ])

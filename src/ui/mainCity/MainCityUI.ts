@@ -11,10 +11,10 @@ const layer = <const V extends string, const C extends readonly LayoutNode[]>(na
 /** The area of a building for taps, and the sign that hangs below the middle of its foot. */
 const building = <const N extends string, const C extends readonly LayoutNode[]>(name: N, x: number, y: number, sign: string, marks: C) =>
   [
-    box({ var: `box${name}`, x: x - 110, y: y - 190, width: 220, height: 200 }, [script('uiScript/ClickSound')]),
+    box({ var: `box${name}`, x: x - 110, y: y - 190, width: 220, height: 200 }),
     image(
       { var: `btn${name}`, skin: `img/mainCity/${sign}.png`, x, y: y + 36, anchorX: 0.5, anchorY: 0.5, runtime: 'uiScript/ImgButton' },
-      [...marks, script('uiScript/ClickSound')] as const,
+      marks,
     ),
   ] as const
 
@@ -58,7 +58,6 @@ const activity = <
         color: '#a9f07e',
       }),
     ]),
-    script('uiScript/ClickSound'),
   ])
 
 const activities = [
@@ -110,7 +109,6 @@ const fold = [
     image({ var: 'imgFold2', skin: 'img/baseUI/mainbtn1.png', x: 46, y: 24, anchorX: 0.5, anchorY: 0.5 }),
     box({ var: 'boxDotFold2', x: 66, visible: false }, [redDot('dotFold2', {})]),
     script('uiScript/ScaleClick'),
-    script('uiScript/ClickSound'),
   ]),
 ] as const
 
@@ -119,7 +117,6 @@ const social = <const V extends string, const C extends readonly LayoutNode[]>(n
   image({ var: name, skin: `img/baseUI/${picture}.png`, x, y, anchorX: 0.5, anchorY: 0.5 }, [
     ...marks,
     script('uiScript/ScaleClick'),
-    script('uiScript/ClickSound'),
   ] as const)
 
 /** A number on a red ground. */
@@ -185,7 +182,7 @@ export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
     ]),
   ]),
   box({ var: 'boxEndlessBuff', left: 104, bottom: 480, width: 84, height: 134, visible: false }, [
-    image({ var: 'btnEndlessBuff', skin: 'img/mainCity/btn_buff.png' }, [script('uiScript/ScaleClick'), script('uiScript/ClickSound')]),
+    image({ var: 'btnEndlessBuff', skin: 'img/mainCity/btn_buff.png' }, [script('uiScript/ScaleClick')]),
     label({ ...outlined, text: '无尽Buff', y: 86, width: 84, align: 'center', fontSize: 20 }),
     label({ ...outlined, var: 'labEndlessCd', text: '(60S)', y: 110, width: 84, align: 'center', fontSize: 20 }),
   ]),
@@ -193,7 +190,6 @@ export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
     image({ skin: 'img/Guild/main.png' }),
     image({ var: 'guildEnvelopMask', skin: 'img/Guild/main_mask.png', x: -4, y: -4 }),
     script('uiScript/ScaleClick'),
-    script('uiScript/ClickSound'),
   ]),
   box({ var: 'boxActivity', width: 750, height: 144, right: 0, top: 100, mouseThrough: true }, [
     ...fold,

@@ -24,5 +24,4 @@ export const MainTaskUI = view({ width: 277, height: 120 }, [
   ]),
   redDot('dotPrize', { right: 0, top: 12 }),
   script('uiScript/ScaleClick'),
-  script('uiScript/ClickSound'),
 ])

@@ -10,10 +10,7 @@ const purse = <const L extends string, const B extends string>(icon: string, lab
     image({ skin: 'img/baseUI/bg_time1.png', x: 14, y: 6, width: width - 14, height: 34 }),
     image({ skin: icon, width: 46, height: 46 }),
     label({ var: lab, text: '999', x: 54, width: width - 90, height: 46, valign: 'middle', fontSize: 23, color: ink.light }),
-    image({ var: btn, skin: 'img/baseUI/strip_1.png', x: width - 36, y: 3, width: 38, height: 40 }, [
-      script('uiScript/ScaleClick'),
-      script('uiScript/ClickSound'),
-    ]),
+    image({ var: btn, skin: 'img/baseUI/strip_1.png', x: width - 36, y: 3, width: 38, height: 40 }, [script('uiScript/ScaleClick')]),
   ] as const
 
 const debugLine = <const V extends string>(name: V, text: string, y: number) => label({ var: name, text, y, fontSize: 20, ...outlined })
@@ -40,7 +37,6 @@ export const TopBarUI = view({ width: 750, height: 550, top: 0, centerX: 0, mous
       color: ink.dark,
     }),
     script('uiScript/ScaleClick'),
-    script('uiScript/ClickSound'),
   ]),
   label({ var: 'txtName', text: '无名氏', x: 116, y: 8, fontSize: 25, ...outlined }),
   image({ skin: 'img/baseUI/CP.png', x: 112, y: 40, width: 32, height: 32 }),

@@ -1,0 +1,35 @@
+import type { List } from '../../engine'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { papers } from '../../ui/frames'
+import { BaseCell } from './BaseCell'
+
+/** Something that is asked for a reward. */
+export interface Quest {
+  desc: string
+  /** How far it is, of how much. */
+  now: number
+  of: number
+  /** An item string. */
+  rewards: string
+  /** On its way (0), its reward waits (1), or taken (2); as chests have it. */
+  state: 0 | 1 | 2
+  /** Takes the reward, or leads to where the task is done. */
+  press?: () => unknown
+}
+
+/** The row `quest` of the layouts. The row whose reward waits is gold, and one that is over pale. */
+export class QuestCell extends BaseCell<Quest> {
+  override built(): void {
+    for (const button of ['btnGet', 'btnGo']) this.part(button)?.on('click', this, () => this.dataSource.press?.())
+  }
+
+  protected override fill({ desc, now, of, rewards, state }: Quest): void {
+    this.set('paper', { skin: papers[state] })
+    this.set('labDesc', { text: desc })
+    this.set('labNum', { text: `${Math.min(now, of)}/${of}` })
+    this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(rewards)
+    this.set('btnGo', { visible: state === 0 })
+    this.set('btnGet', { visible: state === 1 })
+    this.set('imgGot', { visible: state === 2 })
+  }
+}

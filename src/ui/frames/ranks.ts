@@ -1,0 +1,92 @@
+/** Who stands where: rankings, and two players against each other. */
+import { box, image, label, type LayoutNode, type Props } from '../../engine'
+import { row } from './rows'
+import { ink, type Named, outlined, words } from './text'
+
+/** From the left edge and the upper one to the feet of the first, the second and the third, on their steps. */
+const steps = [
+  [315, 210],
+  [128, 230],
+  [502, 242],
+]
+
+/** The first three of a ranking on their steps, 630 x 300; a tap on one opens his card. */
+export const podium = <const V extends string>(name: V, place: Props) =>
+  box({ width: 630, height: 300, ...place, var: name, runtime: 'play/rank/RankTopCell' }, [
+    image({ skin: 'common/podium.jpg' }),
+    ...steps.flatMap(([x, foot], i) => [
+      box({ name: `model${i}`, x: x - 56, y: foot - 192, width: 112, height: 192 }),
+      label({ ...outlined, name: `qMark${i}`, text: '?', x: x - 56, y: foot - 100, width: 112, align: 'center', fontSize: 80 }),
+      words('', { ...outlined, name: `name${i}`, x: x - 90, y: foot + 20, width: 180, align: 'center' }),
+      box({ name: `boxInfo${i}`, x: x - 80, y: foot - 192, width: 160, height: 250 }),
+    ]),
+  ])
+
+/** The captions of a ranking, each above the middle of its column. */
+export const columns = (captions: readonly (readonly [caption: string, x: number])[], place: Props) =>
+  box({ width: 630, height: 40, ...place }, [
+    image({ skin: 'img/baseUI/di_title1.png', left: 0, right: 0 }),
+    ...captions.map(([text, x]) =>
+      words(text, { x: x - 90, width: 180, height: 38, align: 'center', valign: 'middle', fontSize: 22, color: ink.accent }),
+    ),
+  ])
+
+/** A value in a ranking, below the middle of its column. */
+export const rankValue = <const V extends string = ''>(x: number, props: Named<V>) =>
+  words('', { x: x - 90, width: 180, height: 118, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark, ...props } as Named<V>)
+
+type Parts<I extends string, H extends string, N extends string> = readonly [index: Named<I>, head: Named<H>, name: Named<N>]
+
+/** A player's place, head and name, then his values: the cell of a ranking. Its parts are told by name. */
+export const rankRow = <
+  const R extends string,
+  const C extends readonly LayoutNode[],
+  const I extends string = '',
+  const H extends string = '',
+  const N extends string = '',
+>(
+  props: Props & { runtime?: R },
+  [index, head, name]: Parts<I, H, N>,
+  values: C,
+  state: 0 | 1 = 0,
+) =>
+  row(
+    { width: 630, height: 122, ...props },
+    [
+      box({ ...index, x: 14, width: 92, height: 118, runtime: 'play/rank/RankIndexCell' }, [
+        image({ name: 'tag', x: 6, y: 15 }),
+        words('', { name: 'num', width: 92, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
+      ]),
+      box({ ...head, x: 114, y: 10, width: 98, height: 98 }),
+      words('', { x: 228, width: 190, height: 118, valign: 'middle', fontSize: 26, color: ink.dark, ...name } as Named<N>),
+      ...values,
+    ] as const,
+    state,
+  )
+
+/** The player's own place below a ranking, in gold. Its parts are fields of the screen. */
+export const ownRank = <const C extends readonly LayoutNode[], const I extends string, const H extends string, const N extends string>(
+  place: Props,
+  index: I,
+  head: H,
+  name: N,
+  values: C,
+) =>
+  rankRow(
+    place,
+    [{ var: index }, { var: head }, { var: name }],
+    [...values, image({ skin: 'img/baseUI/table_1.png', x: 2, y: 2, width: 70, height: 70 })] as const,
+    1,
+  )
+
+/** Two players face to face, 400 x 130, for cells: heads and names by number, and over the heads who has won. */
+export const versus = (place: Props) =>
+  box({ width: 400, height: 130, ...place }, [
+    ...[0, 1].flatMap(i => [
+      box({ name: `playerHeadBox${i}`, x: i ? 280 : 30, width: 90, height: 90 }),
+      words('', { name: `playerName${i}`, x: i ? 230 : -20, y: 98, width: 190, align: 'center', fontSize: 22, color: ink.dark }),
+      image({ name: `winTag${i}`, skin: 'img/baseUI/vitory.png', x: i ? 340 : -4, y: -6, width: 60, height: 60, visible: false }),
+      image({ name: `failTag${i}`, skin: 'img/baseUI/fail.png', x: i ? 340 : -4, y: -6, width: 60, height: 60, visible: false }),
+    ]),
+    image({ skin: 'img/baseUI/VS.png', x: 200, y: 46, anchorX: 0.5, anchorY: 0.5 }),
+  ])

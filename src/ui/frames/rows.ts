@@ -1,0 +1,122 @@
+/** Rows and cards of lists, with what they hold. Cells find their parts by the names that stand here, unless others are given. */
+import { box, html, image, label, type LayoutNode, list, type Props, script } from '../../engine'
+import { blueButton, goldButton } from './buttons'
+import type { Size } from './screens'
+import { ink, type Named, words } from './text'
+
+/** The papers of a row, by the state of what it shows, as chests have it: on its way, waiting for the player, over. */
+export const papers = ['img/baseUI/bg3.png', 'img/baseUI/paper.png', 'img/baseUI/paper_1.png'] as const
+
+/** A row or card on paper of its own, which a cell changes with `this.set('paper', { skin: papers[state] })`. */
+export const row = <const C extends readonly LayoutNode[], const V extends string = '', const R extends string = ''>(
+  props: Size & Props & { var?: V; runtime?: R },
+  child: C,
+  state: 0 | 1 | 2 = 0,
+) => box(props, [image({ name: 'paper', skin: papers[state], width: props.width, height: props.height }), ...child] as const)
+
+/** An item as large as is wanted. */
+export const icon = (size: number) =>
+  box({ width: size, height: size, runtime: 'play/common/grid/GridCell' }, [box({ name: 'boxCtn', width: size, height: size })])
+
+/** Rewards in a row, in the middle while they are few. */
+export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(
+  name: V,
+  place: Props,
+  runtime = 'uiScript/CenterList' as R,
+) =>
+  list(
+    { height: 120, repeatY: 1, hScrollBarSkin: ' ', ...place, var: name, runtime },
+    box({ width: 144, height: 120, runtime: 'play/common/grid/GridCell' }, [box({ name: 'boxCtn', x: 12, width: 120, height: 120 })]),
+  )
+
+const questParts = { desc: 'labDesc', num: 'labNum', rewards: 'listRwd', get: 'btnGet', go: 'btnGo', got: 'imgGot' }
+/** What is asked, how far it is and what it brings; at the right the one of 领取, 前往 and the stamp that fits. `QuestCell` fills it. */
+export const quest = <const R extends string = ''>(props: Size & Props & { runtime?: R }, names: Partial<typeof questParts> = {}) => {
+  const { width, height } = props,
+    name = { ...questParts, ...names },
+    button = { x: width - 102, y: height / 2 + 2, width: 164, height: 70, labelSize: 30 }
+  return row(props, [
+    words('', { name: name.desc, x: 24, y: 12, width: width - 330, height: 32, fontSize: 26, color: ink.dark }),
+    words('', { name: name.num, x: width - 296, y: 13, width: 96, align: 'right', color: ink.accent }),
+    list(
+      { name: name.rewards, x: 22, y: 48, width: width - 218, height: height - 60, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' },
+      icon(height - 62),
+    ),
+    goldButton('领取', { ...button, name: name.get }),
+    blueButton('前往', { ...button, name: name.go }),
+    image({ name: name.got, skin: 'img/baseUI/getgo.png', x: button.x, y: button.y, anchorX: 0.5, anchorY: 0.5 }),
+  ])
+}
+
+/** A pack for sale in a row: what lies in it, its price on the button, and how often it can still be bought. */
+export const pack = <const R extends string = ''>(props: Size & Props & { runtime?: R }) => {
+  const { width, height } = props,
+    middle = width - 102
+  return row(props, [
+    list(
+      { name: 'listRwd', x: 22, y: 16, width: width - 218, height: height - 34, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' },
+      icon(height - 36),
+    ),
+    goldButton('', { name: 'btnGet', x: middle, y: height / 2 - 14, width: 164, height: 70, labelSize: 30 }),
+    image({
+      name: 'imgGot',
+      skin: 'img/baseUI/sell.png',
+      x: middle,
+      y: height / 2 - 14,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      scaleX: 0.9,
+      scaleY: 0.9,
+    }),
+    words('剩余:', { x: middle - 42, y: height - 44, fontSize: 22 }),
+    words('', { name: 'leftLab', x: middle + 12, y: height - 44, fontSize: 22, color: ink.dark }),
+  ])
+}
+
+/** Something for sale on a card, three across a page: name, icon, limit, and the price on the button, or the stamp in its place. */
+export const offer = <const R extends string = ''>(props: Props & { runtime?: R } = {}) =>
+  row({ ...props, width: 194, height: 284 }, [
+    words('', { name: 'propName', y: 14, width: 194, align: 'center', color: ink.dark }),
+    box({ name: 'propIcon', x: 39, y: 52, width: 116, height: 116 }),
+    image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 122, y: 38 }, [
+      label({ name: 'label', width: 72, height: 70, align: 'center', valign: 'middle', fontSize: 22, color: ink.light }),
+    ]),
+    html({ name: 'propInfo', x: 18, y: 174, width: 158, fontSize: 20, align: 'center' }),
+    goldButton('', { name: 'btnBuy', x: 97, y: 238, width: 168, height: 66 }, [
+      box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
+      words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
+    ]),
+    image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 238, anchorX: 0.5, anchorY: 0.5 }),
+  ])
+
+/** A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on. */
+export const chestBar = <const P extends string, const B extends string, const N extends number, const R extends string = ''>(
+  bar: P,
+  chest: B,
+  count: N,
+  place: Props & { width: number },
+  runtime?: R,
+) =>
+  box({ height: 126, ...place }, [
+    image({ skin: 'img/baseUI/Progress4bg.png', y: 74, width: place.width }),
+    image({ var: bar, skin: 'img/baseUI/Progress4.png', x: 5, y: 79, width: place.width - 10, runtime: 'uiScript/CustomProgBar' }),
+    ...Array.from({ length: count }, (_, i) =>
+      box({ var: `${chest}${i}` as `${B}${Below<N>}`, x: ((i + 1) / count) * place.width - 44, width: 78, height: 126, runtime }, [
+        box({ name: 'chestBox', width: 78, height: 70, runtime: 'play/common/Chest' }, [
+          image({ name: 'close', skin: `img/baseUI/chest_${Math.floor((i * 4) / count) * 2 + 2}.png`, width: 78, height: 69 }),
+          image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
+          script('uiScript/ScaleClick'),
+        ]),
+        words('', { name: 'num', y: 98, width: 78, align: 'center', fontSize: 22, color: ink.dark }),
+      ]),
+    ),
+  ])
+/** 0, 1 and so on below N. */
+type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
+
+/** In place of a list that has nothing to show: what there is none of yet. */
+export const emptyNote = (sentence: string, place: Named<never> = { centerX: 0, centerY: 0 }) =>
+  box({ width: 460, height: 284, mouseEnabled: false, ...place, var: 'noAnythingBox' }, [
+    image({ skin: 'common/none.png', x: 100 }),
+    words(sentence, { y: 236, width: 460, align: 'center', fontSize: 28, color: '#8a6f4e' }),
+  ])

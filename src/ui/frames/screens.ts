@@ -1,0 +1,99 @@
+/** The frames of whole screens. */
+import { box, button, image, type LayoutNode, panel, script, tab, view } from '../../engine'
+import { closeButton, redDot } from './buttons'
+import { title } from './text'
+
+export interface Size {
+  width: number
+  height: number
+}
+
+/** An unrolled scroll that fills its parent, with a plate for the title. Content starts 90 below the top and ends 50 above the bottom. */
+export const scroll = [
+  image({ skin: 'img/baseUI/paper_5.png', left: 0, right: 0, top: 0, bottom: 0 }),
+  image({ skin: 'img/baseUI/roller.png', left: -18, right: -18, top: -10 }),
+  image({ skin: 'img/baseUI/roller.png', left: -18, right: -18, bottom: -14 }),
+  image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: -28 }),
+] as const
+
+/** What stands on the plate of a scroll. */
+export const scrollTitle = <const V extends string = ''>(caption: string, name = '' as V) =>
+  title(caption, { var: name, centerX: 0, y: -22, width: 300, height: 62, fontSize: 42 })
+
+/** Below a popup that has no button for it: a tap beside it closes it. */
+export const closeHint = image({ skin: 'img/Palace/word.png', centerX: 0, bottom: -84 })
+
+/** A scroll in the middle of the screen, its rollers' knobs always on the display. */
+export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
+  view({ width, height, centerX: 0, centerY: 0 }, [
+    box({ left: Math.max(0, (width - 714) / 2), right: Math.max(0, (width - 714) / 2), top: 0, bottom: 0 }, scroll),
+    scrollTitle(caption),
+    ...child,
+  ] as const)
+
+/**
+ * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.
+ * Content starts 70 below the top. A tap anywhere closes it.
+ */
+export const celebration = <const C extends readonly LayoutNode[]>(titleSkin: string, height: number, child: C) =>
+  view({ width: 750, height, centerX: 0, centerY: 0 }, [
+    image({ skin: 'common/bg_ViFa2.png', anchorX: 0.5, anchorY: 0.5, x: 375, y: -60 }, [script('uiScript/Revolve')]),
+    image({ var: 'imgBg', skin: 'common/bg_ViFa.png', left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ skin: 'common/bg_ViFaNname.png', x: 75, y: -88 }),
+    image({ skin: titleSkin, x: 175, y: -76 }),
+    ...child,
+    image({ var: 'labClose', skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
+  ] as const)
+
+/**
+ * A full screen between the bars, as high as the phone lets it be: paper from x 21 to 649, from 119 below the top to 153 above the bottom,
+ * at its right side room for hanging tabs, and above them the button that leaves it.
+ */
+export const page = <const C extends readonly LayoutNode[]>(child: C) =>
+  view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
+    image({ skin: 'common/bg3.jpg', runtime: 'uiScript/BgScaleImage' }),
+    ...child,
+    closeButton({ x: 706, y: 148 }),
+  ] as const)
+
+/** The paper of a page. */
+export const sheet = image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 658, top: 104, bottom: 138 })
+
+/** The name of a page whose tabs don't tell it, on a plate at the upper edge of the paper. */
+export const pageTitle = (caption: string) =>
+  box({ x: 335, y: 86, anchorX: 0.5, width: 300, height: 78 }, [
+    image({ skin: 'img/baseUI/rise_2.png', width: 300 }),
+    title(caption, { width: 300, height: 66, fontSize: 40 }),
+  ])
+
+type HubTab = readonly [picture: string, dot?: string]
+type DotOf<T> = T extends readonly [string, infer D extends string] ? D : ''
+
+/**
+ * A full screen of many pages: hanging signs in a strip that scrolls sideways, below them the box for the chosen page.
+ * Pages are 750 wide and as high as the box, at least 850. `strip` and `ctn` are the fields of the strip and of the box.
+ */
+export const hub = <const T extends readonly HubTab[], const S extends string = 'panelTab', const C extends string = 'ctnSub'>(
+  tabs: T,
+  strip = 'panelTab' as S,
+  ctn = 'ctnSub' as C,
+) =>
+  view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
+    image({ skin: 'common/lilian1.jpg', runtime: 'uiScript/BgScaleImage' }),
+    // its silk reaches beyond the screen, or the pages would be too wide for it
+    image({ skin: 'img/baseUI/paper_5.png', x: -8, width: 766, top: 300, bottom: 138 }),
+    panel({ var: strip, y: 124, width: 664, height: 170, hScrollBarSkin: ' ', elasticEnabled: true }, [
+      tab(
+        { var: 'tabMain', width: tabs.length * 122 + 12, height: 160, selectedIndex: 0, runtime: 'uiScript/ManTab' },
+        tabs.map(([picture, dot], i) =>
+          button({ name: `item${i}`, skin: 'img/baseUI/tab1.png', stateNum: 2, x: 12 + i * 122, y: 6 }, [
+            image({ skin: picture, x: 6, y: 8 }),
+            redDot(dot as DotOf<T[number]>, { right: -2, top: -4 }),
+            script('uiScript/ClickSound'),
+          ]),
+        ),
+      ),
+    ]),
+    box({ var: ctn, width: 750, top: 318, bottom: 166 }),
+    closeButton({ x: 706, y: 156 }),
+  ] as const)

@@ -1,0 +1,47 @@
+/** Words and their colours. */
+import { box, image, label, type Props, text } from '../../engine'
+
+/** Colours of text: on paper, on painted or dark ground, on buttons, and of what there is enough of. */
+export const ink = {
+  body: '#785d41',
+  dark: '#683f12',
+  accent: '#a24a0a',
+  light: '#fffdf1',
+  gold: '#6b3a20',
+  blue: '#31576a',
+  enough: '#398f00',
+}
+
+/** The properties of a node, with the field of the screen that it fills. */
+export type Named<V extends string> = Props & { var?: V }
+
+/** Text on paper. */
+export const words = <const V extends string = ''>(content: string, props: Named<V>) =>
+  text({ text: content, fontSize: 24, color: ink.body, ...props } as Named<V>)
+
+/** Text on painted ground. */
+export const outlined = { color: ink.light, stroke: 4, strokeColor: '#361d15' }
+
+/** A few large characters in the title font, always with an outline. */
+export const title = <const V extends string = ''>(words: string, props: Named<V> & { fontSize: number }) =>
+  label({
+    text: words,
+    font: 'title',
+    color: '#fff6d6',
+    stroke: Math.round(props.fontSize / 6),
+    strokeColor: '#4c1518',
+    align: 'center',
+    valign: 'middle',
+    ...props,
+  } as Named<V>)
+
+/** Time that runs out, to be read on any ground: the caption, and the label that counts down. */
+export const timeLeft = <const V extends string, const B extends string = ''>(name: V, caption: string, place: Named<B>) => {
+  const line = { height: 35, fontSize: 20, valign: 'middle' } as const,
+    x = 46 + caption.length * 20
+  return box({ width: x + 116, height: 36, ...place }, [
+    image({ skin: 'img/baseUI/time.png', left: 0, right: 0 }),
+    words(caption, { ...line, x: 42, color: ink.light }),
+    words('09:46:54', { ...line, var: name, x, color: '#a9f07e' }),
+  ])
+}

@@ -1,0 +1,113 @@
+/** What the sample sheets of the shared pieces show: a page in its hub, a shop, a ranking, a line-up. */
+import { buildView, type Image, type Label, type List, type Sprite } from '../engine'
+import type { ScreenView } from '../frame/BaseMan'
+import { GameData } from '../frame/GameData'
+import { ItemUtil } from '../frame/util/ItemUtil'
+import type { BaseCell } from '../play/common/BaseCell'
+import { GridFactory } from '../play/common/grid/GridFactory'
+import type { Quest } from '../play/common/QuestCell'
+import { PlayerHead } from '../play/friend/PlayerHead'
+import type { PlayerSummary } from '../protocol'
+import { ui } from '../ui'
+import { papers } from '../ui/frames'
+
+export const playerOf = (name: string, id: number, level: number): PlayerSummary =>
+  ({ _idHex: name, profile: { name, avatarId: id, headIcon: id, headFrame: id }, level, srv: { code: 's1', index: 1 } }) as PlayerSummary
+const players = [playerOf('云中客', 6, 120), playerOf('小满', 2, 64), playerOf('桃花坞主', 3, 88), playerOf('折剑', 4, 71)]
+
+/** A part of a cell or a card, wherever it stands inside. */
+function part<T extends Sprite>(node: Sprite, name: string): T {
+  for (let nodes = node.children; nodes.length; nodes = nodes.flatMap(n => n.children)) {
+    const found = nodes.find(n => n.name === name)
+    if (found) return found as T
+  }
+  throw new Error(`no part ${name}`)
+}
+
+const quests: Quest[] = [
+  { desc: '武斗场挑战10次', now: 10, of: 10, rewards: '0:1:200#3:100022:5', state: 1 },
+  { desc: '武斗场挑战30次', now: 18, of: 30, rewards: '0:1:500#3:100022:10#3:100001:50', state: 0 },
+  { desc: '登录游戏', now: 1, of: 1, rewards: '0:0:50000', state: 2 },
+]
+const goods: [item: string, price: string, limit: string, discount: string][] = [
+  ['3:100022:5', '600', '每日限购1/5', '8折'],
+  ['3:100001:50', '120', '每日限购0/5', ''],
+  ['0:0:125000', '80', '每日限购5/5', ''],
+]
+
+export const pieces = {
+  HubPieces({ ctnSub }: ScreenView<'HubPieces'>) {
+    const page = ctnSub.addChild(buildView(ui.RowPiecesUI)) as ScreenView<'RowPieces'>
+    pieces.RowPieces(page)
+  },
+
+  RowPieces(view: ScreenView<'RowPieces'>) {
+    view.listTask.array = quests
+    view.progBar.data = [25, 50, 75, 100].map((num, i) => ({ num, x: ((i + 1) / 4) * 620 }))
+    view.progBar.value = 60
+    for (const [i, state] of [2, 1, 0, 0].entries()) {
+      const chest = view[`chest${i as 0 | 1 | 2 | 3}`]
+      part<BaseCell<number>>(chest, 'chestBox').dataSource = state
+      part<Label>(chest, 'num').text = `${i * 25 + 25}`
+    }
+    const pack = view.children.at(-1)!
+    part<List>(pack, 'listRwd').array = ItemUtil.splitStr2Arr('3:100022:10#3:100053:1#0:1:980')
+    Object.assign(part(pack, 'btnGet'), { label: '98元' })
+    part(pack, 'imgGot').visible = false
+    part<Label>(pack, 'leftLab').text = '2'
+  },
+
+  PagePieces({ listGoods, noAnythingBox }: ScreenView<'PagePieces'>) {
+    listGoods.array = goods
+    noAnythingBox.visible = true
+    for (const [i, [text, price, limit, discount]] of goods.entries()) {
+      const card = listGoods.getCell<Sprite>(i)!,
+        [item] = ItemUtil.splitStr2Arr(text),
+        isGone = i === 2
+      GridFactory.addItemGrid(item, part(card, 'propIcon')).gray = isGone
+      GridFactory.addWealthGridByInfo({ type: 0, tid: 1, num: 0 }, part(card, 'cellMoneyIcon'))
+      part<Label>(card, 'propName').text = item.baseTpl!.name
+      part<Label>(card, 'cellMoneyNum').text = price
+      Object.assign(part(card, 'propInfo'), { innerHTML: `<span style="color:${isGone ? '#785d41' : '#398f00'}">${limit}</span>` })
+      part(card, 'discount').visible = !!discount
+      part<Label>(card, 'label').text = discount
+      part(card, 'btnBuy').visible = !isGone
+      part(card, 'sellout').visible = isGone
+      if (isGone) part<Image>(card, 'paper').skin = papers[2]
+    }
+  },
+
+  RankPieces({ rankTop, rankList, myIndexBox, myPlayerHeadBox, myPlayerName, myPower, boxFight }: ScreenView<'RankPieces'>) {
+    rankTop.dataSource = players.slice(0, 2).map(owner => ({ owner }))
+    rankList.array = players
+    for (const [i, player] of players.entries()) {
+      const cell = rankList.getCell<Sprite>(i)
+      if (!cell) continue
+      part<BaseCell<number>>(cell, 'indexBox').dataSource = i + 1
+      PlayerHead.addPlayerHead(player, part(cell, 'playerHeadBox'))
+      part<Label>(cell, 'playerName').text = player.profile.name
+      part<Label>(cell, 'power').text = `${128450 - i * 9120}`
+    }
+    myIndexBox.dataSource = 25
+    PlayerHead.addMyPlayerHead(myPlayerHeadBox)
+    myPlayerName.text = GameData.getIns().master.name
+    myPower.text = '36120'
+    for (const i of [0, 1]) {
+      PlayerHead.addPlayerHead(players[i], part(boxFight, `playerHeadBox${i}`))
+      part<Label>(boxFight, `playerName${i}`).text = players[i].profile.name
+    }
+    part(boxFight, 'winTag0').visible = part(boxFight, 'failTag1').visible = true
+  },
+
+  LineUpPieces(view: ScreenView<'LineUpPieces'>) {
+    const heroes = ItemUtil.splitStr2Arr('1:100105:1#1:100305:1#1:100405:1#1:100505:1#1:100605:1#1:100108:1#1:100114:1')
+    view.listCamp.array = [0, 1, 2, 3, 4, 5]
+    view.listCamp.selectedIndex = 0
+    view.listHero.array = heroes
+    view.noAnythingBox.visible = false
+    view.labCP.text = 116923
+    for (const [i, pos] of ([1, 2, 4, 6, 9] as const).entries()) GridFactory.addItemGrid(heroes[i], view[`imgPos${pos}`])
+    for (const pos of [3, 7] as const) view[`imgPos${pos}`].skin = 'img/grid/bg_Position.png'
+    for (const i of [0, 1]) part<Label>(part(view.btnCamp, `imgNum${i}`), 'labNum').text = `${2 - i}`
+  },
+}

@@ -2,6 +2,7 @@ import type { ExpandList } from './play/common/ExpandList'
 import type { CenterList } from './uiScript/CenterList'
 import type { CheckList } from './uiScript/CheckList'
 import type { EffectShowList } from './uiScript/EffectShowList'
+import type { FieldList } from './uiScript/FieldList'
 import type { RightList } from './uiScript/RightList'
 
 /** Every class that layouts name by its path; each folder names its own. */
@@ -24,5 +25,6 @@ export interface Lists<T> {
   'uiScript/CenterList': CenterList<T>
   'uiScript/CheckList': CheckList<T>
   'uiScript/EffectShowList': EffectShowList<T>
+  'uiScript/FieldList': FieldList<T>
   'uiScript/RightList': RightList<T>
 }

@@ -17,17 +17,17 @@ export interface Model {
 export type Family = 'sword' | 'heavy' | 'arrow' | 'fire' | 'ice' | 'thunder' | 'wind' | 'water' | 'heal' | 'shield' | 'curse' | 'bell'
 
 const families: Record<Family, string> = {
-  sword: 'sword sabre spear glaive scythe ring trident',
+  sword: 'sword',
   heavy: 'hammer axe mace ladle',
   arrow: 'bow',
-  fire: 'lantern gourd',
-  ice: 'mirror',
-  thunder: 'beads',
-  wind: 'fan flute umbrella',
+  fire: 'lantern gourd spear',
+  ice: 'mirror glaive',
+  thunder: 'beads trident',
+  wind: 'fan flute umbrella sabre',
   water: 'brush lute',
   heal: 'staff whisk hoe',
   shield: 'book',
-  curse: 'cane',
+  curse: 'cane scythe ring',
   bell: 'bell',
 }
 const suiting = (weapon: string) => (Object.keys(families) as Family[]).find(family => families[family].split(' ').includes(weapon))!

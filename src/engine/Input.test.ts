@@ -51,6 +51,33 @@ test('who gets a tap', () => {
   }
 })
 
+test('a finger beside a small control means the control, as far as a finger is broad', () => {
+  const control = (name: string, props: object) => node(name, { width: 40, height: 40, isControl: true, ...props }),
+    // both stand on a row that takes taps itself, and over their right part lies a popup
+    minus = control('minus', { x: 200, y: 30 }),
+    plus = control('plus', { x: 260, y: 30 }),
+    broad = control('broad', { x: 400, y: 30, width: 200, height: 60 }),
+    row = node('row', { width: 750 }, minus, plus, broad),
+    popup = stage.addChild(node('popup', { x: 0, y: 200, width: 750, height: 300 }))
+  stage.addChildAt(row, 0)
+  popup.addChild(control('dead', { x: 100, disabled: true }))
+  const cases: [string, number, number, string][] = [
+    ['on it', 210, 40, 'minus'],
+    ['beside it', 178, 40, 'minus'],
+    ['above it', 215, 8, 'minus'],
+    ['farther away', 174, 40, 'row'],
+    ['between two, nearer to one', 247, 40, 'minus'],
+    ['between two, nearer to the other', 253, 40, 'plus'],
+    ['beside a broad one', 395, 50, 'row'],
+    ['above a broad one', 500, 20, 'broad'],
+    ['beside one that is dead', 145, 210, 'popup'],
+  ]
+  for (const [what, x, y, expected] of cases) expect([what, hearers(x, y)[0].split(' ')[0]]).toEqual([what, expected])
+  // what lies over a control keeps the finger from it
+  popup.pos(0, 72)
+  expect(hearers(220, 74)).toEqual(['popup', 'stage click'])
+})
+
 test('events climb to the stage unless stopped, also where nothing is hit', () => {
   const stopper = stage.addChild(node('', {}))
   stopper.on('press', null, (event: TapEvent) => event.stop())

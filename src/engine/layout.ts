@@ -43,6 +43,8 @@ export interface Props {
   bottom?: number
   centerX?: number
   centerY?: number
+  /** Cuts off what reaches beyond it. */
+  clip?: boolean
   mouseEnabled?: boolean
   mouseThrough?: boolean
   disabled?: boolean

@@ -96,6 +96,7 @@ const social: [file: string, word: string, sign: string][] = [
   ['task', '任务', 'scroll'],
   ['video', '录像', 'film-projector'],
   ['expand', '展开', 'expand'],
+  ['collapse', '收起', 'contract'],
 ]
 
 /** Chests grow in worth: wood, jade, lacquer, violet. An open one shows its light and its stones. */

@@ -54,6 +54,13 @@ export const grid: Pictures = {
       ellipse(60, 60, 56, 56, sheen(gold), edge(gold.dark, 3)) +
       ellipse(60, 60, 47, 47, radial(['#6a5a66', '#33242a']), edge(gold.dark, 2.5)),
   },
+  // where an icon may come
+  'empty.png': {
+    size: [120, 120],
+    draw: () =>
+      rect(2, 2, 116, 116, 15, alpha('#c9a86f', 0.5), edge(alpha('#a87c44', 0.42), 2.4)) +
+      rect(10, 10, 100, 100, 9, alpha('#9c7440', 0.22)),
+  },
   'bg_Position.png': {
     size: [120, 120],
     draw: () =>

@@ -15,6 +15,15 @@ export const guide: Pictures = {
       rect(13, 40, 724, 130, 11, 'none', edge(alpha(gold.deep, 0.4), 2)) +
       path('M30,4 H210 L226,30 L210,56 H30 L14,30Z', linear([lacquer.light, lacquer.base, lacquer.deep]), edge(gold.base, 3)),
   },
+  // round what is to be pressed
+  'ring.png': {
+    size: [120, 120],
+    slice: [34, 34, 34, 34],
+    draw: () =>
+      rect(9, 9, 102, 102, 24, 'none', edge(alpha('#fff3a8', 0.55), 13)) +
+      rect(9, 9, 102, 102, 24, 'none', edge(gold.dark, 8)) +
+      rect(9, 9, 102, 102, 24, 'none', edge('#ffd75a', 5)),
+  },
   'New_skip.png': { size: [150, 62], draw: () => buttonFace('blue', '跳过引导', 150, 62, 26) },
   'bubble.png': {
     size: [314, 76],

@@ -43,14 +43,12 @@ export const mainCity: Pictures = {
       cloud(206, 188, 0.56),
   },
   'btn_buff.png': { size: [84, 88], draw: () => at(42, 40, medallion(art('flame-claws', '#f2b04a'), '增益', '#8d2f42')) },
-  'main_di.png': {
+  'main_di.png': { size: [277, 96], slice: [20, 20, 20, 90], draw: () => taskPaper(paper) },
+  // its reward waits
+  'main_di1.png': {
     size: [277, 96],
     slice: [20, 20, 20, 90],
-    draw: () =>
-      rect(4, 8, 270, 86, 14, alpha('#160c12', 0.4)) +
-      rect(2, 2, 272, 86, 14, sheen(paper), edge(gold.deep, 3)) +
-      ellipse(46, 45, 34, 34, alpha(gold.deep, 0.28)) +
-      rect(8, 8, 260, 74, 10, 'none', edge(alpha(gold.deep, 0.3), 1.6)),
+    draw: () => taskPaper({ light: '#fff3c4', base: '#fbdc8c', deep: '#eebf5b' }),
   },
   'tab.png': {
     size: [66, 26],
@@ -69,6 +67,11 @@ export const mainCity: Pictures = {
     draw: () => rect(0, 0, 135, 14, 7, linear(['#d3f08a', '#7cc247', '#3f8a34'])) + rect(5, 2, 125, 4, 2, alpha('#ffffff', 0.5)),
   },
 }
+const taskPaper = (colours: typeof paper | { light: string; base: string; deep: string }) =>
+  rect(4, 8, 270, 86, 14, alpha('#160c12', 0.4)) +
+  rect(2, 2, 272, 86, 14, sheen(colours), edge(gold.deep, 3)) +
+  ellipse(46, 45, 34, 34, alpha(gold.deep, 0.28)) +
+  rect(8, 8, 260, 74, 10, 'none', edge(alpha(gold.deep, 0.3), 1.6))
 const roller = () =>
   cel('M-10,-66 H10 V66 H-10Z', lacquer.base, stroke('M-4,-60 V60', alpha('#ffffff', 0.35), 4)) +
   cel('M-14,-74 H14 V-60 H-14Z M-14,60 H14 V74 H-14Z', gold.base, '', 2.6)

@@ -253,8 +253,8 @@ export class List<T = any> extends Panel {
     return sideways ? 0 : 1
   }
 
-  /** Cells in a line. */
-  private get across(): number {
+  /** For subclasses: cells in a line. */
+  protected get across(): number {
     const axis = 1 - this.along
     return Math.max(1, this.repeat[axis] ?? this.room(axis))
   }

@@ -20,9 +20,13 @@ export class AttrCell extends BaseCell<AttrData> {
   }
 
   protected override fill({ type, value, gap, nextValue }: AttrData): void {
+    const now = AttrType.toStr(type, value),
+      next = nextValue === undefined ? now : AttrType.toStr(type, nextValue)
     this.set('imgType', { skin: AttrType.toSkin(type) })
     this.set('labType', { text: AttrType.toName(type) + (gap === undefined ? ':' : '') })
-    this.set('labValue', { text: (gap ?? '') + AttrType.toStr(type, value) })
-    this.set('labNextValue', { text: nextValue === undefined ? '' : AttrType.toStr(type, nextValue) })
+    this.set('labValue', { text: (gap ?? '') + now })
+    // what stays as it is needs no arrow
+    this.set('imgGrow', { visible: next !== now })
+    this.set('labNextValue', { text: next === now ? '' : next })
   }
 }

@@ -1,4 +1,4 @@
-import { answer, type Callback, clock } from '../../engine'
+import { answer, type Callback, clock, type HtmlText } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 
@@ -46,7 +46,8 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     const { labTitle, btnCancel, htmlDesc, boxHtml } = this._ui
     labTitle.text = title
     btnCancel.label = cancel
-    htmlDesc.apply({ align, innerHTML: html, y: 0 })
+    htmlDesc.apply({ align, innerHTML: html, y: 0, width: boxHtml.width })
+    if (align === 'left') breakEvenly(htmlDesc)
     htmlDesc.x = align === 'left' ? (boxHtml.width - htmlDesc.textWidth) / 2 : 0
     htmlDesc.y = (boxHtml.height - htmlDesc.textHeight) / 2
     this.btnSureStr = sure
@@ -67,4 +68,11 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     clock.clear(this, this.countDown)
     this.callBack = null
   }
+}
+
+/** Makes a text as narrow as its number of lines allows, so that no word stands alone on the last one. */
+function breakEvenly(text: HtmlText) {
+  const { textHeight, fontSize } = text
+  while (text.textHeight === textHeight && text.width > fontSize * 4) text.width -= fontSize
+  text.width += fontSize
 }

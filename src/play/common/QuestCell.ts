@@ -1,6 +1,6 @@
 import type { List } from '../../engine'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { papers } from '../../ui/frames'
+import { ink, papers } from '../../ui/frames'
 import { BaseCell } from './BaseCell'
 
 /** Something that is asked for a reward. */
@@ -26,7 +26,7 @@ export class QuestCell extends BaseCell<Quest> {
   protected override fill({ desc, now, of, rewards, state }: Quest): void {
     this.set('paper', { skin: papers[state] })
     this.set('labDesc', { text: desc })
-    this.set('labNum', { text: `${Math.min(now, of)}/${of}` })
+    this.set('labNum', { text: `${Math.min(now, of)}/${of}`, color: now < of ? ink.accent : ink.enough })
     this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(rewards)
     this.set('btnGo', { visible: state === 0 })
     this.set('btnGet', { visible: state === 1 })

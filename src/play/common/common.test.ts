@@ -23,6 +23,7 @@ import type { ExpandList } from './ExpandList'
 import { ProgCirBox } from './item/ProgCirBox'
 import { ProgBarBox } from './ProgBarBox'
 import { PulseAni } from './PulseAni'
+import { papers } from '../../ui/frames'
 
 for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
 afterEach(() => {
@@ -40,6 +41,13 @@ test('what the shared cells show', () => {
   const attr = [part('imgType'), label({ name: 'labType' }), label({ name: 'labValue' }), label({ name: 'labNextValue' })]
   const bar = [image({ name: 'pro', runtime: 'uiScript/ProgBar' }), label({ name: 'lab' })]
   const ring = [part('pro'), label({ name: 'lab' })]
+  const quest = [
+      ...['paper', 'btnGet', 'btnGo', 'imgGot'].map(part),
+      ...['labDesc', 'labNum'].map(name => label({ name })),
+      list({ name: 'listRwd' }, box({ width: 10, height: 10 })),
+    ],
+    asked = { desc: '登录', of: 5, rewards: '' },
+    asks = { labDesc: '登录', listRwd: undefined }
   const atk = { imgType: 'img/herocut/Att_13.png' }
   const cases: [string, LayoutNode[], unknown, object][] = [
     ['common/AttrCell', attr, AttrCell.getAttrData(3, 120), { ...atk, labType: '攻击:', labValue: '120', labNextValue: '' }],
@@ -56,6 +64,9 @@ test('what the shared cells show', () => {
     ['common/Chest', chest, 2, { close: '', got: '' }],
     ['common/Chest', [part('close'), part('open')], 1, { close: '' }],
     ['common/Chest', [part('close'), part('open')], 2, { open: '' }],
+    ['common/QuestCell', quest, { ...asked, now: 3, state: 0 }, { ...asks, paper: papers[0], labNum: '3/5', btnGo: '' }],
+    ['common/QuestCell', quest, { ...asked, now: 7, state: 1 }, { ...asks, paper: papers[1], labNum: '5/5', btnGet: '' }],
+    ['common/QuestCell', quest, { ...asked, now: 5, state: 2 }, { ...asks, paper: papers[2], labNum: '5/5', imgGot: '' }],
     ['common/ProgBarBox', bar, ProgBarBox.getProgBarData(120, 100), { pro: '', lab: '120/100' }],
     ['common/ProgBarBox', bar, ProgBarBox.getProgBarData(120, 100, false), { pro: '', lab: '100/100' }],
     ['common/item/ProgCirBox', ring, ProgCirBox.getProgBarData(29, 100), { pro: '', lab: '29%' }],

@@ -5,6 +5,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { MasterMsg } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
+import { PulseAni } from '../common/PulseAni'
 import { Managers } from '../Managers'
 import { type Area, areaOf, findControl, isWithinReach } from './control'
 
@@ -20,8 +21,11 @@ const PACE = 150
 const TIP_BOTTOM = 150
 /** Px from the screen's right edge to the skip button: there screens have their close button. */
 const SKIP_RIGHT = 92
-/** Her size against that of her picture. */
-const ASSISTANT = 0.8
+/** Her size against that of her picture, and what her panel needs besides the words. */
+const ASSISTANT = 0.55,
+  PANEL = 96
+/** Px between the control and the ring round it. */
+const RING = 10
 /** Px between the control and its bubble, where the pointer stands, and around both. */
 const POINTER = 24,
   GAP = 12
@@ -57,6 +61,7 @@ export class GuideMan extends BaseMan<'Guide'> {
 
   protected override initUI() {
     this.setLayer(2, 2)
+    PulseAni.start(this._ui.imgRing)
   }
 
   protected override afterOpen() {
@@ -133,11 +138,12 @@ export class GuideMan extends BaseMan<'Guide'> {
 
   private show({ type, descTip, descBubble }: Step, area: Area) {
     if (!this.isOpen) this.openUI()
-    const { labTip, labBubble, boxBubble, boxTip, imgArrow } = this._ui
+    const { labTip, labBubble, boxBubble, boxTip, imgArrow, imgRing } = this._ui
     labTip.text = descTip
+    boxTip.height = labTip.textHeight + PANEL
     labBubble.text = descBubble
     imgArrow.visible = type === TALK
-    boxBubble.visible = type !== TALK
+    boxBubble.visible = imgRing.visible = type !== TALK
     boxTip.bottom = TIP_BOTTOM
     this.area = type === TALK ? undefined : area
     if (this.area) this.pointAt({ ...area, ...this._ui.stageToLocal(area.x, area.y) })
@@ -145,12 +151,13 @@ export class GuideMan extends BaseMan<'Guide'> {
 
   /** The bubble stands above the control, or below where there is no room. */
   private pointAt(area: Area) {
-    const { boxBubble, imgCorner } = this._ui,
+    const { boxBubble, imgCorner, imgRing } = this._ui,
       middle = area.x + area.width / 2,
       half = boxBubble.width / 2,
       room = boxBubble.height + POINTER,
       above = area.y > room + GAP,
       y = above ? area.y - room : area.y + area.height + POINTER
+    imgRing.size(area.width + RING * 2, area.height + RING * 2).pos(area.x - RING, area.y - RING)
     boxBubble.pos(Math.min(Math.max(middle, half + GAP), this._ui.width - half - GAP), y)
     imgCorner.pos(half + middle - boxBubble.x, above ? boxBubble.height - 10 : 4).scale(1, above ? 1 : -1)
     this.makeRoom(area, above ? y : area.y, above ? area.y + area.height : y + boxBubble.height)

@@ -43,7 +43,7 @@ test('a tap levels the hero: level, cost, gains and power follow', () => {
   expect([lab0Level.text, btn0Up.label, lab0CP.text]).toEqual(['20/20', '进阶', '2708'])
   expect(master.wallet.heroExp).toBe(235)
   expect(rise.mock.calls).toEqual([[2460, 248]])
-  expect([boxLvUpAttr.visible, textOf(boxLvUpAttr)]).toEqual([true, '攻击+40 生命+288 防御+20 速度+0'])
+  expect([boxLvUpAttr.visible, textOf(boxLvUpAttr)]).toEqual([true, '攻击+40 生命+288 防御+20'])
   clock.step(900)
   expect(boxLvUpAttr.visible).toBe(false)
 })

@@ -11,6 +11,7 @@ import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType, SystemMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
+import { EffectUtil } from '../common/EffectUtil'
 import { LaterMan } from '../LaterMan'
 import { SkillCell } from '../skill/SkillCell'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
@@ -21,6 +22,11 @@ import { HeroUtil } from './HeroUtil'
 const MOST_LEVELS = 5
 /** The way of the gains that float up beside the hero, in px and ms. */
 const GAIN = { x: 235, y: 350, aside: 50, up: 20, come: 250, rise: 600 }
+/** From one gain to the next, and what their plate needs besides. */
+const LINE = 38,
+  MARGIN = 22
+/** The light is drawn for the small heroes of a battle. */
+const LIGHT = 2.5
 
 /** The first page of a hero: its level and grade, what it wears and what that is worth. */
 export class HeroLevelPage {
@@ -62,13 +68,20 @@ export class HeroLevelPage {
     )
   }
 
-  /** Lets the gains of a rise in level float up. */
+  /** Lets light rise about the hero, and what has grown float up. */
   showGain(oldLevel: number): void {
     const { hero } = this,
-      { boxLvUpAttr } = this.ui,
+      { boxLvUpAttr, boxModel } = this.ui,
       before = HeroUtil.getAttr(hero.as({ level: oldLevel }))
-    for (const [i, { type, value }] of HeroUtil.getMainAttrs(HeroUtil.getAttr(hero)).entries())
-      boxLvUpAttr.getChildByName<Label>(`attr${i}`)!.text = `${AttrType.toName(type)}+${Math.floor(value - (before[type] ?? 0))}`
+    let lines = 0
+    for (const [i, { type, value }] of HeroUtil.getMainAttrs(HeroUtil.getAttr(hero)).entries()) {
+      const gain = Math.floor(value - (before[type] ?? 0)),
+        text = `${AttrType.toName(type)}+${gain}`
+      boxLvUpAttr.getChildByName<Label>(`attr${i}`)!.apply({ text, visible: gain > 0, y: lines * LINE })
+      if (gain > 0) lines++
+    }
+    boxLvUpAttr.getChildByName('plate')!.height = lines * LINE + MARGIN
+    EffectUtil.showEffect('UI/lvguang', boxModel, boxModel.width / 2, boxModel.height).scale(LIGHT)
     clock.stopTween(boxLvUpAttr)
     boxLvUpAttr.apply({ x: GAIN.x, y: GAIN.y, alpha: 0, visible: true })
     clock.tween(boxLvUpAttr, { x: GAIN.x + GAIN.aside, alpha: 1 }, GAIN.come)

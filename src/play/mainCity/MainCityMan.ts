@@ -118,12 +118,15 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   }
 
   protected override taps(): Taps<'MainCity'> {
-    const { boxExpand } = this._ui,
+    const { btnExpand, boxExpand } = this._ui,
       enter = Object.fromEntries(entries.map(entry => [entry[0], () => this.enter(entry)]))
     return {
       ...(enter as Record<(typeof entries)[number][0], () => void>),
       ...Object.fromEntries(buildings.map(entry => [areaOf(entry), () => this.enter(entry)])),
-      btnExpand: () => (boxExpand.visible = !boxExpand.visible),
+      btnExpand: () => {
+        boxExpand.visible = !boxExpand.visible
+        btnExpand.skin = `img/baseUI/${boxExpand.visible ? 'collapse' : 'expand'}.png`
+      },
       btnFold2: () => this.topButtons.fold(),
       btnLimitActEnter: () => LimitActEnterMan.getIns().clickToList(),
       btnFollowWechat: () => Popups.WeChatMan.getIns().openUI(),
@@ -136,13 +139,13 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     if (feature && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) Managers[feature].openUI()
   }
 
-  /** Sets the red dot and the lock that a button may carry. */
+  /** Sets the red dot and the lock that a button may carry. Without a lock, it is grey while it is closed. */
   private bind(button: Sprite, [, , dotId, funcId = 0]: Entry) {
     const dot = button.getChildByName('dot'),
       lock = button.getChildByName('lock')
     if (dot && dotId) RedDotMan.regDot(dotId, dot)
+    if (funcId) Managers.funcMan.regFuncImg(funcId, lock ?? button, lock ? 1 : 0)
     if (!lock) return
-    Managers.funcMan.regFuncImg(funcId, lock, 1)
     const { worldLevel } = TplMan.getTplInfo(TplName.FUNC_OPEN, funcId) ?? {}
     lock.getChildByName<Label>('lab')!.text = Managers.funcMan.getOpenTip(funcId) || `世界等级${worldLevel}级开启`
   }

@@ -39,14 +39,16 @@ export class MainTaskMan extends BaseMan<'MainTask'> {
   }
 
   override draw() {
-    const { taskTip, prizeGrid, progBarBox, dotPrize } = this._ui,
+    const { back, taskTip, prizeGrid, progBarBox, imgGet, dotPrize } = this._ui,
       tasks = this.data.task.taskData[FuncId.MAINTASK] ?? []
     this.task = tasks.filter(({ got }) => !got).sort((a, b) => a.tid - b.tid)[0]
     const row = this.task && TplMan.getTplInfo(TplName.MAINTASK, this.task.tid)
     this._ui.visible = !!row
     if (!this.task || !row) return
     taskTip.text = row.desc
-    dotPrize.visible = this.task.done
+    back.skin = `img/mainCity/main_di${this.task.done ? '1' : ''}.png`
+    dotPrize.visible = imgGet.visible = this.task.done
+    progBarBox.visible = !this.task.done
     GridFactory.addItemGrid(ItemUtil.parseItemStr(row.rwd), prizeGrid).hideBg()
     progBarBox.dataSource = ProgBarBox.getProgBarData(this.task.num, Number(row.num), false)
   }

@@ -16,6 +16,9 @@ const LOST_TOP = 120
 const LONGEST = 60
 const GAP = 8,
   MOST = 4
+/** The highest text that shows without scrolling, and what the paper needs besides. */
+const HIGHEST = 620,
+  FRAME = 270
 
 /** Short notices float over everything and go by themselves; a new one pushes the older ones up. Long ones have a screen to be read on. */
 export class NoticeMan extends BaseMan<'Notice'> {
@@ -66,8 +69,11 @@ export class NoticeMan extends BaseMan<'Notice'> {
 
   private showToRead(text: string) {
     this.openUI()
-    this._ui.htmlNotice.innerHTML = StrUtil.str2Html(text)
-    this._ui.panelNotice.scroller.value = 0
+    const { htmlNotice, panelNotice } = this._ui
+    htmlNotice.innerHTML = StrUtil.str2Html(text)
+    panelNotice.height = Math.min(HIGHEST, htmlNotice.textHeight)
+    panelNotice.scroller.value = 0
+    this._ui.height = panelNotice.height + FRAME
   }
 
   private drop(notice: Sprite) {

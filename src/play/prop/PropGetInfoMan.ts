@@ -8,6 +8,12 @@ import { GridFactory } from '../common/grid/GridFactory'
 import { Managers } from '../Managers'
 import type { Way } from './PropGetInfoCell'
 
+/** From the popup's upper edge to the ways, what one of them takes, how many show without scrolling, and what the paper needs below. */
+const TOP = 236,
+  WAY = 124,
+  MOST = 4,
+  BELOW = 46
+
 /** Shows where there is more of an item or currency, and leads there. */
 export class PropGetInfoMan extends BaseMan<'PropGetInfo'> {
   private static _ins?: PropGetInfoMan
@@ -32,6 +38,8 @@ export class PropGetInfoMan extends BaseMan<'PropGetInfo'> {
     labName.apply({ text: name, color: QualityType.toColor(quality) })
     htmlDesc.innerHTML = StrUtil.str2Html(desc)
     propGetList.array = waysOf(getInfo)
+    propGetList.height = Math.min(MOST, Math.max(1, propGetList.array!.length)) * WAY
+    this._ui.height = TOP + propGetList.height + BELOW
   }
 
   protected override initUI() {

@@ -1,5 +1,5 @@
 import { html, panel, view } from '../../engine'
-import { ink, scroll, scrollTitle } from '../frames'
+import { closeHint, ink, scroll, scrollTitle } from '../frames'
 
 /** As high as its text; see the manager. */
 export const ExplainTipsUI = view({ width: 640, height: 300, centerX: 0, centerY: 0 }, [
@@ -8,4 +8,5 @@ export const ExplainTipsUI = view({ width: 640, height: 300, centerX: 0, centerY
   panel({ var: 'panelTip', x: 54, y: 88, width: 532, height: 160, vScrollBarSkin: ' ' }, [
     html({ var: 'htmlTip', width: 532, fontSize: 26, leading: 10, color: ink.body }),
   ]),
+  closeHint,
 ])

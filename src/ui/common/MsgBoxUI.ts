@@ -3,7 +3,7 @@ import { blueButton, goldButton, popup, scrollTitle } from '../frames'
 
 export const MsgBoxUI = popup('', { width: 620, height: 420 }, [
   scrollTitle('提示', 'labTitle'),
-  box({ var: 'boxHtml', x: 60, y: 86, width: 500, height: 204 }, [html({ var: 'htmlDesc', width: 500, fontSize: 26 })]),
+  box({ var: 'boxHtml', x: 60, y: 56, width: 500, height: 232 }, [html({ var: 'htmlDesc', width: 500, fontSize: 26 })]),
   blueButton('取消', { var: 'btnCancel', x: 178, y: 342 }),
   goldButton('确定', { var: 'btnSure', x: 442, y: 342 }),
 ])

@@ -2,11 +2,11 @@ import { box, image, label, list } from '../../engine'
 import { celebration, ink, words } from '../frames'
 
 const GAINED = '#9be36a'
-const arrow = (x: number, y: number) => image({ skin: 'img/baseUI/arrow_3.png', x, y, width: 44, height: 28 })
+const arrow = (x: number, y: number, name = '') => image({ name, skin: 'img/baseUI/arrow_3.png', x, y, width: 44, height: 28 })
 const attribute = box({ width: 560, height: 46, runtime: 'play/common/AttrCell' }, [
   words('', { name: 'labType', width: 190, fontSize: 28, color: ink.light }),
   words('', { name: 'labValue', x: 190, width: 130, fontSize: 28, align: 'right', color: ink.light }),
-  arrow(346, 5),
+  arrow(346, 5, 'imgGrow'),
   words('', { name: 'labNextValue', x: 416, width: 140, fontSize: 28, bold: true, color: GAINED }),
 ])
 

@@ -4,11 +4,11 @@ import { box, image, label, script, view } from '../../engine'
 export const PlotUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
   box({ width: 750, height: 160, centerX: 0, bottom: 150 }, [
     image({ skin: 'img/zhandou/bg.png', width: 750, height: 160 }),
-    image({ var: 'imgPic', x: -10, bottom: 0, scaleX: 0.8, scaleY: 0.8, runtime: 'uiScript/AutoImage' }),
+    image({ var: 'imgPic', x: -66, bottom: 0, scaleX: 0.8, scaleY: 0.8, runtime: 'uiScript/AutoImage' }),
     label({
       var: 'labContent',
-      x: 232,
-      width: 500,
+      x: 248,
+      width: 484,
       height: 160,
       valign: 'middle',
       wordWrap: true,

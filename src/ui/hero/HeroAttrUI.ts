@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { ink, popup, words } from '../frames'
+import { closeHint, ink, popup, words } from '../frames'
 
 const attribute = box({ width: 250, height: 44, runtime: 'play/hero/HeroAttrCell' }, [
   image({ name: 'imgType', y: 3 }),
@@ -17,4 +17,5 @@ export const HeroAttrUI = popup('属性详情', { width: 640, height: 720 }, [
   list({ var: 'listBase', x: 52, y: 130, repeatX: 2, spaceX: 36 }, attribute),
   ...field('特殊属性', 242, 388),
   list({ var: 'listSpecial', x: 52, y: 290, repeatX: 2, spaceX: 36, spaceY: 2 }, attribute),
+  closeHint,
 ])

@@ -12,7 +12,7 @@ const slot = <const V extends string, const R extends string>(name: V, runtime: 
     image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 86, y: -6, visible: false }),
     script('uiScript/ScaleClick'),
   ])
-const gain = (index: number) => label({ ...outlined, name: `attr${index}`, text: '攻击+24', y: index * 34, fontSize: 26, color: '#a9f07e' })
+const gain = (index: number) => label({ ...outlined, name: `attr${index}`, text: '攻击+24', fontSize: 28, color: '#a9f07e' })
 
 /** What the figure stands in, and on the lower part of the paper what it takes to level and grade it. */
 const levelPage = box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153, mouseThrough: true }, [
@@ -36,7 +36,13 @@ const levelPage = box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153, m
       pictureButton('img/herocut/lock1.png', { var: 'btnLock', x: 152, bottom: 0 }),
       pictureButton('img/herocut/pifu.png', { var: 'btnSkin', x: 466, bottom: 84 }),
       pictureButton('img/herocut/chongsheng.png', { var: 'btnReborn', x: 466, bottom: 2 }),
-      box({ var: 'boxLvUpAttr', x: 235, y: 350, visible: false, mouseEnabled: false }, [gain(0), gain(1), gain(2), gain(3)]),
+      box({ var: 'boxLvUpAttr', x: 235, y: 350, visible: false, mouseEnabled: false }, [
+        image({ name: 'plate', skin: 'img/baseUI/toast.png', x: -60, y: -12, width: 270 }),
+        gain(0),
+        gain(1),
+        gain(2),
+        gain(3),
+      ]),
     ]),
   ]),
   box({ left: 0, right: 0, bottom: 0, height: 502, mouseEnabled: true }, [

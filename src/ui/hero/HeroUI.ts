@@ -1,19 +1,8 @@
 import { box, image, list, script, tab } from '../../engine'
-import { blueButton, ink, page, pictureButton, redDot, sheet, words } from '../frames'
+import { blueButton, camps, emptyNote, ink, page, pictureButton, redDot, sheet, words } from '../frames'
 import { hanging } from './pieces'
 
-/** A filter by camps, above a list. */
-const camps = <const V extends string>(name: V) =>
-  list(
-    { var: name, y: 14, width: 628, height: 92, repeatY: 1, spaceX: 10, runtime: 'uiScript/CenterList' },
-    box({ width: 88, height: 92, runtime: 'play/common/cell/CampCell' }, [
-      image({ name: 'selectBox', skin: 'img/baseUI/mask_integral.png' }),
-      image({ name: 'imgCamp', x: 6, y: 6, width: 76, height: 76 }),
-      script('uiScript/ScaleClick'),
-    ]),
-  )
-
-const heroes = { x: 14, width: 600, top: 124, repeatX: 4, vScrollBarSkin: ' ' }
+const heroes = { x: 14, width: 600, top: 124, repeatX: 4, vScrollBarSkin: ' ', runtime: 'uiScript/FieldList' } as const
 const ctn = box({ name: 'boxCtn', x: 15, y: 15, width: 120, height: 120 })
 
 export const HeroUI = page([
@@ -24,11 +13,12 @@ export const HeroUI = page([
   ]),
   sheet,
   box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153 }, [
-    camps('list0Camp'),
+    camps('list0Camp', 628, 14),
     image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top: 116, bottom: 88 }),
     list(
       { var: 'list0Hero', ...heroes, bottom: 96 },
       box({ width: 150, height: 150, runtime: 'play/hero/HeroCell' }, [
+        script('uiScript/ScaleClick'),
         ctn,
         box({ name: 'imgLock', x: 15, y: 15, width: 120, height: 120 }, [
           image({ skin: 'img/baseUI/mask.png', width: 120, height: 120, alpha: 0.6 }),
@@ -38,7 +28,7 @@ export const HeroUI = page([
         image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 121, y: 1 }),
       ]),
     ),
-    image({ var: 'noAnythingBox', skin: 'common/none.png', centerX: 0, centerY: 0 }),
+    emptyNote('这个阵营还没有英雄'),
     image({ skin: 'img/baseUI/di_num.png', x: 34, bottom: 24, width: 200, height: 44 }),
     words('', { var: 'labCapacity', x: 54, bottom: 24, height: 44, valign: 'middle', fontSize: 26, color: ink.dark }),
     pictureButton('img/baseUI/strip_1.png', { var: 'btnAddCap', x: 214, bottom: 23 }),
@@ -48,8 +38,11 @@ export const HeroUI = page([
     ]),
   ]),
   box({ var: 'box1', x: 21, width: 628, top: 119, bottom: 153 }, [
-    camps('list1Camp'),
+    camps('list1Camp', 628, 14),
     image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top: 116, bottom: 10 }),
-    list({ var: 'list1Hero', ...heroes, bottom: 18 }, box({ width: 150, height: 150, runtime: 'play/hero/HeroTJCell' }, [ctn])),
+    list(
+      { var: 'list1Hero', ...heroes, bottom: 18 },
+      box({ width: 150, height: 150, runtime: 'play/hero/HeroTJCell' }, [script('uiScript/ScaleClick'), ctn]),
+    ),
   ]),
 ])

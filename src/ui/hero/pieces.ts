@@ -17,13 +17,15 @@ export const hanging = <const D extends string = '', const B extends string = ''
 /** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */
 export const stage = <const C extends readonly LayoutNode[]>(child: C) =>
   box({ x: 21, width: 628, top: 119, bottom: 655 }, [
-    image({ skin: 'common/hero_stage.jpg', left: 0, right: 0, top: 0, bottom: 0 }),
+    // on longer phones one sees more of the sky
+    box({ left: 0, right: 0, top: 0, bottom: 0, clip: true }, [image({ skin: 'common/hero_stage.jpg', bottom: 0 })]),
     box({ var: 'boxModel', centerX: 0, bottom: 48, width: 290, height: 417, mouseEnabled: true }),
     image({ skin: 'img/herocut/plate.png', x: 122, y: 0, width: 56, height: 206 }, [
       title('青岚', { var: 'labName', x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
       image({ var: 'imgCamp', x: 8, y: 26, width: 40, height: 40 }),
     ]),
-    box({ var: 'boxStar', centerX: 0, bottom: -2, width: 300, height: 34 }),
+    image({ skin: 'img/baseUI/toast.png', centerX: 0, bottom: -4, width: 330, height: 48 }),
+    box({ var: 'boxStar', centerX: 0, bottom: -2, width: 240, height: 34, scaleX: 1.25, scaleY: 1.25 }),
     ...child,
   ] as const)
 
@@ -77,6 +79,6 @@ export const grownAttribute = (color: string, grown: string) =>
     image({ name: 'imgType', y: 1 }),
     words('', { name: 'labType', x: 46, y: 4, fontSize: 26, color }),
     words('', { name: 'labValue', x: 104, y: 4, width: 118, fontSize: 26, align: 'right', color }),
-    image({ skin: 'img/baseUI/arrow_3.png', x: 234, y: 6, width: 42, height: 27 }),
+    image({ name: 'imgGrow', skin: 'img/baseUI/arrow_3.png', x: 234, y: 6, width: 42, height: 27 }),
     words('', { name: 'labNextValue', x: 288, y: 4, fontSize: 26, color: grown }),
   ])

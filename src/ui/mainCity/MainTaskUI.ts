@@ -22,6 +22,9 @@ export const MainTaskUI = view({ width: 277, height: 120 }, [
       strokeColor: '#2a1a17',
     }),
   ]),
+  image({ var: 'imgGet', skin: 'img/baseUI/btn1.png', x: 92, y: 66, width: 141, height: 42 }, [
+    label({ text: '领取', width: 141, height: 38, align: 'center', valign: 'middle', fontSize: 24, color: ink.gold }),
+  ]),
   redDot('dotPrize', { right: 0, top: 12 }),
   script('uiScript/ScaleClick'),
 ])

@@ -5,7 +5,7 @@ import { goldButton, ink, pictureButton, popup, title } from '../frames'
 const gender = <const V extends string>(name: V, x: number, caption: string, picture: string, mark: ReturnType<typeof chosen>[] = []) =>
   box({ var: name, x, y: 72, width: 250, height: 236, anchorX: 0.5 }, [
     image({ skin: 'img/baseUI/bg3.png', width: 250, height: 236 }),
-    image({ skin: picture, x: 125, y: 228, width: 192, height: 211, anchorX: 0.5, anchorY: 1 }),
+    image({ skin: picture, x: 125, y: 229, width: 187, height: 224, anchorX: 0.5, anchorY: 1 }),
     title(caption, { x: 10, y: 184, width: 44, height: 44, fontSize: 36 }),
     ...mark,
     script('uiScript/ScaleClick'),
@@ -13,8 +13,8 @@ const gender = <const V extends string>(name: V, x: number, caption: string, pic
 const chosen = () => image({ var: 'imgSelect', skin: 'img/baseUI/gou.png', x: 182, y: 8 })
 
 export const CreateRoleUI = popup('创建角色', { width: 734, height: 530 }, [
-  gender('boxMale', 217, '男', 'common/heroPic7.png', [chosen()]),
-  gender('boxFemale', 517, '女', 'common/heroPic1.png'),
+  gender('boxMale', 217, '男', 'common/role0.png', [chosen()]),
+  gender('boxFemale', 517, '女', 'common/role1.png'),
   image({ skin: 'img/baseUI/bg3.png', x: 157, y: 324, width: 360, height: 68 }),
   textInput({
     var: 'inputName',

@@ -24,7 +24,7 @@ const columns = <const V extends string>(name: V, pictures: string[], step: numb
 }
 
 const talk = box({ var: 'boxAct2', width: 750, height: 250, centerX: 0, bottom: 60, visible: false }, [
-  image({ var: 'imgPic2', x: 10, bottom: 226, runtime: 'uiScript/AutoImage' }),
+  image({ var: 'imgPic2', x: -30, bottom: 226, runtime: 'uiScript/AutoImage' }),
   image({ skin: 'img/guide/New_background.png', width: 750, height: 250 }),
   title('', { var: 'labName2', x: 20, y: 4, width: 200, height: 50, fontSize: 32 }),
   words('', { var: 'labContent2', x: 60, y: 76, width: 630, fontSize: 28, color: ink.dark, wordWrap: true, leading: 8 }),

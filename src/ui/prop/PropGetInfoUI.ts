@@ -10,6 +10,7 @@ const way = box({ width: 560, height: 116, runtime: 'play/prop/PropGetInfoCell' 
   goldButton('前往', { name: 'gotoBtn', x: 462, y: 58, width: 150, height: 64, labelSize: 28 }),
 ])
 
+/** As high as its ways; see the manager. */
 export const PropGetInfoUI = popup('获取途径', { width: 640, height: 760 }, [
   box({ var: 'boxCtn', x: 40, y: 92, width: 120, height: 120 }),
   words('', { var: 'labName', x: 184, y: 98, width: 400, fontSize: 30 }),

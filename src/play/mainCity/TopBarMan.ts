@@ -49,8 +49,10 @@ export class TopBarMan extends BaseMan<'TopBar'> {
 
   override draw() {
     const { _ui: ui } = this,
-      { name, profile, wallet, level, exp, cp } = this.data.master,
-      head = TplMan.getTplInfo(TplName.HEAD, profile.headIcon),
+      { name, profile, wallet, level, exp, cp } = this.data.master
+    // it opens before the server has sent them
+    if (!name) return
+    const head = TplMan.getTplInfo(TplName.HEAD, profile.headIcon),
       frame = TplMan.getTplInfo(TplName.HEAD_FRAME, profile.headFrame),
       row = TplMan.getTplInfo(TplName.LEVEL, level)
     ui.txtName.text = name

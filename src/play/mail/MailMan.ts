@@ -1,5 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { MailMsg, MasterMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { MailDetailMan } from './MailDetailMan'

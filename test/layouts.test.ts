@@ -3,9 +3,10 @@ import { expect, test } from 'vitest'
 import './stage'
 import { pictures } from '../sandbox/art/pictures'
 import { buildView, type LayoutNode, picturesOf } from '../src/engine'
-import * as runtimes from '../src/runtimes'
+import * as classes from '../src/runtimes'
 import { ui } from '../src/ui'
 
+const runtimes: Record<string, unknown> = { ...classes }
 const inside = ({ child }: LayoutNode): LayoutNode[] => child.flatMap(node => [node, ...inside(node)])
 const classesOf = (layout: LayoutNode) => inside(layout).flatMap(({ props }) => props.runtime ?? [])
 
@@ -25,7 +26,7 @@ const later = ['play/common/grid/GridCell: boxWealth', 'play/common/grid/GridCel
 test('no cell looks for a part that no layout has', () => {
   const parts = new Map<unknown, string[]>()
   for (const node of Object.values(ui).flatMap(inside)) {
-    const type = runtimes[node.props.runtime as 'play/hero/HeroCell']
+    const type = runtimes[node.props.runtime ?? '']
     parts.set(type, [...(parts.get(type) ?? []), ...inside(node).map(({ props }) => props.name ?? '')])
   }
   const lost = Object.entries(runtimes).flatMap(([path, type]) => {

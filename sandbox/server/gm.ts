@@ -3,6 +3,7 @@ import { pay } from './bag'
 import { passDays } from './clock'
 import { formCrowd } from './company'
 import { enlist } from './hero'
+import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
@@ -51,6 +52,14 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '告别测试的玩家',
       params: [],
       run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
+    },
+  },
+  邮件: {
+    mail: {
+      name: '寄信',
+      desc: `给自己寄一封信。${ITEMS}`,
+      params: ['标题', '物品'],
+      run: (player, [title, rwd]) => sendMail(player, { title, rwd }),
     },
   },
   背包: {

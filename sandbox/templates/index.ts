@@ -10,6 +10,7 @@ import { fairy } from './fairy'
 import { guide } from './guide'
 import { hero } from './hero'
 import { login } from './login'
+import { mail } from './mail'
 import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
@@ -25,6 +26,7 @@ import { writeTemplates } from './write'
 export const samples: Samples = {
   ...common,
   ...login,
+  ...mail,
   ...mainCity,
   ...guide,
   ...master,

@@ -5,6 +5,8 @@ import { DataMan } from './DataMan'
 import { GameCmd } from './GameCmd'
 import { type Placement, type Screen, Screens } from './Screens'
 
+export type { Hears } from './DataMan'
+
 type Layouts = typeof ui
 /** A screen by the name of its layout, without the UI behind it. */
 export type ScreenName = keyof Layouts extends infer K ? (K extends `${infer Name}UI` ? Name : never) : never

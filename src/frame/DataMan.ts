@@ -20,14 +20,15 @@ export abstract class DataMan {
   constructor() {
     DataMan.all.push(this)
     for (const [key, act] of Object.entries(this.hears()) as [string, (data: unknown) => void][])
-      if (/^\d/.test(key)) LogicModule.regMsg(key as MsgId, this, body => this.follow(act, body))
-      else LogicModule.regCmd(key as CmdName, this, act)
+      if (!/^\d/.test(key)) LogicModule.regCmd(key as CmdName, this, act)
+      else
+        LogicModule.regMsg(key as MsgId, this, body => {
+          DataMan.dataChanged()
+          act(body)
+        })
   }
 
-  /**
-   * Lets all that shows data follow them, once, in the next frame. Whatever a manager hears from the server does so by itself;
-   * only who changes data otherwise has to call this.
-   */
+  /** Lets all that shows data follow them, once, in the next frame. Messages do so by themselves; only who changes data otherwise has to say it. */
   static dataChanged(): void {
     clock.nextFrame(DataMan, DataMan.showData)
   }
@@ -42,11 +43,6 @@ export abstract class DataMan {
 
   /** Tells others what the data say, whether a screen is open or not: red dots, numbers on buttons of the city. Runs after every change. */
   protected tell(): void {}
-
-  private follow(act: (body: unknown) => void, body: unknown) {
-    DataMan.dataChanged()
-    act(body)
-  }
 
   /** While the server sends everything, the end of it is waited for. */
   private static showData() {

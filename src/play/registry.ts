@@ -13,6 +13,7 @@ import { HeroMan } from './hero/HeroMan'
 import { LaterMan } from './LaterMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
+import { MailMan } from './mail/MailMan'
 import { BottomBarMan } from './mainCity/BottomBarMan'
 import { MainCityMan } from './mainCity/MainCityMan'
 import { TopBarMan } from './mainCity/TopBarMan'
@@ -50,7 +51,7 @@ export const registry = {
   guildJoinMan: LaterMan,
   artifactMan: LaterMan,
   battleMan: BattleMan,
-  mailMan: LaterMan,
+  mailMan: MailMan,
   shopMan: LaterMan,
   comRwdMan: ComRwdMan,
   recruitMan: LaterMan,

@@ -10,6 +10,7 @@ import type { CrossSrvBodies } from './crossSrv'
 import type { ForgeBodies } from './forge'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
+import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
@@ -27,6 +28,7 @@ export * from './gm'
 export * from './hero'
 export * from './items'
 export * from './login'
+export * from './mail'
 export * from './master'
 export * from './personal'
 export * from './preface'
@@ -43,6 +45,7 @@ export interface Bodies
     ForgeBodies,
     GMBodies,
     HeroBodies,
+    MailBodies,
     MasterBodies,
     PersonalBodies,
     PrefaceBodies,

@@ -1,6 +1,5 @@
 import { answer, type Callback, DESIGN_HEIGHT, type Sprite, stage } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'

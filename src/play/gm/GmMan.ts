@@ -1,6 +1,5 @@
 import { build, type Label, type Sprite, type TextInput } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { type Bodies, type GMCommand, GMMsg } from '../../protocol'
 import { paramBox } from '../../ui/gm/GMUI'
 

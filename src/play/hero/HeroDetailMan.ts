@@ -1,6 +1,5 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import type { Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'

@@ -24,7 +24,7 @@ import { HeroTJDetailMan } from './HeroTJDetailMan'
 import { HeroTJStore } from './HeroTJStore'
 import { HeroUtil } from './HeroUtil'
 
-/** What may move heroes in the roster. */
+/** What may move heroes in the roster, which then shows its top again. */
 const movers = [
   GameCmd.HERO_INIT,
   GameCmd.HERO_ADD_NEW,
@@ -102,8 +102,8 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.FAIRY_LEVELUP_REC]: body => hero.fairyLevelUp(body),
       [HeroMsg.FETTER_ON_REC]: body => this.tellRise(body.heroIdHex, () => hero.fetterOn(body)),
       [HeroMsg.FETTER_OFF_REC]: body => hero.fetterOff(body),
-      ...each(movers, () => this.showTop()),
-      [GameCmd.POSITION_CHANGE]: ({ funcId }) => funcId === FuncId.ADVENTURE_BOSS && this.showTop(),
+      ...each(movers, () => this.rosterMoved()),
+      [GameCmd.POSITION_CHANGE]: ({ funcId }) => funcId === FuncId.ADVENTURE_BOSS && this.rosterMoved(),
     }
   }
 
@@ -173,9 +173,12 @@ export class HeroMan extends BaseMan<'Hero'> {
     this.showTop()
   }
 
-  /** Shows the lists from their beginning. */
+  private rosterMoved() {
+    if (this.isOpen) this._ui.list0Hero.scrollTo(0)
+  }
+
+  /** Another tab or camp was chosen: its heroes show from the first one on. */
   private showTop() {
-    if (!this.isOpen) return
     this._ui.list0Hero.scrollTo(0)
     this._ui.list1Hero.scrollTo(0)
     Screens.drawLater(this)

@@ -1,6 +1,5 @@
 import { clock, stage, type TapEvent } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'

@@ -1,6 +1,5 @@
 import { clock, type Sprite, stats } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd, type NetSpeed } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ResMan } from '../../frame/ResMan'
@@ -49,8 +48,10 @@ export class TopBarMan extends BaseMan<'TopBar'> {
 
   override draw() {
     const { _ui: ui } = this,
-      { name, profile, wallet, level, exp, cp } = this.data.master,
-      head = TplMan.getTplInfo(TplName.HEAD, profile.headIcon),
+      { name, profile, wallet, level, exp, cp } = this.data.master
+    // it opens before the server has sent them
+    if (!name) return
+    const head = TplMan.getTplInfo(TplName.HEAD, profile.headIcon),
       frame = TplMan.getTplInfo(TplName.HEAD_FRAME, profile.headFrame),
       row = TplMan.getTplInfo(TplName.LEVEL, level)
     ui.txtName.text = name

@@ -1,6 +1,5 @@
 import { clock, Image, Label, Sprite } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'

@@ -1,5 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { MathUtil } from '../../frame/util/MathUtil'

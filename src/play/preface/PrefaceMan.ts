@@ -1,6 +1,5 @@
 import { answer, type Callback, clock, type Sprite } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
-import type { Hears } from '../../frame/DataMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type BattleScript, PrefaceMsg } from '../../protocol'

@@ -1,0 +1,47 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { MailMsg } from '../../protocol'
+import { MailStore } from './MailStore'
+
+/** A letter to read, with what lies in it. */
+export class MailDetailMan extends BaseMan<'MailDetail'> {
+  private static _ins?: MailDetailMan
+  private idHex = ''
+
+  static getIns(): MailDetailMan {
+    return (MailDetailMan._ins ??= new MailDetailMan('MailDetail'))
+  }
+
+  show(idHex: string): void {
+    this.idHex = idHex
+    this.openUI()
+    this._ui.panelContent.scroller.value = 0
+    if (!MailStore.find(idHex)?.read) this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [idHex], get: false })
+  }
+
+  /** A letter that is gone closes. */
+  override draw() {
+    const mail = MailStore.find(this.idHex)
+    if (!mail) return this.closeUI()
+    const { labTitle, labTime, htmlContent, boxRwd, listRwd, btnGet, btnDel } = this._ui,
+      { title, text } = MailStore.contentOf(mail)
+    labTitle.text = title
+    labTime.text = MailStore.ageOf(mail)
+    htmlContent.innerHTML = StrUtil.str2Html(text)
+    listRwd.array = ItemUtil.splitStr2Arr(mail.rwd)
+    boxRwd.visible = btnGet.visible = !!mail.rwd
+    btnDel.visible = !mail.rwd
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'MailDetail'> {
+    return {
+      btnGet: () => this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [this.idHex], get: true }),
+      btnDel: () => this.sendMsg(MailMsg.DELETE_REQ, { _idHexList: [this.idHex] }),
+    }
+  }
+}

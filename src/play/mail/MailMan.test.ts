@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Managers } from '../Managers'
+import { MailDetailMan } from './MailDetailMan'
+
+enterWorld()
+const { mailMan, mainCityMan, comRwdMan } = Managers,
+  { master } = GameData.getIns(),
+  detail = MailDetailMan.getIns()
+const badge = () => textOf(mainCityMan.uiView.btnMailNumBox),
+  cells = () => mailMan.uiView.listMail.children.map(textOf)
+
+test('a letter is read, emptied and thrown away', () => {
+  pass(60_000)
+  expect(badge()).toBe('5')
+  tap(mainCityMan.uiView.btnMail)
+  expect(cells().slice(0, 2)).toEqual(['欢迎来到三界 1分钟前 未读', '竞技场每日奖励 1小时前 未读'])
+
+  tap(mailMan.uiView.listMail.getCell(0)!)
+  const { btnGet, btnDel, boxRwd } = detail.uiView,
+    { m1 } = master.wallet
+  expect(textOf(detail.uiView)).toContain('欢迎来到三界 1分钟前 上仙一路辛苦')
+  expect([badge(), cells()[0], boxRwd.visible, btnDel.visible]).toEqual(['4', '欢迎来到三界 1分钟前', true, false])
+  tap(btnGet)
+  expect([master.wallet.m1 - m1, comRwdMan.isOpen, boxRwd.visible, btnDel.visible]).toEqual([200, true, false, true])
+  comRwdMan.closeUI()
+  tap(btnDel)
+  expect([detail.isOpen, cells()[0]]).toEqual([false, '竞技场每日奖励 1小时前 未读'])
+})
+
+test('all at once: what lies in the letters, then those that were read', () => {
+  const { btnGetAll, btnDelRead, listMail, noAnythingBox } = mailMan.uiView,
+    { m1 } = master.wallet
+  tap(btnGetAll)
+  comRwdMan.closeUI()
+  expect([master.wallet.m1 - m1, badge(), listMail.array!.length]).toEqual([50, '2', 9])
+  tap(btnDelRead)
+  expect(cells()).toEqual(['仙盟首领击杀奖励 20小时前 未读', '挂机小提示 1天前 未读'])
+  LogicModule.sendMsg('99999.4', { id: 'mail', params: ['补偿', '0:1:5'] })
+  pass(16)
+  expect([badge(), cells()[0]]).toEqual(['3', '补偿 0秒前 未读'])
+  for (const cell of [0, 1, 2]) {
+    tap(listMail.getCell(cell)!)
+    detail.closeUI()
+  }
+  tap(btnDelRead)
+  expect(cells()).toEqual(['补偿 0秒前'])
+  tap(btnGetAll)
+  comRwdMan.closeUI()
+  tap(btnDelRead)
+  expect([cells(), noAnythingBox.visible, badge()]).toEqual([[], true, ''])
+})

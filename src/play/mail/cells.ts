@@ -1,0 +1,2 @@
+/** The classes that layouts name by their paths. */
+export { MailCell as 'play/mail/MailCell' } from './MailCell'

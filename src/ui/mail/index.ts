@@ -1,0 +1,2 @@
+export * from './MailDetailUI'
+export * from './MailUI'

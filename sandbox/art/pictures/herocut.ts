@@ -76,6 +76,13 @@ export const herocut: Pictures = {
   ),
   'Icon_1.png': { size: [34, 34], draw: () => pip(true) },
   'Icon_2.png': { size: [34, 34], draw: () => pip(false) },
+  // under the stars, on the edge of the dais
+  'stars.png': {
+    size: [330, 48],
+    draw: () =>
+      plate(330, 48, jade.dark, 0.92) +
+      each([0, 46], y => rect(0, y, 330, 2, 0, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0))),
+  },
   'lock0.png': round('padlock'),
   'lock1.png': round('padlock-open', '#8a8f80'),
   'sound.png': round('speaker'),

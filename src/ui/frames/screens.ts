@@ -59,9 +59,9 @@ export const page = <const C extends readonly LayoutNode[]>(child: C) =>
 /** The paper of a page. */
 export const sheet = image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 658, top: 104, bottom: 138 })
 
-/** The name of a page whose tabs don't tell it, on a plate at the upper edge of the paper; `x` is the paper's middle. */
+/** The name of a page whose tabs don't tell it, on a plate at the upper edge of the paper: content starts 180 below the top. `x` is the paper's middle. */
 export const pageTitle = (caption: string, x = 335) =>
-  box({ x, y: 86, anchorX: 0.5, width: 300, height: 78 }, [
+  box({ x, y: 97, anchorX: 0.5, width: 300, height: 78 }, [
     image({ skin: 'img/baseUI/rise_2.png', width: 300 }),
     title(caption, { width: 300, height: 66, fontSize: 40 }),
   ])

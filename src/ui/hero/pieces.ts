@@ -24,7 +24,7 @@ export const stage = <const C extends readonly LayoutNode[]>(child: C) =>
       title('青岚', { var: 'labName', x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
       image({ var: 'imgCamp', x: 8, y: 26, width: 40, height: 40 }),
     ]),
-    image({ skin: 'img/baseUI/toast.png', centerX: 0, bottom: -4, width: 330, height: 48 }),
+    image({ skin: 'img/herocut/stars.png', centerX: 0, bottom: -4 }),
     box({ var: 'boxStar', centerX: 0, bottom: -2, width: 240, height: 34, scaleX: 1.25, scaleY: 1.25 }),
     ...child,
   ] as const)

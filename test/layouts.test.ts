@@ -5,13 +5,15 @@ import { pictures } from '../sandbox/art/pictures'
 import { buildView, type LayoutNode, picturesOf } from '../src/engine'
 import * as classes from '../src/runtimes'
 import { ui } from '../src/ui'
+import * as pieces from '../src/workbench/pieces/layouts'
 
 const runtimes: Record<string, unknown> = { ...classes }
+const layouts: Record<string, LayoutNode> = { ...ui, ...pieces }
 const inside = ({ child }: LayoutNode): LayoutNode[] => child.flatMap(node => [node, ...inside(node)])
 const classesOf = (layout: LayoutNode) => inside(layout).flatMap(({ props }) => props.runtime ?? [])
 
 test('every layout can be built, of classes that are known and pictures that are drawn', () => {
-  const missing = Object.entries(ui).flatMap(([name, layout]) => {
+  const missing = Object.entries(layouts).flatMap(([name, layout]) => {
     buildView(layout)
     return [...picturesOf(layout).filter(address => !(address in pictures)), ...classesOf(layout).filter(path => !(path in runtimes))].map(
       what => `${name}: ${what}`,
@@ -25,7 +27,7 @@ const later = ['play/common/grid/GridCell: boxWealth', 'play/common/grid/GridCel
 
 test('no cell looks for a part that no layout has', () => {
   const parts = new Map<unknown, string[]>()
-  for (const node of Object.values(ui).flatMap(inside)) {
+  for (const node of Object.values(layouts).flatMap(inside)) {
     const type = runtimes[node.props.runtime ?? '']
     parts.set(type, [...(parts.get(type) ?? []), ...inside(node).map(({ props }) => props.name ?? '')])
   }

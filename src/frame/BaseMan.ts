@@ -25,8 +25,9 @@ type Component<K, R, Cell> = K extends 'List'
       ? InstanceType<(typeof kinds)[K]>
       : Sprite
 type Fields<F extends [string, unknown, unknown, unknown]> = { [E in F as E[0]]: Component<E[1], E[2], E[3]> }
-/** A built screen: the view with a field for every `var` of its layout. */
-export type ScreenView<S extends ScreenName> = View & Fields<FieldsIn<S>>
+/** A built layout: the view with a field for every `var`. */
+export type ViewOf<Layout> = View & Fields<FieldsOf<Layout>>
+export type ScreenView<S extends ScreenName> = ViewOf<Layouts[`${S}UI` & keyof Layouts]>
 
 type Tap = (event: TapEvent) => unknown
 /** Pictures and words on a button bear its name too. */

@@ -10,10 +10,12 @@ import { MasterMsg } from '../protocol'
 import { ui } from '../ui'
 import { tap, textOf } from './hand'
 import * as measure from './measure'
+import * as pieces from './pieces/layouts'
 import * as features from './samples'
 import { sheets } from './sheets'
 
-const samples: Record<string, () => void> = { ...features }
+const samples: Record<string, () => void> = { ...features },
+  layouts: Record<string, engine.LayoutNode> = { ...ui, ...pieces }
 /** Bare layouts that were opened. */
 const bare: engine.Sprite[] = []
 
@@ -23,7 +25,7 @@ function openScreen(name: string): void {
   if (name in samples) samples[name]()
   else if (man) man.openUI()
   else {
-    const view = ScreenAdapter.layers[1].addChildAt(engine.buildView(ui[`${name}UI` as keyof typeof ui]), 0)
+    const view = ScreenAdapter.layers[1].addChildAt(engine.buildView(layouts[`${name}UI`]), 0)
     bare.push(view)
     sheets[name as keyof typeof sheets]?.(view as never)
   }
@@ -57,7 +59,7 @@ export const workbench = {
   tap,
   textOf,
   /** Screens that can be opened by name. */
-  screens: Object.keys(ui).map(name => name.slice(0, -2)),
+  screens: Object.keys(layouts).map(name => name.slice(0, -2)),
 }
 
 Object.assign(globalThis, { workbench })

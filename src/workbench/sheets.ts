@@ -23,7 +23,7 @@ import { PlayerHead } from '../play/friend/PlayerHead'
 import type { Profile } from '../protocol'
 import { FuncId } from '../protocol/FuncId'
 import type { CustomProgBar } from '../uiScript/CustomProgBar'
-import { pieces, playerOf } from './pieces'
+import { pieces, playerOf } from './pieces/fill'
 
 /** Every kind of item, plain and rare. */
 const ITEMS = [

@@ -1,15 +1,17 @@
 /** What the sample sheets of the shared pieces show: a page in its hub, a shop, a ranking, a line-up. */
-import { buildView, type Image, type Label, type List, type Sprite } from '../engine'
-import type { ScreenView } from '../frame/BaseMan'
-import { GameData } from '../frame/GameData'
-import { ItemUtil } from '../frame/util/ItemUtil'
-import type { BaseCell } from '../play/common/BaseCell'
-import { GridFactory } from '../play/common/grid/GridFactory'
-import type { Quest } from '../play/common/QuestCell'
-import { PlayerHead } from '../play/friend/PlayerHead'
-import type { PlayerSummary } from '../protocol'
-import { ui } from '../ui'
-import { papers } from '../ui/frames'
+import { buildView, type Image, type Label, type List, type Sprite } from '../../engine'
+import type { ViewOf } from '../../frame/BaseMan'
+import { GameData } from '../../frame/GameData'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { BaseCell } from '../../play/common/BaseCell'
+import { GridFactory } from '../../play/common/grid/GridFactory'
+import type { Quest } from '../../play/common/QuestCell'
+import { PlayerHead } from '../../play/friend/PlayerHead'
+import type { PlayerSummary } from '../../protocol'
+import { papers } from '../../ui/frames'
+import * as layouts from './layouts'
+
+type View<L extends keyof typeof layouts> = ViewOf<(typeof layouts)[L]>
 
 export const playerOf = (name: string, id: number, level: number): PlayerSummary =>
   ({ _idHex: name, profile: { name, avatarId: id, headIcon: id, headFrame: id }, level, srv: { code: 's1', index: 1 } }) as PlayerSummary
@@ -36,12 +38,12 @@ const goods: [item: string, price: string, limit: string, discount: string][] = 
 ]
 
 export const pieces = {
-  HubPieces({ ctnSub }: ScreenView<'HubPieces'>) {
-    const page = ctnSub.addChild(buildView(ui.RowPiecesUI)) as ScreenView<'RowPieces'>
+  HubPieces({ ctnSub }: View<'HubPiecesUI'>) {
+    const page = ctnSub.addChild(buildView(layouts.RowPiecesUI)) as View<'RowPiecesUI'>
     pieces.RowPieces(page)
   },
 
-  RowPieces(view: ScreenView<'RowPieces'>) {
+  RowPieces(view: View<'RowPiecesUI'>) {
     view.listTask.array = quests
     view.progBar.data = [25, 50, 75, 100].map((num, i) => ({ num, x: ((i + 1) / 4) * 620 }))
     view.progBar.value = 60
@@ -57,7 +59,7 @@ export const pieces = {
     part<Label>(pack, 'leftLab').text = '2'
   },
 
-  PagePieces({ listGoods, noAnythingBox }: ScreenView<'PagePieces'>) {
+  PagePieces({ listGoods, noAnythingBox }: View<'PagePiecesUI'>) {
     listGoods.array = goods
     noAnythingBox.visible = true
     for (const [i, [text, price, limit, discount]] of goods.entries()) {
@@ -77,7 +79,7 @@ export const pieces = {
     }
   },
 
-  RankPieces({ rankTop, rankList, myIndexBox, myPlayerHeadBox, myPlayerName, myPower, boxFight }: ScreenView<'RankPieces'>) {
+  RankPieces({ rankTop, rankList, myIndexBox, myPlayerHeadBox, myPlayerName, myPower, boxFight }: View<'RankPiecesUI'>) {
     rankTop.dataSource = players.slice(0, 2).map(owner => ({ owner }))
     rankList.array = players
     for (const [i, player] of players.entries()) {
@@ -99,7 +101,7 @@ export const pieces = {
     part(boxFight, 'winTag0').visible = part(boxFight, 'failTag1').visible = true
   },
 
-  LineUpPieces(view: ScreenView<'LineUpPieces'>) {
+  LineUpPieces(view: View<'LineUpPiecesUI'>) {
     const heroes = ItemUtil.splitStr2Arr('1:100105:1#1:100305:1#1:100405:1#1:100505:1#1:100605:1#1:100108:1#1:100114:1')
     view.listCamp.array = [0, 1, 2, 3, 4, 5]
     view.listCamp.selectedIndex = 0

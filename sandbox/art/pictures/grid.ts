@@ -1,8 +1,9 @@
 /** Frames under icons: quality, runes, fairies, skills and places of a line-up. */
 import { frame, glyph } from '../items'
 import { alpha, gold, quality, shade, tint } from '../palette'
-import { at, edge, ellipse, group, linear, path, radial, rect, stroke, times } from '../svg'
+import { at, edge, ellipse, group, linear, path, radial, rect, times } from '../svg'
 import { sheen } from '../paint'
+import { padlock } from '../ui'
 import { numbered, type Pictures } from './picture'
 
 const slot = { light: '#f3e4c4', base: '#d9c08f', deep: '#b3905c' }
@@ -43,6 +44,8 @@ const fairy = (q: number) => {
     (q ? '' : trace('handheld-fan'))
   )
 }
+const place = () =>
+  rect(2, 2, 116, 116, 15, alpha('#c9a86f', 0.5), edge(alpha('#a87c44', 0.42), 2.4)) + rect(10, 10, 100, 100, 9, alpha('#9c7440', 0.22))
 export const grid: Pictures = {
   ...numbered('bg_qua#.png', quality, (_, q) => ({ size: [120, 122], slice: [24, 24, 24, 24], draw: () => frame(q) }), 0),
   ...numbered('bg_Rune#.png', quality, (_, q) => ({ size: [120, 120], draw: () => rune(q) }), 0),
@@ -54,17 +57,7 @@ export const grid: Pictures = {
       ellipse(60, 60, 56, 56, sheen(gold), edge(gold.dark, 3)) +
       ellipse(60, 60, 47, 47, radial(['#6a5a66', '#33242a']), edge(gold.dark, 2.5)),
   },
-  // where an icon may come
-  'empty.png': {
-    size: [120, 120],
-    draw: () =>
-      rect(2, 2, 116, 116, 15, alpha('#c9a86f', 0.5), edge(alpha('#a87c44', 0.42), 2.4)) +
-      rect(10, 10, 100, 100, 9, alpha('#9c7440', 0.22)),
-  },
-  'bg_Position.png': {
-    size: [120, 120],
-    draw: () =>
-      rect(4, 4, 112, 112, 16, alpha('#a87c44', 0.2), edge(alpha('#8a6234', 0.55), 2.5)) +
-      stroke('M44,60 H76 M60,44 V76', alpha('#8a6234', 0.5), 6),
-  },
+  // where an icon may come, and a place of the line-up that the formation keeps closed
+  'empty.png': { size: [120, 120], draw: place },
+  'bg_Position.png': { size: [120, 120], draw: () => place() + at(60, 60, group(padlock(), 'opacity=".7"'), 1.1) },
 }

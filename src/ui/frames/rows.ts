@@ -2,7 +2,7 @@
 import { box, html, image, label, type LayoutNode, list, type Props, script } from '../../engine'
 import { blueButton, goldButton } from './buttons'
 import type { Size } from './screens'
-import { ink, type Named, words } from './text'
+import { ink, type Named, outlined, words } from './text'
 
 /** The papers of a row, by the state of what it shows, as chests have it: on its way, waiting for the player, over. */
 export const papers = ['img/baseUI/bg3.png', 'img/baseUI/paper.png', 'img/baseUI/paper_1.png'] as const
@@ -17,6 +17,13 @@ export const row = <const C extends readonly LayoutNode[], const V extends strin
 /** An item as large as is wanted. */
 export const icon = (size: number) =>
   box({ width: size, height: size, runtime: 'play/common/grid/GridCell' }, [box({ name: 'boxCtn', width: size, height: size })])
+
+/** Over a place that is still closed: the padlock, and below it what opens the place. */
+export const lock = (size: number) =>
+  [
+    image({ name: 'imgLock', skin: 'img/baseUI/suo1.png', x: size / 2 - 26, y: size * 0.13, width: 52, height: 56, visible: false }),
+    label({ ...outlined, name: 'labLock', y: size * 0.69, width: size, align: 'center', fontSize: 20, visible: false }),
+  ] as const
 
 /** Rewards in a row, in the middle while they are few. */
 export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(

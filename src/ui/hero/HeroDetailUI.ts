@@ -1,5 +1,5 @@
 import { box, image, label, list, script, tab } from '../../engine'
-import { blueButton, goldButton, ink, outlined, page, pictureButton, redDot, sheet, words } from '../frames'
+import { blueButton, goldButton, ink, lock, outlined, page, pictureButton, redDot, sheet, words } from '../frames'
 import { arrow, attributes, cost, hanging, pips, power, skills, stage } from './pieces'
 
 /** A place for something that the hero wears, in the left or the right column. */
@@ -7,8 +7,7 @@ const slot = <const V extends string, const R extends string>(name: V, runtime: 
   box({ var: name, x: column ? 508 : 12, y: 44 + row * 118, width: 108, height: 108, runtime }, [
     image({ name: 'imgBack', skin: `img/${empty}.png`, width: 108, height: 108 }),
     box({ name: 'boxCtn', width: 108, height: 108 }),
-    image({ name: 'imgLock', skin: 'img/baseUI/suo1.png', x: 28, y: 14, width: 52, height: 56, visible: false }),
-    label({ ...outlined, name: 'labLock', y: 74, width: 108, align: 'center', fontSize: 20, visible: false }),
+    ...lock(108),
     image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 86, y: -6, visible: false }),
     script('uiScript/ScaleClick'),
   ])

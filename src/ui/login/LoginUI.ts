@@ -16,17 +16,17 @@ const dialog = <const V extends string, const C extends readonly LayoutNode[]>(
     box({ width, height, centerX: 0, centerY: 0 }, [...scroll, scrollTitle(caption), ...child]),
   ])
 
-const field = <const V extends string>(caption: string, name: V, type: 'text' | 'password', y: number) =>
+const field = <const V extends string>(caption: string, name: V, type: 'text' | 'password', prompt: string, y: number) =>
   [
     words(caption, { x: 50, y, height: 62, fontSize: 28, color: ink.dark, valign: 'middle' }),
     image({ skin: 'img/baseUI/bg3.png', x: 136, y, width: 354, height: 62 }),
-    textInput({ var: name, type, x: 154, y, width: 318, height: 62, fontSize: 28, color: ink.dark, maxChars: 32 }),
+    textInput({ var: name, type, prompt, x: 154, y, width: 318, height: 62, fontSize: 28, color: ink.dark, maxChars: 32 }),
   ] as const
 
 const account = box({ var: 'boxDev', x: 105, y: 880, width: 540, height: 330, visible: false }, [
   image({ skin: 'img/baseUI/paper_5.png', width: 540, height: 330 }),
-  ...field('账号：', 'dAcc', 'text', 48),
-  ...field('密码：', 'dPwd', 'password', 126),
+  ...field('账号：', 'dAcc', 'text', '请输入账号', 48),
+  ...field('密码：', 'dPwd', 'password', '请输入密码', 126),
   goldButton('登录', { var: 'dlogin', x: 270, y: 250 }),
 ])
 

@@ -130,8 +130,8 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   protected afterClose(): void {}
 
   private click(event: TapEvent) {
-    const tap = this.buttons.get(event.target)
     if (!this._isOpen) return
+    const tap = this.buttons.get(event.target)
     if (tap) tap(event)
     else this.onClick(event)
   }

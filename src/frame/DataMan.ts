@@ -8,11 +8,11 @@ import { Screens } from './Screens'
 /** What a manager does with each message of the server, and with each command, that it hears. */
 export type Hears = { [I in MsgId]?: (body: Body<I>) => unknown } & { [C in CmdName]?: (data: DataOf<C>) => unknown }
 
-/** The same for several of them. */
+/** One answer to several of them. */
 export const each = <K extends keyof Hears>(keys: readonly K[], act: () => unknown) =>
   Object.fromEntries(keys.map(key => [key, act])) as { [I in K]: () => unknown }
 
-/** The base of all managers, and of those without a screen no more than that. It is built once and lives to the end of the program. */
+/** The base of all managers; who has no screen needs no more. It is built once and lives to the end of the program. */
 export abstract class DataMan {
   private static readonly all: DataMan[] = []
   protected readonly data = GameData.getIns()

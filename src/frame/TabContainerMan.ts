@@ -14,7 +14,7 @@ export interface Page {
 }
 
 /** Drives a screen of tabs, each of which shows the screen of another manager. */
-export abstract class TabContainerMan<S extends ScreenName = ScreenName> extends BaseMan<S> implements Hub {
+export abstract class TabContainerMan<S extends ScreenName = never> extends BaseMan<S> implements Hub {
   private pages: Page[] = []
   private shown?: Page
   /** Where the layout has put the tabs. */

@@ -3,7 +3,7 @@ import { BaseMan, type ScreenName } from './BaseMan'
 import type { Hub, Page } from './TabContainerMan'
 
 /** Drives a page of a tab hub. Opened on its own, it brings up its hub with its tab selected. */
-export abstract class TabPageMan<S extends ScreenName = ScreenName> extends BaseMan<S> implements Page {
+export abstract class TabPageMan<S extends ScreenName = never> extends BaseMan<S> implements Page {
   hub?: Hub
 
   /** Whether its tab is there. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { clock } from '../../engine/Clock'
+import { clock, Sprite, stage } from '../../engine'
 import { GameData } from '../GameData'
 import { CdTimer } from './CdTimer'
 
@@ -63,4 +63,13 @@ test('a page that slept shows the right time once the server has told it', () =>
   GameData.getIns().serverTime += 30_000
   clock.step(1000)
   expect(calls.at(-1)).toEqual([29_000, false, '00:00:29'])
+})
+
+test('the countdown of a node ends when that has gone', () => {
+  const node = stage.addChild(new Sprite())
+  CdTimer.start(9000, node, tick)
+  clock.step(1000)
+  node.dispose()
+  clock.step(3000)
+  expect(calls.map(([ms]) => ms)).toEqual([9000, 8000])
 })

@@ -16,6 +16,7 @@ import {
 } from '../../engine'
 import * as runtimes from '../../runtimes'
 import type { ProgBar } from '../../uiScript/ProgBar'
+import { textOf } from '../../workbench/hand'
 import type { SubAndAdd } from '../shop/SubAndAdd'
 import { AttrCell } from './AttrCell'
 import type { BaseCell } from './BaseCell'
@@ -87,6 +88,16 @@ test('what the shared cells show', () => {
   expect(filled.getChildByName<ProgBar>('pro')!.value).toBe(1.2)
   filled.now = 50
   expect(look(filled).lab).toBe('50/100')
+})
+
+test('a cell finds its parts wherever they stand, the nearest first, and leaves those of a cell inside alone', () => {
+  const lab = label({ name: 'labAttr', text: 'old' }),
+    inner = box({ runtime: 'play/common/AttrCell2' }, [lab]),
+    cell = build(box({ runtime: 'play/common/AttrCell2' }, [inner, box({}, [box({}, [lab]), lab])])) as BaseCell<unknown>
+  cell.dataSource = { type: 1, value: 5 }
+  expect(textOf(cell)).toBe('old old 生命:5')
+  cell.dataSource = null
+  expect(textOf(cell)).toBe('old old')
 })
 
 test('cells with heights of their own', () => {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
-import { enterWorld, tap, textOf } from '../../../test/world'
-import { clock } from '../../engine'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
@@ -25,13 +24,13 @@ const become = (change: { level?: number; grade?: number }) => LogicModule.exeMs
 const earn = (m0: number, heroExp: number) => LogicModule.exeMsg('2.41', { data: { ...master.wallet, m0, heroExp } })
 
 /** Lets what floats by itself go by. */
-function pass() {
-  for (let i = 0; i < 5; i++) clock.step(600)
+function settle() {
+  for (let i = 0; i < 5; i++) pass(600)
 }
 
 beforeEach(() => {
   vi.restoreAllMocks()
-  pass()
+  settle()
   detail.openByHero(idHex)
 })
 
@@ -44,7 +43,7 @@ test('a tap levels the hero: level, cost, gains and power follow', () => {
   expect(master.wallet.heroExp).toBe(235)
   expect(rise.mock.calls).toEqual([[2460, 248]])
   expect([boxLvUpAttr.visible, textOf(boxLvUpAttr)]).toEqual([true, '攻击+40 生命+288 防御+20'])
-  clock.step(900)
+  pass(900)
   expect(boxLvUpAttr.visible).toBe(false)
 })
 
@@ -67,12 +66,12 @@ test('at the cap it gains a grade, which is celebrated, and after it a new skill
     [false, true],
   ]) {
     tap(grown.isOpen ? grown.uiView : skill.uiView)
-    pass()
+    settle()
     expect(seen()).toEqual(expected)
   }
   expect(textOf(skill.uiView)).toBe('剑心通明 永久提升自身属性')
   tap(skill.uiView)
-  pass()
+  settle()
   // nobody looks, and yet it is told
   detail.closeUI()
   become({ grade: 3 })
@@ -83,7 +82,7 @@ test('at the cap it gains a grade, which is celebrated, and after it a new skill
 test('what the server refuses changes nothing, and it says what is short', () => {
   const { btn0Up, lab0Level, list0Cost } = detail.uiView
   become({ level: 20, grade: 1 })
-  clock.step(16)
+  pass(16)
   expect([lab0Level.text, btn0Up.label, textOf(list0Cost)]).toEqual(['20/30', '升级', '235/3017 79375/4827'])
   tap(btn0Up)
   expect([lab0Level.text, PropGetInfoMan.getIns().uiView.labName.text]).toEqual(['20/30', '英雄经验'])
@@ -125,12 +124,12 @@ test('arrows pass by heroes that serve others; who is gone leaves the first one'
     expect(labName.text).toBe(name)
   }
   LogicModule.exeMsg('3.101', { type: 1, _idHexList: [detail.heroData!.idHex!] })
-  clock.step(16)
+  pass(16)
   expect(labName.text).toBe('赤羽')
   // a hero that gains a star stays, at its new place
   detail.openByHero(find('沧澜').idHex, 4)
   LogicModule.exeMsg('5.1', { _idHex: find('赤羽').idHex!, tid: 100214 })
-  clock.step(16)
+  pass(16)
   expect([labName.text, detail.heroIndex]).toEqual(['沧澜', 1])
 })
 
@@ -139,7 +138,7 @@ test('without a hero there is nothing to see, nothing to press, and a report', (
     { boxTween, btnClose } = detail.uiView
   detail.openByHero('gone', 9)
   earn(1, 1)
-  clock.step(16)
+  pass(16)
   expect([boxTween.visible, report.mock.lastCall]).toEqual([false, ['normalError', 'HeroDetailMan-freshheroList，_openIdHex:gone']])
   expect([detail.heroData, report.mock.lastCall![1]]).toEqual([
     undefined,
@@ -191,7 +190,7 @@ test('as many levels are offered as the wallet covers, five at most, and none be
   for (const [m0, heroExp, level, ...offer] of cases) {
     earn(m0, heroExp)
     become({ level, grade: 0 })
-    clock.step(16)
+    pass(16)
     tap(btn0Up)
     const { level: asked } = sent.mock.lastCall![1] as { level: number }
     expect([m0, heroExp, level, btn0Up.label, textOf(list0Cost), asked, img0UpDot.visible]).toEqual([m0, heroExp, level, ...offer])

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { formCrowd } from '../../../sandbox/server/company'
-import { enterWorld, tap } from '../../../test/world'
-import { clock, type List, type Sprite } from '../../engine'
+import { enterWorld, pass, tap } from '../../../test/world'
+import type { List, Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -41,7 +41,7 @@ test('the roster: those of the story first, by camps, with the room that is left
     ['青岚', '灵芽', '松翁'],
   ])
   LogicModule.exeMsg('3.101', { type: 1, _idHexList: bag.hero.list.filter(({ baseTpl }) => baseTpl.camp === 2).map(({ idHex }) => idHex!) })
-  clock.step(16)
+  pass(16)
   expect([names(list0Hero), noAnythingBox.visible, labCapacity.text]).toEqual([[], true, '17/100'])
 })
 
@@ -53,7 +53,7 @@ test('a dot shows while a hero of the story can be improved', () => {
   bag.equip.list = []
   LogicModule.exeMsg('2.41', { data: { ...master.wallet, m0: 0 } })
   heroMan.openByType(0)
-  clock.step(16)
+  pass(16)
   expect([imgDot0.visible, mark()]).toEqual([false, false])
 })
 
@@ -75,15 +75,15 @@ test('300 heroes need no more cells than are seen; news that move nobody leave t
     [{ idHex = '' }] = PositionStore.getAdvHeroDataArr(),
     isInSight = () => !!list0Hero.getCell(200)
   LogicModule.exeMsg('3.12', { list: formCrowd(300) })
-  clock.step(16)
+  pass(16)
   expect(list0Hero.array!.length).toBeGreaterThan(300)
   expect(list0Hero.children.length).toBeLessThan(40)
   list0Hero.scrollTo(200)
   LogicModule.exeMsg('98.94', { heroIdHex: idHex, skin: 0 })
-  clock.step(16)
+  pass(16)
   expect(isInSight()).toBe(true)
   LogicModule.exeMsg('5.1', { _idHex: idHex })
-  clock.step(16)
+  pass(16)
   expect(isInSight()).toBe(false)
 })
 

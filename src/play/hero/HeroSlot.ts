@@ -39,7 +39,7 @@ export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroDat
     this.set('imgLock', { visible: lacks.length > 0 })
     this.set('labLock', { visible: lacks.length > 0, text: lacks.at(-1) })
     this.set('imgDot', { visible: !lacks.length && this.hasBetter })
-    GridFactory.removeGrid(boxCtn)
+    if (!worn) GridFactory.removeGrid(boxCtn)
     const icon = worn && GridFactory.addItemGrid(worn, boxCtn)
     if (icon) icon.mouseEnabled = false
     if (ground) icon?.hideBg()

@@ -98,6 +98,7 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
   /** Light turns behind the rarest things. */
   protected updateQuaEff(): void {
     const { quaEff } = (this.info.baseTpl ?? {}) as { quaEff?: number }
+    if (!quaEff === !this.quaEff) return
     this.quaEff?.dispose()
     this.quaEff = quaEff ? new UIEffect('UI/shengli_4', true).pos(this.gridWidth / 2, this.gridHeight / 2).scale(0.21) : undefined
     if (this.quaEff) this.ctn.addChildAt(this.quaEff, 1)

@@ -73,6 +73,8 @@ test('what the icon of each kind shows', () => {
 test('a box holds one icon, which fits it and keeps its place under what lies on top', () => {
   const ctn = holder(60, 90)
   const first = GridFactory.addItemGrid({ type: ItemType.PROP, tid: 100210 }, ctn)
+  // a finger may be on it
+  expect(GridFactory.addItemGrid({ type: ItemType.WEALTH, tid: 0 }, ctn)).toBe(first)
   const dot = ctn.addChild(new Sprite())
   const item = { type: ItemType.HERO, tid: 100110 }
   const second = GridFactory.addItemGrid(item, ctn)

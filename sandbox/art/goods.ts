@@ -283,8 +283,8 @@ export const goods: Record<string, (colour?: string) => string> = {
       0.86,
     ),
   letter: () =>
-    cel('M-42,-28 H42 V30 H-42Z', paper.light, stroke('M-42,30 L-8,0 M42,30 L8,0', alpha(ink, 0.4), 3)) +
-    cel('M-42,-28 H42 L0,10Z', '#fff7e6') +
+    cel('M-42,-28 H42 V30 H-42Z', '#f7e3b6', stroke('M-42,30 L-8,0 M42,30 L8,0', alpha('#9a6a34', 0.7), 3)) +
+    cel('M-42,-28 H42 L0,10Z', '#fff4d8') +
     ellipse(0, 8, 11, 11, lacquer.base, edge(lacquer.dark, 2.6)),
   bubble: () =>
     cel(

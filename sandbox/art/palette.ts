@@ -13,7 +13,7 @@ export const text = { body: '#785d41', dark: '#683f12', accent: '#a24a0a', short
 
 /** By quality 0 to 5: white, green, blue, purple, orange, red. */
 export const quality = [
-  { name: '白', text: '#7e7361', light: '#efe6d3', base: '#b9aa90', deep: '#7e7361' },
+  { name: '白', text: '#7e7361', light: '#fdf3dd', base: '#d6c29b', deep: '#a0855a' },
   { name: '绿', text: '#33852f', light: '#cdeaa6', base: '#6cb04c', deep: '#33752f' },
   { name: '蓝', text: '#2c6ca7', light: '#bfe6f6', base: '#4f9fd6', deep: '#27608f' },
   { name: '紫', text: '#873aa7', light: '#ecc9f7', base: '#a765ca', deep: '#6b3489' },

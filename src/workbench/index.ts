@@ -25,7 +25,9 @@ function openScreen(name: string): void {
   if (name in samples) samples[name]()
   else if (man) man.openUI()
   else {
-    const view = ScreenAdapter.layers[1].addChildAt(engine.buildView(layouts[`${name}UI`]), 0)
+    const view = engine.buildView(layouts[`${name}UI`])
+    // pages stand below the bars
+    ScreenAdapter.layers[view.top === 0 ? 0 : 1].addChild(view)
     bare.push(view)
     sheets[name as keyof typeof sheets]?.(view as never)
   }

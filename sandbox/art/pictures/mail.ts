@@ -18,5 +18,5 @@ export const mail: Pictures = {
       ),
   },
   'mail_3.png': { size: [104, 104], draw: () => at(52, 52, goods.letter(), 1.04) },
-  'mail_2.png': { size: [680, 150], slice: even(30), draw: () => rect(2, 2, 676, 143, 12, alpha('#6a5a48', 0.36)) },
+  'mail_2.png': { size: [680, 150], slice: even(30), draw: () => rect(2, 2, 676, 143, 12, alpha('#ecdcb8', 0.45)) },
 }

@@ -93,7 +93,7 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
       box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
       words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
     ]),
-    image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 238, anchorX: 0.5, anchorY: 0.5 }),
+    image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 240, width: 134, height: 82, anchorX: 0.5, anchorY: 0.5 }),
   ])
 
 /** A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on. */

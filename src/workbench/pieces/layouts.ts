@@ -64,12 +64,12 @@ export const PagePiecesUI = page([
       wordTab(2, '仙盟', 140),
       wordTab(3, '寻宝', 140, 'dot3'),
     ]),
-    image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top: 116, bottom: 96 }),
+    image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top: 116, bottom: 122 }),
     list({ var: 'listGoods', x: 16, y: 126, repeatX: 3, spaceX: 7, spaceY: 8 }, offer()),
     emptyNote('还没有兑换记录', { x: 84, y: 440 }),
-    timeLeft('refreshTimeLab', '免费刷新:', { var: 'refreshTime', x: 44, bottom: 50 }),
-    attempts('refreshTimesLab', '刷新次数:', { x: 36, bottom: 0 }, 'btnMore'),
-    blueButton('免费刷新(1/3)', { var: 'btnFreeRefresh', x: 500, bottom: 10, width: 230, labelSize: 28 }),
+    timeLeft('refreshTimeLab', '免费刷新:', { var: 'refreshTime', x: 30, bottom: 74 }),
+    attempts('refreshTimesLab', '刷新次数:', { x: 30, bottom: 18 }, 'btnMore'),
+    blueButton('免费刷新(1/3)', { var: 'btnFreeRefresh', x: 494, bottom: 32, width: 230, labelSize: 28 }),
   ]),
 ])
 

@@ -17,7 +17,14 @@ export class MailDetailMan extends BaseMan<'MailDetail'> {
     this.idHex = idHex
     this.openUI()
     this._ui.panelContent.scroller.value = 0
-    if (!MailStore.find(idHex)?.read) this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [idHex], get: false })
+    if (MailStore.find(idHex)?.read === false) this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [idHex], get: false })
+  }
+
+  protected override taps(): Taps<'MailDetail'> {
+    return {
+      btnGet: () => this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [this.idHex], get: true }),
+      btnDel: () => this.sendMsg(MailMsg.DELETE_REQ, { _idHexList: [this.idHex] }),
+    }
   }
 
   /** A letter that is gone closes. */
@@ -36,12 +43,5 @@ export class MailDetailMan extends BaseMan<'MailDetail'> {
 
   protected override initUI() {
     this.setLayer(1, 1, 1, 1)
-  }
-
-  protected override taps(): Taps<'MailDetail'> {
-    return {
-      btnGet: () => this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [this.idHex], get: true }),
-      btnDel: () => this.sendMsg(MailMsg.DELETE_REQ, { _idHexList: [this.idHex] }),
-    }
   }
 }

@@ -20,6 +20,10 @@ export class MailMan extends BaseMan<'Mail'> {
     }
   }
 
+  protected override taps(): Taps<'Mail'> {
+    return { btnGetAll: () => this.takeAll(), btnDelRead: () => this.deleteRead() }
+  }
+
   override draw() {
     this._ui.listMail.array = MailStore.letters
     this._ui.noAnythingBox.visible = !MailStore.letters.length
@@ -32,10 +36,6 @@ export class MailMan extends BaseMan<'Mail'> {
   protected override initUI() {
     this.setLayer(0)
     this._ui.listMail.clickHandler = ({ _idHex }) => MailDetailMan.getIns().show(_idHex)
-  }
-
-  protected override taps(): Taps<'Mail'> {
-    return { btnGetAll: () => this.takeAll(), btnDelRead: () => this.deleteRead() }
   }
 
   protected override afterOpen() {

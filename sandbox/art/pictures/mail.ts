@@ -12,9 +12,9 @@ export const mail: Pictures = {
       at(
         52,
         56,
-        cel('M-42,-12 L0,-46 L42,-12 V34 H-42Z', '#e0cba0') +
+        cel('M-42,-12 L0,-46 L42,-12 V34 H-42Z', '#d9b981') +
           cel('M-32,-32 H32 V14 H-32Z', paper.light, stroke('M-20,-18 H20 M-20,-7 H20 M-20,4 H4', alpha(ink, 0.45), 4)) +
-          cel('M-42,-12 L0,16 L42,-12 V34 H-42Z', paper.base, stroke('M-42,34 L-8,8 M42,34 L8,8', alpha(ink, 0.35), 3)),
+          cel('M-42,-12 L0,16 L42,-12 V34 H-42Z', '#f7e3b6', stroke('M-42,34 L-8,8 M42,34 L8,8', alpha('#9a6a34', 0.7), 3)),
       ),
   },
   'mail_3.png': { size: [104, 104], draw: () => at(52, 52, goods.letter(), 1.04) },

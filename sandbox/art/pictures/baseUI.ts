@@ -301,6 +301,12 @@ export const baseUI: Pictures = {
       plate(300, 60, '#2a1a22', 0.9) +
       each([0, 57.5], y => rect(0, y, 300, 2.5, 0, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0))),
   },
+  // behind words on a figure: a shadow without edges
+  'haze.png': {
+    size: [100, 100],
+    slice: even(46),
+    draw: () => rect(22, 22, 56, 56, 16, alpha('#2a1a22', 0.82), `filter="${blur(8)}"`),
+  },
   'time.png': {
     size: [200, 36],
     slice: [0, 24, 0, 48],

@@ -24,7 +24,7 @@ const MOST_LEVELS = 5
 const GAIN = { x: 235, y: 350, aside: 50, up: 20, come: 250, rise: 600 }
 /** From one gain to the next, and what their plate needs besides. */
 const LINE = 38,
-  MARGIN = 22
+  MARGIN = 60
 /** The light is drawn for the small heroes of a battle. */
 const LIGHT = 2.5
 

@@ -36,7 +36,7 @@ const levelPage = box({ var: 'box0', x: 21, width: 628, top: 119, bottom: 153, m
       pictureButton('img/herocut/pifu.png', { var: 'btnSkin', x: 466, bottom: 84 }),
       pictureButton('img/herocut/chongsheng.png', { var: 'btnReborn', x: 466, bottom: 2 }),
       box({ var: 'boxLvUpAttr', x: 235, y: 350, visible: false, mouseEnabled: false }, [
-        image({ name: 'plate', skin: 'img/baseUI/toast.png', x: -60, y: -12, width: 270 }),
+        image({ name: 'plate', skin: 'img/baseUI/haze.png', x: -46, y: -32, width: 230 }),
         gain(0),
         gain(1),
         gain(2),

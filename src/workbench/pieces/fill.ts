@@ -1,5 +1,5 @@
 /** What the sample sheets of the shared pieces show: a page in its hub, a shop, a ranking, a line-up. */
-import { buildView, type Image, type Label, type List, type Sprite } from '../../engine'
+import type { Image, Label, List, Sprite } from '../../engine'
 import type { ViewOf } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -9,7 +9,7 @@ import type { Quest } from '../../play/common/QuestCell'
 import { PlayerHead } from '../../play/friend/PlayerHead'
 import type { PlayerSummary } from '../../protocol'
 import { papers } from '../../ui/frames'
-import * as layouts from './layouts'
+import type * as layouts from './layouts'
 
 type View<L extends keyof typeof layouts> = ViewOf<(typeof layouts)[L]>
 
@@ -38,12 +38,7 @@ const goods: [item: string, price: string, limit: string, discount: string][] = 
 ]
 
 export const pieces = {
-  HubPieces({ ctnSub }: View<'HubPiecesUI'>) {
-    const page = ctnSub.addChild(buildView(layouts.RowPiecesUI)) as View<'RowPiecesUI'>
-    pieces.RowPieces(page)
-  },
-
-  RowPieces(view: View<'RowPiecesUI'>) {
+  HubPieces(view: View<'HubPiecesUI'>) {
     view.listTask.array = quests
     view.progBar.data = [25, 50, 75, 100].map((num, i) => ({ num, x: ((i + 1) / 4) * 620 }))
     view.progBar.value = 60
@@ -52,11 +47,11 @@ export const pieces = {
       part<BaseCell<number>>(chest, 'chestBox').dataSource = state
       part<Label>(chest, 'num').text = `${i * 25 + 25}`
     }
-    const pack = view.children.at(-1)!
-    part<List>(pack, 'listRwd').array = ItemUtil.splitStr2Arr('3:100022:10#3:100053:1#0:1:980')
-    Object.assign(part(pack, 'btnGet'), { label: '98元' })
-    part(pack, 'imgGot').visible = false
-    part<Label>(pack, 'leftLab').text = '2'
+    const sale = part(view, 'pack')
+    part<List>(sale, 'listRwd').array = ItemUtil.splitStr2Arr('3:100022:10#3:100053:1#0:1:980')
+    Object.assign(part(sale, 'btnGet'), { label: '98元' })
+    part(sale, 'imgGot').visible = false
+    part<Label>(sale, 'leftLab').text = '2'
   },
 
   PagePieces({ listGoods, noAnythingBox }: View<'PagePiecesUI'>) {

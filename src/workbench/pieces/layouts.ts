@@ -30,19 +30,7 @@ import {
   words,
 } from '../../ui/frames'
 
-/** A page of a hub: what the contests, funds and shops are made of. */
-export const RowPiecesUI = view({ width: 750, top: 0, bottom: 0 }, [
-  image({ skin: 'icon/hengfu10006.png' }),
-  timeLeft('labTime', '剩余时间：', { x: 24, y: 92 }),
-  chestBar('progBar', 'chest', 4, { x: 46, y: 146, width: 620 }),
-  list(
-    { var: 'listTask', x: 20, width: 710, top: 280, bottom: 140, spaceY: 3, vScrollBarSkin: ' ' },
-    quest({ width: 710, height: 141, runtime: 'play/common/QuestCell' }),
-  ),
-  pack({ x: 20, bottom: 4, width: 710, height: 130 }),
-])
-
-export const HubPiecesUI = hub([
+const signs = hub([
   ['icon/activity1011.png', 'dotArena'],
   ['icon/activity1002.png'],
   ['icon/activity1008.png', 'dotExpedition'],
@@ -50,6 +38,21 @@ export const HubPiecesUI = hub([
   ['icon/activity1015.png'],
   ['icon/activity1012.png'],
   ['icon/activity1009.png'],
+])
+
+/** A hub, and in the place of its pages one as the contests, funds and shops are made of. */
+export const HubPiecesUI = view(signs.props, [
+  ...signs.child,
+  box({ width: 750, top: 318, bottom: 166 }, [
+    image({ skin: 'icon/hengfu10006.png' }),
+    timeLeft('labTime', '剩余时间：', { x: 24, y: 92 }),
+    chestBar('progBar', 'chest', 4, { x: 46, y: 146, width: 620 }),
+    list(
+      { var: 'listTask', x: 20, width: 710, top: 280, bottom: 140, spaceY: 3, vScrollBarSkin: ' ' },
+      quest({ width: 710, height: 141, runtime: 'play/common/QuestCell' }),
+    ),
+    pack({ name: 'pack', x: 20, bottom: 4, width: 710, height: 130 }),
+  ]),
 ])
 
 /** A shop: a page with its name, its ways out, tabs and cards. */

@@ -15,9 +15,9 @@ const page: RequestListener = (request, response) => {
   if (!sendFile(PAGE, pathname === '/' ? 'index.html' : pathname.slice(1), response)) response.writeHead(404).end()
 }
 
-/** The built client on a sandbox of its own, with new players only. */
+/** The built client on a sandbox of its own, with new players only. Closed, it leaves nothing behind. */
 export async function startBuiltPage(leastVersion?: string) {
   await Promise.all([buildResources(), build({ logLevel: 'warn', build: { outDir: PAGE, emptyOutDir: true } })])
-  process.once('exit', () => rmSync(PAGE, { recursive: true, force: true }))
-  return startSandbox({ page, dataFile: `${PAGE}/players.json`, leastVersion })
+  const sandbox = await startSandbox({ page, dataFile: `${PAGE}/players.json`, leastVersion })
+  return { ...sandbox, close: () => sandbox.close().then(() => rmSync(PAGE, { recursive: true })) }
 }

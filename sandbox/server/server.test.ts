@@ -1,22 +1,23 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
+import { mkdirSync, writeFileSync } from 'node:fs'
 import { get } from 'node:http'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { tempFolder } from '../../test/folder'
 import type { Bodies, LoginData, LoginReply, MsgId, Sent } from '../../src/protocol'
 import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
 import { START } from './master'
 
-const folder = mkdtempSync(join(tmpdir(), 'sandbox-'))
+const folder = tempFolder()
 const dataFile = join(folder, 'players.json')
 const resources = join(folder, 'res')
 mkdirSync(resources)
 writeFileSync(join(resources, 'a.json'), '{"a":1}')
 let sandbox = await startSandbox({ dataFile, resources })
 afterEach(() => vi.restoreAllMocks())
+afterAll(() => sandbox.close())
 
 const ask = async <T = unknown>(path: string, query: Record<string, string>): Promise<LoginReply<T>> =>
   (await fetch(`${sandbox.address}${path}?${new URLSearchParams(query)}`)).json()

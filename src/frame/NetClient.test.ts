@@ -1,18 +1,18 @@
 import { once } from 'node:events'
-import { mkdtempSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket, WebSocketServer } from 'ws'
 import { startSandbox } from '../../sandbox/main'
+import { tempFolder } from '../../test/folder'
 import { clock } from '../engine/Clock'
 import type { GameServerInfo, LoginData, LoginReply } from '../protocol'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
 import { NetClient } from './NetClient'
 
+const dataFile = join(tempFolder(), 'players.json')
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 /** What the client told its managers: ids of messages and names of commands, in order. */
 let told: string[]
@@ -34,7 +34,7 @@ const ask = <T>(path: string, params?: Record<string, string>) =>
 const until = (key: string) => vi.waitFor(() => expect(told).toContain(key))
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ dataFile: join(mkdtempSync(join(tmpdir(), 'sandbox-')), 'players.json') })
+  sandbox = await startSandbox({ dataFile })
   await ask('/account/register', { username: '小满', password: 'a&b=c' })
   const data = GameData.getIns()
   data.token = (await ask<LoginData>('/login', { username: '小满', password: 'a&b=c' })).token

@@ -1,8 +1,7 @@
-import { mkdtempSync } from 'node:fs'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { startSandbox } from '../../../sandbox/main'
+import { tempFolder } from '../../../test/folder'
 import { StageConfig } from '../../boot/StageConfig'
 import { type List, loader, parseHtml, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
@@ -22,7 +21,7 @@ import { tap } from '../../workbench/hand'
 StageConfig.init()
 // a button that has no size of its own takes that of its picture
 loader.atlas.pictures['img/baseUI/close.png'] = { size: [64, 68] }
-const sandbox = await startSandbox({ dataFile: join(mkdtempSync(join(tmpdir(), 'login-')), 'players.json') })
+const sandbox = await startSandbox({ dataFile: join(tempFolder(), 'players.json') })
 afterAll(() => sandbox.close())
 
 /** What the player was told, and which commands went out. */

@@ -8,6 +8,7 @@ import { startSandbox } from '../../sandbox/main'
 import { tempFolder } from '../../test/folder'
 import { clock } from '../engine/Clock'
 import type { GameServerInfo, LoginData, LoginReply } from '../protocol'
+import { packMsg } from '../protocol/wire'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
 import { NetClient } from './NetClient'
@@ -43,7 +44,7 @@ beforeAll(async () => {
 })
 beforeEach(() => {
   told = []
-  vi.spyOn(console, 'warn').mockReturnValue()
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
   vi.spyOn(Math, 'random').mockReturnValue(1)
   vi.spyOn(LogicModule, 'exeMsg').mockImplementation(id => void told.push(id))
   vi.spyOn(LogicModule, 'sendCmd').mockImplementation(name => void told.push(name))
@@ -111,6 +112,48 @@ test('a server that falls silent is left, one that refuses the player is not ask
   clock.step(100_000)
   expect(told).toEqual(['socket_connected', '1.1', 'socket_close'])
   expect(sockets).toHaveLength(length)
+})
+
+test('a start that comes to nothing begins anew, later each time until all data were there', async () => {
+  clock.reset()
+  const server = new WebSocketServer({ port: 0 }),
+    data = GameData.getIns(),
+    { gameServer } = data,
+    [alive, greeting, complete] = [packMsg('10000.10', { timestamp: 0 }), packMsg('1.1', {}), packMsg('2.2')],
+    net = new NetClient()
+  // what the server says besides, after how many heartbeats the client gives it up, and for how long
+  const starts: [said: Uint8Array, beats: number, wait: number][] = [
+    [alive, 6, 1000],
+    [greeting.subarray(0, -1), 0, 2000],
+    [greeting, 6, 4000],
+    [complete, 3, 1000],
+  ]
+  data.gameServer = { url: `ws://127.0.0.1:${(server.address() as AddressInfo).port}` }
+  net.connect()
+  for (const [said, beats, wait] of starts) {
+    const [socket] = (await once(server, 'connection')) as [WebSocket],
+      client = sockets.at(-1)!
+    await once(socket, 'message')
+    socket.send(said)
+    await once(client, 'message')
+    if (said === greeting) net.sendMsg('2.1')
+    if (said !== complete) socket.on('message', () => socket.send(alive))
+    for (let i = 0; i < beats; i++) {
+      expect([said, i, told]).toEqual([said, i, expect.not.arrayContaining(['socket_close'])])
+      clock.step(5000)
+      if (said !== complete && i < beats - 1) await once(client, 'message')
+    }
+    expect(told).toContain('socket_close')
+    told = []
+    const { length } = sockets
+    clock.step(wait - 1)
+    expect(sockets).toHaveLength(length)
+    clock.step(1)
+    expect(sockets).toHaveLength(length + 1)
+  }
+  clock.reset()
+  data.gameServer = gameServer
+  server.close()
 })
 
 test('a failed request calls back with nothing, and no log tells its query', async () => {

@@ -1,6 +1,6 @@
 import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
-import { type Bodies, type MsgId, SystemMsg } from '../protocol'
+import { type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
 import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
 import { GameCmd } from './GameCmd'
 import { GameData } from './GameData'
@@ -15,6 +15,10 @@ const LONGEST_WAIT = 30_000
 const HEARTBEAT = 5000
 /** A connection that has left so many heartbeats unanswered is dead. One is not enough: two fall due at once when a page wakes up. */
 const PATIENCE = 2
+/** So many heartbeats may pass before the server has greeted the client, and again before all data are there. */
+const START_PATIENCE = 6
+/** So far the server's time may seem off, since answers take different times: to follow each would make countdowns skip and repeat seconds. */
+const TIME_SLACK = 1000
 const SPEED_PERIOD = 1000
 /** An HTTP request that takes longer has failed. */
 const HTTP_TIMEOUT = 15_000
@@ -27,7 +31,9 @@ export class NetClient {
   private traffic = new Traffic()
   /** Heartbeats since anything was heard. */
   private silence = 0
-  /** Attempts that failed since the last message. */
+  /** Heartbeats that are left for what the client waits for at the start. */
+  private left = Infinity
+  /** Connections that failed since all data were there. */
   private failures = 0
   private hasConnected = false
   /** The loss was announced and the connection is not back yet. */
@@ -56,6 +62,7 @@ export class NetClient {
     socket.onerror = () => {} // the close that follows says all
     this.socket = socket
     this.silence = 0
+    this.left = START_PATIENCE
     clock.loop(HEARTBEAT, this, this.beat)
   }
 
@@ -65,6 +72,7 @@ export class NetClient {
    */
   sendMsg(id: MsgId, body?: unknown) {
     if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
+    if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE
     this.send(packMsg(id, body))
   }
 
@@ -106,15 +114,23 @@ export class NetClient {
 
   private receive(frame: Uint8Array) {
     this.silence = 0
-    this.failures = 0
     this.traffic.received(frame.length)
     try {
       const [id, body] = unpackMsg(frame)
-      if (id === SystemMsg.HEART_BEAT_REC) GameData.getIns().serverTime = (body as Bodies[typeof id]).timestamp
+      if (id === ConnectMsg.SERVER_CONNECTED_REC || id === MasterMsg.INIT_COMPLETE_REC) this.left = Infinity
+      if (id === MasterMsg.INIT_COMPLETE_REC) this.failures = 0
+      if (id === SystemMsg.HEART_BEAT_REC) this.setTime((body as Bodies[typeof id]).timestamp)
       else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
     } catch (error) {
+      // what it told is lost, and comes again with all data
       Logger.error('unreadable message:', error)
+      this.lose()
     }
+  }
+
+  private setTime(ms: number) {
+    const data = GameData.getIns()
+    if (Math.abs(ms - data.serverTime) > TIME_SLACK) data.serverTime = ms
   }
 
   private send(frame: Uint8Array<ArrayBuffer>) {
@@ -123,7 +139,7 @@ export class NetClient {
   }
 
   private beat() {
-    if (this.silence++ === PATIENCE) return this.lose()
+    if (this.silence++ === PATIENCE || !--this.left) return this.lose()
     if (this.isOpen) this.sendMsg(SystemMsg.HEART_BEAT_REQ)
   }
 

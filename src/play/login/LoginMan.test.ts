@@ -182,6 +182,7 @@ test('every failure is told, also that of a reply that never came', () => {
     ['list', ok([]), 'alert 未找到可用的服务器'],
     ['target', null, `alert ${noTarget}`],
     ['target', ok(undefined), `alert ${noTarget}`],
+    ['target', ok({ url: 'ftp://h' }), `alert ${noTarget}`],
     ['target', refused, 'alert 不行'],
   ]
   for (const [request, reply, heard] of cases) {

@@ -286,7 +286,7 @@ export class LoginMan extends BaseMan<'Login'> {
     this.serverReqing = false
     const failure = '游戏服务器信息获取失败，请稍后重新尝试'
     if (reply?.errorcode) return LoginAlert.show(reply.errormsg || failure)
-    if (!reply?.data) return LoginAlert.show(failure)
+    if (!reply?.data || !/^wss?:/.test(reply.data.url)) return LoginAlert.show(failure)
     this.data.gameServer = reply.data
     this.closeUI()
     this.sendCmd(GameCmd.PRE_LOAD)

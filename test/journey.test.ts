@@ -92,6 +92,22 @@ test('without the maps of the resources the page says so', { timeout: 60_000 }, 
   }
 })
 
+test('the atlas map is found under the name that the version map gives it', { timeout: 60_000 }, async () => {
+  const page = await browser.newPage()
+  await page.route('**/version.json*', async route => {
+    const names = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...names, 'fileconfig.json': 'fileconfig-new.json' } })
+  })
+  await page.route('**/fileconfig-new.json', async route =>
+    route.fulfill({ response: await route.fetch({ url: `${sandbox.address}/res/fileconfig.json` }) }),
+  )
+  await page.route('**/fileconfig.json', route => route.fulfill({ json: {} }))
+  await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
+  await page.goto(sandbox.address)
+  await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
+  await page.close()
+})
+
 /** All texts that a layer shows. */
 function textIn(page: Page, layer: 'notices' | 'alerts'): Promise<string> {
   return page.evaluate(name => workbench.textOf(workbench.Screens[name]), layer)

@@ -12,6 +12,8 @@ import { StageConfig } from './StageConfig'
 /** Uncaught errors that raise an alert in debug mode; the others are only reported. */
 const MOST_ALERTS = 5
 
+const ATLAS_MAP = 'fileconfig.json'
+
 /** Takes the client from an empty page to its modules. */
 export class Main {
   private errors = 0
@@ -35,12 +37,21 @@ export class Main {
 
   /** The names under which resources lie on the server, and the atlases that hold the pictures. Without them nothing can show. */
   private async loadMaps(): Promise<boolean> {
-    const [versions, atlases] = await Promise.all([load(`version.json?v=${GlobalConfig.version}`), load('fileconfig.json')])
-    loader.versions = (versions as VersionMap | null) ?? {}
-    return !!versions && !!atlases
+    // both at once, for the atlas map has mostly no other name
+    let atlases = load(ATLAS_MAP)
+    const versions = (await load(`version.json?v=${GlobalConfig.version}`)) as VersionMap | null
+    loader.versions = versions ?? {}
+    if (loader.versions[ATLAS_MAP]) {
+      loader.cancel(ATLAS_MAP)
+      loader.clear(ATLAS_MAP)
+      atlases = load(ATLAS_MAP)
+    }
+    return !!versions && !!(await atlases)
   }
 
   private greetShell() {
+    keepAwake()
+    document.addEventListener('visibilitychange', keepAwake)
     Object.assign(globalThis, { zorvJSBridge: NativeBridge })
     if (GlobalConfig.loginType === 2) NativeBridge.shell!.onBack = () => NativeBridge.call('exit')
     NativeBridge.initUUID()
@@ -66,4 +77,6 @@ export class Main {
   }
 }
 
+/** A hidden page loses its hold on the screen. */
+const keepAwake = () => void (document.hidden || navigator.wakeLock?.request('screen').catch(() => {}))
 const load = (address: string) => new Promise<unknown>(resolve => loader.load(address, resolve))

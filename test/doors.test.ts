@@ -32,21 +32,21 @@ test('rooms are entered by their doors only, and PixiJS by the engine alone', ()
   expect(trespassers).toEqual([])
 })
 
-test('no file of the frame needs itself to be loaded', () => {
+test('no file of the frame or of the sandbox needs itself to be loaded', () => {
   const loaded = new Set<string>(),
     circles: string[] = []
   const load = (file: string, path: string[]) => {
     if (path.includes(file)) circles.push([...path.slice(path.indexOf(file)), file].join(' > '))
     if (loaded.has(file) || path.includes(file)) return
     // types are gone by then
-    for (const [, names, from] of readFileSync(file, 'utf8').matchAll(/^import (?!type)([^']*) from '(\.[^']+)'/gm)) {
+    for (const [, names, from] of readFileSync(file, 'utf8').matchAll(/^import (?!type)([^']*) from '(\.[^']+)(?<!json)'/gm)) {
       const place = placeOf(from, file),
         isLoaded = names.replace(/[{}]/g, '').split(',').some(name => !/^\s*(type |$)/.test(name)) // biome-ignore format: one line reads better
       if (isLoaded) load(existsSync(`${place}.ts`) ? `${place}.ts` : `${place}/index.ts`, [...path, file])
     }
     loaded.add(file)
   }
-  for (const file of filesIn('src/frame')) load(file, [])
+  for (const file of [...filesIn('src/frame'), ...filesIn('sandbox')]) load(file, [])
   expect(circles).toEqual([])
 })
 

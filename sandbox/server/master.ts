@@ -2,10 +2,8 @@ import { MasterMsg, SystemMsg } from '../../src/protocol'
 import { master as tables } from '../templates/master'
 import { gain } from './bag'
 import { now } from './clock'
-import { sendWorldLevel } from './crossSrv'
 import type { Feature, Player } from './Player'
 import { newId, type Role } from './Store'
-import { sendTasks } from './task'
 
 /** What a new role begins with beside its heroes: currencies, equipment and props. */
 export const START = ['0:0:100000#0:1:1000#0:4:10000', '2:1001:5#2:1006:5#2:1011:5#2:1016:5', '3:100001:500#3:100021:10#3:100022:5'].join(
@@ -20,8 +18,7 @@ export function setLevel(player: Player, level: number) {
     oldLevel = role.level
   role.level = Math.min(Math.max(1, level), tables.LEVEL.length)
   sendLevel(player)
-  sendTasks(player)
-  sendWorldLevel(player)
+  player.changed('level')
   if (role.level <= oldLevel) return
   gain(player, LEVEL_RWD)
   player.send(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel, newLevel: role.level, rwd: LEVEL_RWD })

@@ -7,6 +7,7 @@ import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { BattleMsg, type BattleScript } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { GlobalId } from '../../protocol/GlobalId'
 import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
@@ -25,8 +26,6 @@ import { testTaps } from './testTaps'
 import { VideoType } from './VideoType'
 
 const FASTER = 1.3
-/** The player's level from which fights may run faster. */
-const RATE_LEVEL = 18000
 /** From the display's lower edge to the information bar. */
 const BAR_BOTTOM = 270
 /** By how much the buttons lie lower where the whole screen is theirs: a thumb reaches them there. */
@@ -196,7 +195,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   private toggleRate() {
-    const level = TplMan.getGlobalValue(RATE_LEVEL)
+    const level = TplMan.getGlobalValue(GlobalId.BATTLE_RATE_LEVEL)
     if (this.data.master.level < level) return Managers.noticeMan.showNotice(`${level}级开放加速功能`)
     this.doubleRate = !this.doubleRate
     this.sendMsg(BattleMsg.SET_PLAY_RATE, { quick: this.doubleRate })

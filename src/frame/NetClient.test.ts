@@ -156,6 +156,20 @@ test('a start that comes to nothing begins anew, later each time until all data 
   server.close()
 })
 
+test('the client keeps its time while it is off by no more than answers take', () => {
+  const data = GameData.getIns(),
+    net = new NetClient() as unknown as { receive(frame: Uint8Array): void }
+  data.serverTime = 5000
+  for (const [timestamp, time] of [
+    [5130, 5000],
+    [4900, 5000],
+    [6100, 6100],
+  ]) {
+    net.receive(packMsg('10000.10', { timestamp }))
+    expect(data.serverTime).toBe(time)
+  }
+})
+
 test('a failed request calls back with nothing, and no log tells its query', async () => {
   const server = createServer((request, response) => {
     if (request.url === '/broken?password=secret') response.end('{')

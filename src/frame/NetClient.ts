@@ -19,6 +19,8 @@ const PATIENCE = 2
 const START_PATIENCE = 6
 /** So far the server's time may seem off, since answers take different times: to follow each would make countdowns skip and repeat seconds. */
 const TIME_SLACK = 1000
+/** Ms for an answer when the device has woken, or has found a network: a connection that died meanwhile says nothing of it. */
+const WAKING = 3000
 const SPEED_PERIOD = 1000
 /** An HTTP request that takes longer has failed. */
 const HTTP_TIMEOUT = 15_000
@@ -38,6 +40,8 @@ export class NetClient {
   private hasConnected = false
   /** The loss was announced and the connection is not back yet. */
   private isDown = false
+  /** A new attempt is planned. */
+  private comesBack = false
 
   constructor() {
     LogicModule.connection = this
@@ -49,12 +53,24 @@ export class NetClient {
 
   init() {
     clock.loop(SPEED_PERIOD, this, this.tellSpeed)
+    addEventListener('online', () => this.wake())
+    document.addEventListener('visibilitychange', () => document.hidden || this.wake())
+  }
+
+  /** Checks the connection at once, or makes the next attempt now. */
+  wake() {
+    if (this.comesBack) return this.connect()
+    if (!this.isOpen) return
+    this.sendMsg(SystemMsg.HEART_BEAT_REQ)
+    clock.once(WAKING, this, this.lose)
   }
 
   /** Connects to the chosen game server. A connection that is lost is made again, for ever, unless the server refuses the player. */
   connect() {
     if (this.socket) return
     const socket = new WebSocket(GameData.getIns().gameServer!.url)
+    this.comesBack = false
+    clock.clear(this, this.connect)
     socket.binaryType = 'arraybuffer'
     socket.onopen = () => this.opened()
     socket.onmessage = event => this.receive(new Uint8Array(event.data))
@@ -114,6 +130,7 @@ export class NetClient {
 
   private receive(frame: Uint8Array) {
     this.silence = 0
+    clock.clear(this, this.lose)
     this.traffic.received(frame.length)
     try {
       const [id, body] = unpackMsg(frame)
@@ -150,6 +167,8 @@ export class NetClient {
     socket.close()
     this.socket = undefined
     clock.clear(this, this.beat)
+    clock.clear(this, this.lose)
+    this.comesBack = comeBack
     // half of the wait is left to chance, or all players would come back at once
     const wait = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** this.failures++) * (0.5 + Math.random() / 2)
     if (comeBack) clock.once(wait, this, this.connect)

@@ -68,8 +68,17 @@ export class BattleMan extends BaseMan<'Battle'> {
     play.parse(script)
     this.play = play
     this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
-    const show = this.createShow(play.getStartRoundIndex(this.elapsed(script)))
-    BattleResLoader.loadPlayRes(play, () => show.open())
+    const round = play.getStartRoundIndex(this.elapsed(script)),
+      show = this.createShow(round)
+    BattleResLoader.loadPlayRes(play, () => show.open(), round)
+  }
+
+  /** Fetches what a fight shows that will be watched soon. */
+  prepare(script: BattleScript): void {
+    const play = new BattlePlay()
+    play.parse(script)
+    this.createUI()
+    BattleResLoader.loadPlayRes(play)
   }
 
   /** Ends the showing and leaves the screen open. */
@@ -77,9 +86,10 @@ export class BattleMan extends BaseMan<'Battle'> {
     if (this.checkWatching(funcId)) this.cleanPlay()
   }
 
-  /** Closes the screen. */
+  /** Closes the screen, or gives back what was fetched for a fight that nobody has watched. */
   stopWatch(funcId: number): void {
     if (this.checkWatching(funcId)) this.closeUI()
+    else if (!this.isOpen) BattleResLoader.clean()
   }
 
   checkWatching(funcId: number): boolean {

@@ -5,6 +5,7 @@ import { Managers } from '../../Managers'
 import type { BattleBuff } from '../script/BattleBuff'
 import type { BattleHero } from '../script/BattleHero'
 import { BattlePlay } from '../script/BattlePlay'
+import type { BattleRound } from '../script/BattleRound'
 import { starEffects } from './starEffects'
 
 /** Ms after which a fight starts with what has come; the rest appears when it is there. */
@@ -19,21 +20,25 @@ let held: (() => void)[] = []
 let total = 0
 let done: Callback | undefined
 
-/** Fetches what a fight shows before it begins, and holds it until the fight is cleaned up. */
+/** Fetches what a fight shows, and holds it until the fight is cleaned up. */
 export const BattleResLoader = {
-  /** How many resources have come, or failed. */
+  /** How many of the resources that the beginning needs have come, or failed. */
   packLoadedNum: 0,
 
-  /** The handler runs once, also when something is missing: the fight then goes on without it. */
-  loadPlayRes(play: BattlePlay, onComplete: Callback): void {
+  /**
+   * The handler runs once, when ground, figures and what the first round shows are there; also when something is missing: the fight
+   * then goes on without it. The rest comes while it plays.
+   */
+  loadPlayRes(play: BattlePlay, onComplete?: Callback, startRound = 0): void {
     BattleResLoader.clean()
-    const names = animationsOf(play),
+    const names = animationsOf(play, play.roundList.slice(startRound, startRound + 1)),
       files = [...pictures, Managers.battleMan.uiView.imgBg.skin].filter(Boolean)
     total = names.size + files.length
     done = onComplete
     clock.once(PATIENCE, BattleResLoader, finish)
     for (const picture of files) holdFile(loader.fileOf(picture))
     for (const name of names) holdAnimation(name)
+    for (const name of animationsOf(play, play.roundList)) if (!names.has(name)) loadAhead(name)
   },
 
   /** Also ends a load under way; its handler is not called. */
@@ -46,8 +51,8 @@ export const BattleResLoader = {
   },
 }
 
-function holdFile(address: string) {
-  const pack = ResPack.getRes(address, BattleResLoader, arrived)
+function holdFile(address: string, ready = arrived) {
+  const pack = ResPack.getRes(address, BattleResLoader, ready)
   held.push(() => ResPack.delRes(pack, BattleResLoader))
 }
 
@@ -56,10 +61,23 @@ function holdAnimation(name: string) {
   loader.load(animAddress(name), file => {
     const info = file as AnimInfo | null
     if (own !== held) return
-    if (!info) return arrived()
-    if (!('frames' in info)) return holdFile(info.image)
-    const pack = FramePack.getRes(name, BattleResLoader, arrived)
-    held.push(() => FramePack.delRes(pack, BattleResLoader))
+    if (info) holdPicture(name, info, arrived)
+    else arrived()
+  })
+}
+
+function holdPicture(name: string, info: AnimInfo, ready: () => void) {
+  if (!('frames' in info)) return holdFile(info.image, ready)
+  const pack = FramePack.getRes(name, BattleResLoader, ready)
+  held.push(() => FramePack.delRes(pack, BattleResLoader))
+}
+
+/** Holds it from its arrival on. */
+function loadAhead(name: string) {
+  const own = held
+  loader.loadAhead(animAddress(name), file => {
+    const info = file as AnimInfo | null
+    if (info && own === held) loader.loadAhead(info.image, () => own === held && holdPicture(name, info, () => {}))
   })
 }
 
@@ -74,11 +92,11 @@ function finish() {
   answer(callback)
 }
 
-/** Everything that moves in a fight, by name. */
-function animationsOf(play: BattlePlay): Set<string> {
+/** Everything that moves in some rounds of a fight, by name. */
+function animationsOf(play: BattlePlay, rounds: BattleRound[]): Set<string> {
   const teams = play.getStartTeamData(0),
     heros = new Map(teams.flatMap(team => team.heros).map(hero => [hero.pid, hero])),
-    actions = play.roundList.flatMap(round => round.actionList),
+    actions = rounds.flatMap(round => round.actionList),
     added = actions.flatMap(action => action.resultList).flatMap(result => ('buff' in result ? [result.buff] : []))
   return new Set([
     ...effects,

@@ -1,4 +1,4 @@
-import { loader, loadFonts, startScreen, stats } from '../engine'
+import { loader, startScreen, stats } from '../engine'
 import { GlobalConfig } from '../frame/GlobalConfig'
 import { LoginAlert } from '../frame/LoginAlert'
 import { LogicModule } from '../frame/LogicModule'
@@ -26,7 +26,6 @@ export class Main {
     loader.basePath = GlobalConfig.basePath
     const [, found] = await Promise.all([startScreen(parent, StageConfig.background), this.loadMaps()])
     if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
-    void loadFonts()
     if (GlobalConfig.isNative) this.greetShell()
     if (GlobalConfig.isNativeIOS) await this.checkReview()
     ResMan.getIns().init()

@@ -10,7 +10,9 @@ const doors: Record<string, string[]> = {
   'src/ui': ['src/engine'],
   'src/uiScript': ['src/engine', 'src/frame', 'src/protocol'],
   'src/play': ['src/engine', 'src/frame', 'src/protocol', 'src/ui', 'src/uiScript'],
-  sandbox: ['src/protocol', 'package.json'],
+  sandbox: ['src/protocol', 'package.json', 'sandbox/art'],
+  // pictures lie together as the layouts show them
+  'sandbox/art': ['src/protocol', 'src/engine', 'src/ui', 'sandbox'],
 }
 const filesIn = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -51,5 +53,6 @@ test('no file of the frame or of the sandbox needs itself to be loaded', () => {
 })
 
 function roomOf(path: string): string {
-  return path.startsWith('sandbox') ? 'sandbox' : path.split('/').slice(0, 2).join('/')
+  if (path.startsWith('sandbox')) return path.startsWith('sandbox/art/') ? 'sandbox/art' : 'sandbox'
+  return path.split('/').slice(0, 2).join('/')
 }

@@ -32,7 +32,7 @@ test('a second build draws nothing, unless a file has gone', async () => {
     ['img/mail/mail_1.png', 'img/baseUI/dian0.png', 'common/none1.png'].map(address => [address, pictures[address]]),
   )
   const draw = vi.spyOn(Resvg.prototype, 'render'),
-    build = () => share(layOut(out, few).jobs)
+    build = () => share(layOut(out, {}, few).jobs)
   const first = await build()
   expect(draw).toHaveBeenCalledTimes(3)
   expect(await build()).toEqual(first)

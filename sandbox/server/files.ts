@@ -25,8 +25,8 @@ export function sendFile(folder: string, path: string, response: ServerResponse)
   const type = types[extname(file)] ?? 'application/octet-stream'
   if (!file.startsWith(resolve(folder) + sep) || path.includes('\0') || !statSync(file, { throwIfNoEntry: false })?.isFile()) return false
   response.setHeader('content-type', type)
-  // a file whose name carries its digest never changes
-  response.setHeader('cache-control', /[.-][0-9a-f]{8,}\.\w+$/.test(file) ? 'max-age=31536000, immutable' : 'no-cache')
+  // a file whose name carries its digest never changes: resources, and all that the bundler lays into its folder
+  response.setHeader('cache-control', /(^|\/)assets\/|-[0-9a-f]{10}\.\w+$/.test(path) ? 'max-age=31536000, immutable' : 'no-cache')
   const zip = /json|text/.test(type) && /gzip/.test(`${response.req.headers['accept-encoding']}`)
   if (zip) response.setHeader('content-encoding', 'gzip')
   pipeline([createReadStream(file), ...(zip ? [createGzip()] : []), response], () => {})

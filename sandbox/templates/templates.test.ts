@@ -15,7 +15,7 @@ const rows = (key: TplKey) => (samples[key] ?? []) as Row[]
 const ids = (key: TplKey) => new Set(rows(key).map(row => `${Object.values(row)[0]}`))
 
 test('what is written is read back as it stands in the source; a second build touches nothing', () => {
-  const files = buildTemplates(folder).map(name => join(folder, name)),
+  const files = Object.values(buildTemplates(folder)).map(name => join(folder, name)),
     times = () => files.map(file => statSync(file).mtimeMs),
     before = times()
   buildTemplates(folder)

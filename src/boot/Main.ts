@@ -7,7 +7,6 @@ import { NetClient } from '../frame/NetClient'
 import { ResMan } from '../frame/ResMan'
 import type { VersionMap } from '../protocol/assets'
 import { PlayModule } from './PlayModule'
-import { StageConfig } from './StageConfig'
 
 /** Uncaught errors that raise an alert in debug mode; the others are only reported. */
 const MOST_ALERTS = 5
@@ -24,7 +23,7 @@ export class Main {
     Object.assign(globalThis, { zorvReportError: GlobalConfig.reportError.bind(GlobalConfig) })
     if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
     loader.basePath = GlobalConfig.basePath
-    const [, found] = await Promise.all([startScreen(parent, StageConfig.background), this.loadMaps()])
+    const [, found] = await Promise.all([startScreen(parent), this.loadMaps()])
     if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
     if (GlobalConfig.isNative) this.greetShell()
     if (GlobalConfig.isNativeIOS) await this.checkReview()

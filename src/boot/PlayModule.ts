@@ -47,9 +47,11 @@ export class PlayModule {
     })
   }
 
-  /** What the city needs comes while the player logs in, then the fonts. */
+  /** What the city and the opening story need comes while the player logs in, then the fonts. */
   private loadAhead() {
-    const pictures = [ui.MainCityUI, ui.TopBarUI, ui.BottomBarUI].flatMap(picturesOf).map(picture => loader.fileOf(picture))
+    const pictures = [ui.MainCityUI, ui.MainTaskUI, ui.TopBarUI, ui.BottomBarUI, ui.PrefaceUI]
+      .flatMap(picturesOf)
+      .map(picture => loader.fileOf(picture))
     for (const address of [...(loader.atlas.atlases.baseUI ?? []), templates(), ...pictures]) loader.loadAhead(address)
     void loadFonts()
   }

@@ -5,7 +5,6 @@ import * as runtimes from '../runtimes'
 export const StageConfig = {
   width: 750,
   height: 1334,
-  background: '#403a3a',
 
   /** Makes every class known that a layout may name. */
   init() {

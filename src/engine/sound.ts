@@ -30,10 +30,14 @@ export function playOnce(address: string, done?: Callback): Stop {
 /** Plays music over and over without a gap, from the first touch on. What the eye waits for comes first. */
 export function playLoop(address: string): Stop {
   // decoded music is large: it is not kept
-  return play(
+  const stop = play(
     awake.then(() => decode(address, 'loadAhead')),
     true,
   )
+  return () => {
+    stop()
+    loader.cancel(address)
+  }
 }
 
 function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback): Stop {

@@ -6,7 +6,7 @@ import { NativeBridge } from '../frame/NativeBridge'
 import { NetClient } from '../frame/NetClient'
 import { ResMan } from '../frame/ResMan'
 import type { VersionMap } from '../protocol/assets'
-import { PlayModule } from './PlayModule'
+import { LoginModule } from './LoginModule'
 
 /** Uncaught errors that raise an alert in debug mode; the others are only reported. */
 const MOST_ALERTS = 5
@@ -30,7 +30,7 @@ export class Main {
     ResMan.getIns().init()
     LogicModule.getIns().init()
     NetClient.getIns().init()
-    PlayModule.getIns().init()
+    LoginModule.init()
   }
 
   /** The names under which resources lie on the server, and the atlases that hold the pictures. Without them nothing can show. */

@@ -1,4 +1,4 @@
-import { clock, loader, loadFonts, picturesOf } from '../engine'
+import { loader, loadFonts, picturesOf } from '../engine'
 import { GameCmd } from '../frame/GameCmd'
 import { GameData } from '../frame/GameData'
 import { GlobalConfig } from '../frame/GlobalConfig'
@@ -9,14 +9,14 @@ import { NativeBridge } from '../frame/NativeBridge'
 import { NetClient } from '../frame/NetClient'
 import { ResMan } from '../frame/ResMan'
 import { ResType } from '../frame/ResType'
-import { ScreenAdapter } from '../frame/ScreenAdapter'
-import { Screens } from '../frame/Screens'
 import { TplMan } from '../frame/tpl/TplMan'
 import { MsgBoxMan } from '../play/common/MsgBoxMan'
 import { Managers } from '../play/Managers'
 import { PrefaceMan } from '../play/preface/PrefaceMan'
+import '../play/registry'
 import { type Bodies, ConnectMsg, MasterMsg } from '../protocol'
 import { ui } from '../ui'
+import { StageConfig } from './StageConfig'
 
 /** Ms for which the open city waits for its pictures under the loading screen. */
 const PATIENCE = 10_000
@@ -27,24 +27,16 @@ export class PlayModule {
   /** Whether the client is too old: asked while the game loads, and again with every new connection. */
   private outdated?: Promise<boolean>
 
-  constructor() {
-    if (PlayModule._ins) throw new Error('PlayModule是单例')
-    PlayModule._ins = this
+  /** @param first managers that are there already */
+  static getIns(first: Record<string, object>): PlayModule {
+    return (PlayModule._ins ??= new PlayModule(first))
   }
 
-  static getIns(): PlayModule {
-    return PlayModule._ins ?? new PlayModule()
-  }
-
-  init(): void {
+  private constructor(first: Record<string, object>) {
     Logger.log('PlayModule初始化')
-    Managers.init()
-    ScreenAdapter.initNotch(() => {
-      Screens.leaveOut(ScreenAdapter.notchHeight)
-      LogicModule.regCmd(GameCmd.PRE_LOAD, this, this.loadAtlas)
-      LogicModule.exeCmd(GameCmd.LOGIN)
-      this.loadAhead()
-    })
+    StageConfig.init()
+    Managers.init(first)
+    this.loadAhead()
   }
 
   /** What the city and the opening story need comes while the player logs in, then the fonts. */
@@ -56,9 +48,9 @@ export class PlayModule {
     void loadFonts()
   }
 
-  private loadAtlas() {
+  /** The player has logged in. */
+  load(): void {
     this.outdated = checkVersion()
-    Managers.loadingMan.beginProg()
     Managers.loadingMan.updateProg('载入基础素材中...', 1 / 5)
     ResMan.load(ResType.ATLAS, 'baseUI', pages => {
       if (!pages) return this.failed('基础素材', '基础资源', 'baseUI', 1 / 5)
@@ -93,7 +85,9 @@ export class PlayModule {
   private connect() {
     Managers.loadingMan.updateProg('连接游戏服务器中...', 5 / 5)
     LogicModule.regMsg(ConnectMsg.SERVER_CONNECTED_REC, this, this.connected)
-    LogicModule.regMsg(MasterMsg.INIT_COMPLETE_REC, this, () => Managers.loadingMan.endProg(() => this.showCity()))
+    LogicModule.regMsg(MasterMsg.INIT_COMPLETE_REC, this, () => {
+      Managers.loadingMan.endProg(() => loader.whenCalm(PATIENCE, () => Managers.loadingMan.closeUI()))
+    })
     LogicModule.regCmd(GameCmd.SOCKET_CONNECTED, this, this.openHub)
     NetClient.getIns().connect()
   }
@@ -103,16 +97,6 @@ export class PlayModule {
     Managers.topBarMan.openUI()
     Managers.bottomBarMan.openUI()
     Managers.mainCityMan.openUI()
-  }
-
-  private showCity() {
-    const latest = clock.now + PATIENCE
-    const show = () => {
-      if (loader.isBusy && clock.now < latest) return
-      clock.clearAll(show)
-      Managers.loadingMan.closeUI()
-    }
-    clock.everyFrame(show, show)
   }
 
   private async connected({ code, note, masterCreated, openTime, mergeTime, timestamp }: Bodies['1.1']) {

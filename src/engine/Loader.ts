@@ -39,9 +39,15 @@ export class Loader {
   private pending = new Map<string, Pending>()
   private cuts = new Map<string, Texture>()
 
-  /** Whether anybody waits for a file. */
-  get isBusy(): boolean {
-    return [...this.pending.values()].some(({ ahead }) => !ahead)
+  /** Calls back in the first frame in which nobody waits for a file, or after so many ms. */
+  whenCalm(patience: number, done: Callback) {
+    const latest = clock.now + patience,
+      look = () => {
+        if (clock.now < latest && [...this.pending.values()].some(({ ahead }) => !ahead)) return
+        clock.clearAll(look)
+        answer(done)
+      }
+    clock.everyFrame(look, look)
   }
 
   url(address: string): string {

@@ -8,6 +8,7 @@ import { Screens } from '../frame/Screens'
 import { Managers } from '../play/Managers'
 import { MasterMsg } from '../protocol'
 import { ui } from '../ui'
+import * as layouts from '../ui/screens'
 import { tap, textOf } from './hand'
 import * as measure from './measure'
 import * as features from './samples'
@@ -57,7 +58,7 @@ export const workbench = {
   tap,
   textOf,
   /** Screens that can be opened by name. */
-  screens: Object.keys(ui).map(name => name.slice(0, -2)),
+  screens: Object.keys(layouts).map(name => name.slice(0, -2)),
 }
 
 Object.assign(globalThis, { workbench })

@@ -1,5 +1,5 @@
 import { createReadStream, statSync } from 'node:fs'
-import type { ServerResponse } from 'node:http'
+import type { RequestListener, ServerResponse } from 'node:http'
 import { extname, join, resolve, sep } from 'node:path'
 import { pipeline } from 'node:stream'
 import { createGzip } from 'node:zlib'
@@ -32,3 +32,11 @@ export function sendFile(folder: string, path: string, response: ServerResponse)
   pipeline([createReadStream(file), ...(zip ? [createGzip()] : []), response], () => {})
   return true
 }
+
+/** Answers with the built client that lies in a folder. */
+export const builtPage =
+  (folder: string): RequestListener =>
+  (request, response) => {
+    const { pathname } = new URL(request.url!, 'http://page')
+    if (!sendFile(folder, pathname === '/' ? 'index.html' : pathname.slice(1), response)) response.writeHead(404).end()
+  }

@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
 import type { workbench as Workbench } from '../src/workbench'
 
 declare global {
@@ -10,7 +10,12 @@ declare global {
 const phone = { width: 750, height: 1334 }
 
 /** A phone that shows the client's login screen, since `shownAt` ms. What goes wrong in the page ends up in `faults`; `before` prepares the page. */
-export async function openPhone(browser: Browser, address: string, height = phone.height, before?: (page: Page) => Promise<unknown>) {
+export async function openPhone(
+  browser: Browser | BrowserContext,
+  address: string,
+  height = phone.height,
+  before?: (page: Page) => Promise<unknown>,
+) {
   const page = await browser.newPage({ viewport: { width: phone.width / 2, height: height / 2 }, deviceScaleFactor: 2 })
   const faults: string[] = []
   page.on('pageerror', error => faults.push(error.stack ?? error.message))

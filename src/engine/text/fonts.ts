@@ -68,14 +68,16 @@ export function ascentOf(font: string, bold: boolean, size: number): number {
   return CanvasTextMetrics.measureFont(fontText(font, bold, size)).ascent
 }
 
+/** A font may lie in several files, "font/NAME.woff2" and others whose names begin in the same way. */
 async function loadWebFont(name: string): Promise<void> {
   if (!globalThis.FontFace) return
-  const address = `font/${name}.woff2`
+  const files = Object.keys(loader.versions).filter(address => address.startsWith(`font/${name}`))
   try {
-    const file = await ahead(address)
-    // one weight serves for all: a thickened one would be blurred
-    document.fonts.add(await new FontFace(name, file as ArrayBuffer, { weight: '100 900' }).load())
-    loader.clear(address)
+    for (const address of files) {
+      // one weight serves for all: a thickened one would be blurred
+      document.fonts.add(await new FontFace(name, (await ahead(address)) as ArrayBuffer, { weight: '100 900' }).load())
+      loader.clear(address)
+    }
     arrived.add(name)
     changed()
   } catch {

@@ -22,9 +22,13 @@ const PATIENCE = 5000
  * what is imported here makes him wait, however many features there are.
  */
 export const LoginModule = {
-  init(): void {
+  /** Makes its layouts known, and the classes that they and the alert name. */
+  register(): void {
     Object.assign(ui, login, { NoticeUI })
     for (const [path, type] of Object.entries({ ...behaviours, ...cells })) registerClass(path, type)
+  },
+
+  init(): void {
     const first = { loginMan: new LoginMan(), loadingMan: new LoadingMan(), noticeMan: new NoticeMan() }
     Object.assign(Managers, first)
     const play = async () => {

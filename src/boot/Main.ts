@@ -22,6 +22,7 @@ export class Main {
     addEventListener('unhandledrejection', ({ reason }) => this.failed(String(reason), reason instanceof Error ? reason : undefined))
     Object.assign(globalThis, { zorvReportError: GlobalConfig.reportError.bind(GlobalConfig) })
     if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
+    LoginModule.register()
     loader.basePath = GlobalConfig.basePath
     const [, found] = await Promise.all([startScreen(parent), this.loadMaps()])
     if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')

@@ -25,6 +25,7 @@ const first: Groups = [
     ['heads', /^icon\/head/],
     ['shards', /^icon\/shard/],
     ['goods', /^icon\/(item|wealth|equip|FW|mingge|fairy|artifact)/],
+    ['battle', /^icon\/(buff|camp)/],
     ['signs', /^icon/],
   ]
 type Groups = [name: string, pictures: RegExp][]

@@ -62,6 +62,9 @@ export class BattleMan extends BaseMan<'Battle'> {
     if (this._ui) this.cleanAll()
     Object.assign(this, { funcId, endCallBack, videoType })
     this.setWatch(true)
+    this.createUI()
+    // another ground would be fetched for nothing; the story's is that of the layout
+    if (funcId !== FuncId.PREFACE_BATTLE) this._ui.imgBg.skin = ''
     this.openIn(platform)
     script.watchTimes = (script.watchTimes ?? 0) + 1
     const play = new BattlePlay()

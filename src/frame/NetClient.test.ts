@@ -114,6 +114,29 @@ test('a server that falls silent is left, one that refuses the player is not ask
   expect(sockets).toHaveLength(length)
 })
 
+test('a phone that wakes leaves a dead connection after three seconds, and makes a new one at once', async () => {
+  clock.reset()
+  const dead = new WebSocketServer({ port: 0 }),
+    data = GameData.getIns(),
+    { gameServer } = data,
+    net = new NetClient()
+  data.gameServer = { url: `ws://127.0.0.1:${(dead.address() as AddressInfo).port}` }
+  net.connect()
+  await until('socket_connected')
+  net.wake()
+  clock.step(2999)
+  expect(told).toEqual(['socket_connected'])
+  clock.step(1)
+  expect(told).toEqual(['socket_connected', 'socket_close'])
+  const { length } = sockets
+  net.wake()
+  expect(sockets).toHaveLength(length + 1)
+  await once(sockets[length], 'open')
+  clock.reset()
+  data.gameServer = gameServer
+  dead.close()
+})
+
 test('a start that comes to nothing begins anew, later each time until all data were there', async () => {
   clock.reset()
   const server = new WebSocketServer({ port: 0 }),

@@ -143,16 +143,16 @@ export class Loader {
   }
 
   private async run(address: string, pending: Pending) {
+    const isWanted = () => this.pending.get(address) === pending
     let file: unknown
-    for (const wait of [...RETRIES, 0]) {
-      file = await this.fetch(this.url(address), pending).catch(() => undefined)
-      if (this.pending.get(address) !== pending) return
-      if (file !== undefined || !wait) break
-      await pause(wait)
+    for (const wait of [0, ...RETRIES]) {
+      if (wait) await pause(wait)
+      if (isWanted()) file = await this.fetch(this.url(address), pending).catch(() => undefined)
+      if (file !== undefined || !isWanted()) break
     }
-    if (this.pending.get(address) !== pending) return
+    if (!isWanted()) return
     this.pending.delete(address)
-    if (file) this.files.set(address, file)
+    if (file != null) this.files.set(address, file)
     for (const callback of pending.done) answer(callback, file ?? null)
     this.next()
   }

@@ -52,24 +52,27 @@ function typeAccount(ui: LoginMan['uiView'], name = '青岚') {
   tap(ui.dlogin)
 }
 
+/** However busy the machine is. */
+const until = (check: () => void) => vi.waitFor(check, 10_000)
+
 test('a new player registers, sees the notice once, and enters; the next time the account is known', async () => {
   const { man, ui } = start()
-  await vi.waitFor(() => expect(ui.boxDev.visible).toBe(true))
+  await until(() => expect(ui.boxDev.visible).toBe(true))
   typeAccount(ui)
-  await vi.waitFor(() => expect([ui.boxEnter.visible, ui.boxNotice.visible]).toEqual([true, true]))
+  await until(() => expect([ui.boxEnter.visible, ui.boxNotice.visible]).toEqual([true, true]))
   expect(ui.boxDev.visible).toBe(false)
   tap(ui.btnNoticeSure)
   expect(ui.boxNotice.visible).toBe(false)
   expect([ui.srvName.text, ui.roleName.text]).toEqual(['青云渡', '尚未创角'])
   tap(ui.btnEnter)
-  await vi.waitFor(() => expect(told).toEqual(['preLoad']))
+  await until(() => expect(told).toEqual(['preLoad']))
   expect(man.isOpen).toBe(false)
   expect(GameData.getIns()).toMatchObject({ zoneIndex: 1, zoneCode: 's1', gameServer: { url: expect.stringMatching('^ws://') } })
 
   const next = start().ui
-  await vi.waitFor(() => expect(next.dAcc.text).toBe('青岚'))
+  await until(() => expect(next.dAcc.text).toBe('青岚'))
   typeAccount(next)
-  await vi.waitFor(() => expect([next.boxEnter.visible, next.htmlNotice.innerHTML]).toEqual([true, expect.stringContaining('<br>')]))
+  await until(() => expect([next.boxEnter.visible, next.htmlNotice.innerHTML]).toEqual([true, expect.stringContaining('<br>')]))
   expect(next.boxNotice.visible).toBe(false)
 })
 

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { networkInterfaces } from 'node:os'
 import { fileURLToPath } from 'node:url'
 import { version } from '../package.json'
-import { sendFile } from './server/files'
+import { builtPage, sendFile } from './server/files'
 import { GameServer } from './server/GameServer'
 import { LoginServer } from './server/LoginServer'
 import { Store } from './server/Store'
@@ -85,20 +85,33 @@ export async function startSandbox(options: Options) {
 
 /** `npm start`: everything a person needs to play alone. With LAN=true, others in the same network can join. */
 async function play() {
-  const [{ createServer }, { buildResources }] = await Promise.all([import('vite'), import('./resources')])
-  const fs = { deny: ['**/players*.json*', '**/.git/**'] }
-  const vite = await createServer({ appType: 'custom', server: { middlewareMode: true, hmr: false, ws: false, fs } })
-  // as it stands: Vite would add a script that reloads the page at every change of a file
-  const page: RequestListener = (request, response) => {
-    if (!/^\/(\?|$)/.test(request.url!) || !sendFile('.', 'index.html', response)) vite.middlewares(request, response)
-  }
+  const { buildResources } = await import('./resources')
   const networks = Object.values(networkInterfaces()).flat()
   const lan = process.env.LAN === 'true' && networks.find(network => network?.family === 'IPv4' && !network.internal)
+  const page = lan ? await buildPage() : await livePage()
   const port = Number(process.env.PORT ?? 8000)
   const sandbox = await startSandbox({ port, host: lan ? lan.address : undefined, dataFile: `build/players-${port}.json`, page })
   await buildResources()
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => sandbox.close().then(() => process.exit()))
   console.log(sandbox.address)
+}
+
+/** The client as players get it: a phone would need a minute for its hundreds of single files. */
+async function buildPage(outDir = 'build/page'): Promise<RequestListener> {
+  const { build } = await import('vite')
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } })
+  return builtPage(outDir)
+}
+
+/** The client as it is written: every change counts when the page is loaded again. */
+async function livePage(): Promise<RequestListener> {
+  const { createServer } = await import('vite')
+  const fs = { deny: ['**/players*.json*', '**/.git/**', '.env', '.env.*', '*.{crt,pem}'] }
+  const vite = await createServer({ appType: 'custom', server: { middlewareMode: true, hmr: false, ws: false, fs } })
+  // as it stands: Vite would add a script that reloads the page at every change of a file
+  return (request, response) => {
+    if (!/^\/(\?|$)/.test(request.url!) || !sendFile('.', 'index.html', response)) vite.middlewares(request, response)
+  }
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url))

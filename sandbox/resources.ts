@@ -10,9 +10,8 @@ import { buildTemplates } from './templates'
 export async function buildResources(out = 'build/res'): Promise<void> {
   const { versions, atlas } = await buildPictures(out),
     sounds = await buildSounds(out)
-  buildTemplates(out)
   write(`${out}/fileconfig.json`, JSON.stringify(atlas))
-  write(`${out}/version.json`, JSON.stringify({ ...versions, ...sounds }))
+  write(`${out}/version.json`, JSON.stringify({ ...versions, ...sounds, ...buildTemplates(out) }))
   copyFileSync(fileURLToPath(new URL('./art/CREDITS.md', import.meta.url)), `${out}/credits.md`)
 }
 

@@ -10,7 +10,9 @@ const doors: Record<string, string[]> = {
   'src/ui': ['src/engine'],
   'src/uiScript': ['src/engine', 'src/frame', 'src/protocol'],
   'src/play': ['src/engine', 'src/frame', 'src/protocol', 'src/ui', 'src/uiScript'],
-  sandbox: ['src/protocol', 'package.json'],
+  sandbox: ['src/protocol', 'package.json', 'sandbox/art'],
+  // pictures lie together as the layouts show them
+  'sandbox/art': ['src/protocol', 'src/engine', 'src/ui', 'sandbox'],
 }
 const filesIn = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -32,24 +34,25 @@ test('rooms are entered by their doors only, and PixiJS by the engine alone', ()
   expect(trespassers).toEqual([])
 })
 
-test('no file of the frame needs itself to be loaded', () => {
+test('no file of the frame or of the sandbox needs itself to be loaded', () => {
   const loaded = new Set<string>(),
     circles: string[] = []
   const load = (file: string, path: string[]) => {
     if (path.includes(file)) circles.push([...path.slice(path.indexOf(file)), file].join(' > '))
     if (loaded.has(file) || path.includes(file)) return
     // types are gone by then
-    for (const [, names, from] of readFileSync(file, 'utf8').matchAll(/^import (?!type)([^']*) from '(\.[^']+)'/gm)) {
+    for (const [, names, from] of readFileSync(file, 'utf8').matchAll(/^import (?!type)([^']*) from '(\.[^']+)(?<!json)'/gm)) {
       const place = placeOf(from, file),
         isLoaded = names.replace(/[{}]/g, '').split(',').some(name => !/^\s*(type |$)/.test(name)) // biome-ignore format: one line reads better
       if (isLoaded) load(existsSync(`${place}.ts`) ? `${place}.ts` : `${place}/index.ts`, [...path, file])
     }
     loaded.add(file)
   }
-  for (const file of filesIn('src/frame')) load(file, [])
+  for (const file of [...filesIn('src/frame'), ...filesIn('sandbox')]) load(file, [])
   expect(circles).toEqual([])
 })
 
 function roomOf(path: string): string {
-  return path.startsWith('sandbox') ? 'sandbox' : path.split('/').slice(0, 2).join('/')
+  if (path.startsWith('sandbox')) return path.startsWith('sandbox/art/') ? 'sandbox/art' : 'sandbox'
+  return path.split('/').slice(0, 2).join('/')
 }

@@ -1,6 +1,12 @@
 /** Lets PixiJS run in Node: it measures text on a canvas of its own and never draws. */
-import { createCanvas, Image } from '@napi-rs/canvas'
+import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas'
+import { readFileSync } from 'node:fs'
+import { resolve } from 'node:path'
 import { WebSocket } from 'ws'
+
+// the game's own font, under the first name that texts ask for: whatever the machine has makes no difference
+const { 'font/body.woff2': font } = JSON.parse(readFileSync('build/res/version.json', 'utf8'))
+GlobalFonts.registerFromPath(resolve('build/res', font), 'PingFang SC')
 
 Object.assign(globalThis, { WebSocket, navigator: globalThis.navigator ?? { userAgent: 'node' } })
 const { DOMAdapter } = await import('pixi.js')

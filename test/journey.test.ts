@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core'
+import type { Browser, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { openBrowser } from '../tools/browser'
 import { startBuiltPage } from '../tools/page'
@@ -59,18 +59,19 @@ test('a phone that took the graphics memory away gets every picture back', { tim
 test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 120_000 }, async () => {
   const cut = (page: Page) =>
     page.route('**/templates*.bin', async route => route.fulfill({ body: (await (await route.fetch()).body()).subarray(0, 5000) }))
+  const forge = (page: Page) =>
+    page.route('**/login?*', async route => {
+      const reply = await (await route.fetch()).json()
+      await route.fulfill({ json: { ...reply, data: { ...reply.data, token: 'forged' } } })
+    })
   const cases: [said: string, harm: (page: Page) => Promise<unknown>][] = [
-    ['基础资源载入发生错误', page => page.route('**/baseUI*', route => route.abort())],
-    ['模板数据载入发生错误', page => page.route('**/templates*.bin', route => route.abort())],
+    ['基础资源载入发生错误', page => page.route('**/baseUI*', lack)],
+    ['模板数据载入发生错误', page => page.route('**/templates*.bin', lack)],
     ['模板数据载入发生错误', cut],
-    [
-      '登录',
-      page => page.evaluate(() => workbench.LogicModule.regCmd('preLoad', null, () => (workbench.GameData.getIns().token = 'forged'))),
-    ],
+    ['登录', forge],
   ]
   for (const [said, harm] of cases) {
-    const { page } = await openPhone(browser, sandbox.address)
-    await harm(page)
+    const { page } = await openPhone(browser, sandbox.address, undefined, harm)
     await enter(page, 'unlucky')
     await expect.poll(() => textIn(page, 'alerts'), { timeout: 20_000 }).toContain(said)
     const reloaded = page.waitForEvent('load')
@@ -84,7 +85,7 @@ test('without the maps of the resources the page says so', { timeout: 60_000 }, 
   for (const map of ['version', 'fileconfig']) {
     const page = await browser.newPage()
     await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
-    await page.route(`**/${map}.json*`, route => route.abort())
+    await page.route(`**/${map}.json*`, lack)
     await page.goto(sandbox.address)
     await page.waitForFunction(() => 'workbench' in globalThis)
     await expect.poll(() => textIn(page, 'alerts'), { timeout: 10_000 }).toContain('基础资源载入发生错误')
@@ -92,7 +93,25 @@ test('without the maps of the resources the page says so', { timeout: 60_000 }, 
   }
 })
 
+test('the atlas map is found under the name that the version map gives it', { timeout: 60_000 }, async () => {
+  const page = await browser.newPage()
+  await page.route('**/version.json*', async route => {
+    const names = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...names, 'fileconfig.json': 'fileconfig-new.json' } })
+  })
+  await page.route('**/fileconfig-new.json', async route =>
+    route.fulfill({ response: await route.fetch({ url: `${sandbox.address}/res/fileconfig.json` }) }),
+  )
+  await page.route('**/fileconfig.json', route => route.fulfill({ json: {} }))
+  await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
+  await page.goto(sandbox.address)
+  await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
+  await page.close()
+})
+
 /** All texts that a layer shows. */
 function textIn(page: Page, layer: 'notices' | 'alerts'): Promise<string> {
   return page.evaluate(name => workbench.textOf(workbench.Screens[name]), layer)
 }
+
+const lack = (route: Route) => route.fulfill({ status: 404 })

@@ -4,7 +4,7 @@
  */
 import './stage'
 import type { WebSocket } from 'ws'
-import { features } from '../sandbox/server/features'
+import { answer } from '../sandbox/server/features'
 import { Player } from '../sandbox/server/Player'
 import { type Account, Store } from '../sandbox/server/Store'
 import { samples } from '../sandbox/templates'
@@ -15,7 +15,6 @@ import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
-import type { MsgId } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
 import { useRows } from './rows'
 
@@ -33,12 +32,10 @@ GameData.getIns().serverTime = Date.now()
 export function enterWorld(): Player {
   const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     player = new Player({ send: (frame: Uint8Array) => client.receive(frame) } as WebSocket, new Store(''), { id: 'a' } as Account, 's1')
-  const answer = (id: MsgId, body: unknown) => {
-    const answers = features.flatMap(feature => (feature.answers?.[id] as ((player: Player, body: unknown) => void) | undefined) ?? [])
-    if (!answers.length) throw new Error(`nobody answers ${id}`)
-    for (const answer of answers) answer(player, body)
+  const ask = (id: string, body: unknown) => {
+    if (!answer(player, id, body)) throw new Error(`nobody answers ${id}`)
   }
-  client.socket = { readyState: 1, send: (frame: Uint8Array) => answer(...(unpackMsg(frame) as [MsgId, unknown])) }
+  client.socket = { readyState: 1, send: (frame: Uint8Array) => ask(...unpackMsg(frame)) }
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
   Managers.mainCityMan.openUI()

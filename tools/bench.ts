@@ -25,6 +25,7 @@ async function versus(ours: Run, bare: Run, rounds: number): Promise<[ratio: num
   const [a, b] = results.map(median)
   return [a / b, `(${round(a)} ms against ${round(b)} ms)`]
 }
+const sum = (files: { kb: number }[]) => files.reduce((all, { kb }) => all + kb, 0)
 const timed = (run: () => unknown) => {
   const start = performance.now()
   run()
@@ -41,7 +42,8 @@ const sandbox = await startBuiltPage()
 await build({ root: 'tools/bare', base: './', logLevel: 'warn', build: { outDir: `${PAGE}/bare`, emptyOutDir: true } })
 const browser = await openBrowser()
 
-const scripts = readdirSync(`${PAGE}/assets`).filter(name => /^index.*\.js$/.test(name))
+// PixiJS brings some that are never loaded
+const scripts = readdirSync(`${PAGE}/assets`).filter(name => /^(index|PlayModule|screens).*\.js$/.test(name))
 tell(
   'size',
   scripts.reduce((sum, name) => sum + gzipSync(readFileSync(`${PAGE}/assets/${name}`)).length, 0) / 1024,
@@ -53,6 +55,7 @@ await openCity()
 const { page } = await openPhone(browser, sandbox.address)
 await enter(page, 'bench')
 await cityOpen(page)
+await weighStart()
 tell('open', await page.evaluate(() => workbench.measure.open()), 'times as many bare nodes, at the median of all screens')
 tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of script a frame, a list of 500 icons')
 tell('drag', await page.evaluate(() => workbench.measure.dragCity()), 'ms of script a frame, the city under a finger')
@@ -122,6 +125,35 @@ async function openCity() {
   }
   const [ratio, text] = await versus(ours, bare, 5)
   tell('city', ratio, `times a bare page ${text}`)
+}
+
+/** What comes over the network before the login is complete, and before the city is, when a phone comes for the first and for the second time. */
+async function weighStart() {
+  const phone = await browser.newContext()
+  for (const visit of ['First', 'Again']) {
+    const files = new Map<string, { url: string; kb: number }>()
+    const { page } = await openPhone(phone, sandbox.address, undefined, async page => {
+      const devtools = await phone.newCDPSession(page)
+      devtools.on('Network.requestWillBeSent', ({ requestId, request }) => files.set(requestId, { url: request.url, kb: 0 }))
+      devtools.on('Network.loadingFinished', event => (files.get(event.requestId)!.kb = event.encodedDataLength / 1024))
+      await devtools.send('Network.enable')
+    })
+    await enter(page, 'bench')
+    await cityOpen(page)
+    await page.waitForTimeout(1000)
+    await page.close()
+    // the fonts come when there is time, and the workbench brings the later parts of the script too early
+    const all = [...files.values()].filter(({ url }) => !/woff2$|workbench/.test(url)),
+      login = all
+        .slice(
+          0,
+          all.findIndex(({ url }) => url.includes('baseUI')),
+        )
+        .filter(({ url }) => !/assets\/(?!index)/.test(url))
+    tell(`login${visit}`, sum(login), 'KB until the login is complete')
+    tell(`city${visit}`, sum(all), 'KB until the city is')
+  }
+  await phone.close()
 }
 
 /** Ten heroes and two artifacts in the busiest second of their fight, then what 50 fights leave behind. */

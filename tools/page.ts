@@ -1,23 +1,17 @@
 import { mkdtempSync, rmSync } from 'node:fs'
-import type { RequestListener } from 'node:http'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { build } from 'vite'
 import { startSandbox } from '../sandbox/main'
 import { buildResources } from '../sandbox/resources'
-import { sendFile } from '../sandbox/server/files'
+import { builtPage } from '../sandbox/server/files'
 
 /** Of this process alone, since several may test at the same time. */
 export const PAGE = mkdtempSync(join(tmpdir(), 'client-'))
 
-const page: RequestListener = (request, response) => {
-  const { pathname } = new URL(request.url!, 'http://page')
-  if (!sendFile(PAGE, pathname === '/' ? 'index.html' : pathname.slice(1), response)) response.writeHead(404).end()
-}
-
-/** The built client on a sandbox of its own, with new players only. */
+/** The built client on a sandbox of its own, with new players only. Closed, it leaves nothing behind. */
 export async function startBuiltPage(leastVersion?: string) {
   await Promise.all([buildResources(), build({ logLevel: 'warn', build: { outDir: PAGE, emptyOutDir: true } })])
-  process.once('exit', () => rmSync(PAGE, { recursive: true, force: true }))
-  return startSandbox({ page, dataFile: `${PAGE}/players.json`, leastVersion })
+  const sandbox = await startSandbox({ page: builtPage(PAGE), dataFile: `${PAGE}/players.json`, leastVersion })
+  return { ...sandbox, close: () => sandbox.close().then(() => rmSync(PAGE, { recursive: true })) }
 }

@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright-core'
+import type { Browser, BrowserContext, Page } from 'playwright-core'
 import type { workbench as Workbench } from '../src/workbench'
 
 declare global {
@@ -9,13 +9,19 @@ declare global {
 /** Design pixels; the page is shown at half of them with twice the density. */
 const phone = { width: 750, height: 1334 }
 
-/** A phone that shows the client's login screen, since `shownAt` ms. What goes wrong in the page ends up in `faults`. */
-export async function openPhone(browser: Browser, address: string, height = phone.height) {
+/** A phone that shows the client's login screen, since `shownAt` ms. What goes wrong in the page ends up in `faults`; `before` prepares the page. */
+export async function openPhone(
+  browser: Browser | BrowserContext,
+  address: string,
+  height = phone.height,
+  before?: (page: Page) => Promise<unknown>,
+) {
   const page = await browser.newPage({ viewport: { width: phone.width / 2, height: height / 2 }, deviceScaleFactor: 2 })
   const faults: string[] = []
   page.on('pageerror', error => faults.push(error.stack ?? error.message))
   page.on('console', message => message.type() === 'error' && faults.push(message.text()))
   await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
+  await before?.(page)
   await page.goto(address)
   const shown = await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen && performance.now())
   return { page, faults, shownAt: (await shown.jsonValue()) as number }

@@ -11,16 +11,18 @@ const run = (command: string, ...args: string[]) =>
 const checks = [run('tsc', '-p', '.'), run('biome', 'ci', '--reporter=summary')]
 await buildResources()
 const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
-const failed = vitest.state.getCountOfFailedTests(),
-  all = vitest.state.getFiles().flatMap(file => [...tests(file.tasks)]).length
+const all = [...tests(vitest.state.getFiles())],
+  passed = all.filter(({ result }) => result?.state === 'pass').length,
+  failed = all.length - passed
 const [types, lint] = await Promise.all(checks)
 await vitest.close()
 if (!types) console.log('types: failed')
 if (!lint) console.log('lint: failed')
-console.log(`${all - failed} passed, ${failed} failed`)
+console.log(`${passed} passed, ${failed} failed`)
 process.exit(types && lint && !failed && !process.exitCode ? 0 : 1)
 
-type Task = { type: string; tasks?: Task[] }
+type Task = { tasks?: Task[]; result?: { state: string } }
+/** A file that can't even be read counts as a test. */
 function* tests(tasks: Task[]): Generator<Task> {
-  for (const task of tasks) task.tasks ? yield* tests(task.tasks) : yield task
+  for (const task of tasks) task.tasks?.length ? yield* tests(task.tasks) : yield task
 }

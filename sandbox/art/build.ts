@@ -4,19 +4,23 @@ import type { AtlasMap, VersionMap } from '../../src/protocol/assets'
 import { cutFonts } from './textFonts'
 import { once, share, written } from './press/workshop'
 
-const here = fileURLToPath(new URL('.', import.meta.url))
+const here = fileURLToPath(new URL('.', import.meta.url)),
+  layouts = fileURLToPath(new URL('../../src/ui', import.meta.url))
 
 export async function buildPictures(out: string): Promise<{ versions: VersionMap; atlas: AtlasMap }> {
-  const [fonts, drawn] = await Promise.all([cutFonts(out), once(out, written(here), () => drawAll(out))])
+  // which pictures lie together depends on the layouts that name them
+  const named = written(layouts).match(/\b(img|icon|font)\/[^'`]+/g),
+    [fonts, drawn] = await Promise.all([cutFonts(out), once(out, written(here) + named, () => drawAll(out))])
   return { ...drawn, versions: { ...drawn.versions, ...fonts } }
 }
 
 async function drawAll(out: string) {
-  const [{ layOut }, { fontJobs }, { animationJobs }] = await Promise.all([
+  const [{ layOut }, { showUsage }, { fontJobs }, { animationJobs }] = await Promise.all([
     import('./pictures/atlases'),
+    import('./pictures/usage'),
     import('./pictures/fonts'),
     import('./anim'),
   ])
-  const { atlas, jobs } = layOut(out)
+  const { atlas, jobs } = layOut(out, await showUsage())
   return { atlas, versions: await share([...jobs, ...animationJobs(out), ...fontJobs(out)]) }
 }

@@ -1,4 +1,7 @@
-/** The two fonts of all texts, cut down to the characters that can appear. */
+/**
+ * The two fonts of all texts. Each is a large file with a set of characters that stays as it is, so that a phone keeps it from release
+ * to release, and a small one ("body+", "title+") with whatever else is written in the sources.
+ */
 import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import subset from 'subset-font'
@@ -14,23 +17,31 @@ const common = new TextDecoder('gb18030').decode(
 const ascii = String.fromCharCode(...row(32, 126))
 const signs = '·—…‘’“”、。〈〉《》「」『』【】！（），：；？～￥％＋－×÷±°→←↑↓★☆●○◆◇■□▲△▼▽√℃'
 
-/** Body texts can say anything; titles are written in the client, apart from the names of heroes. */
 const folder = (path: string) => written(fileURLToPath(new URL(path, import.meta.url)))
-const characters = {
-  body: () => common + folder('../../src') + folder('..'),
-  title: () => folder('../../src') + folder('hero'),
+/** Body texts can say anything; titles are written in the client, apart from the names of heroes. */
+const sets = {
+  body: { lasting: common, others: () => folder('../../src') + folder('..') },
+  // what titles were written with when their font was last cut anew
+  title: { lasting: readFileSync(new URL('titles.txt', import.meta.url), 'utf8'), others: () => folder('../../src') + folder('hero') },
 }
-type Font = keyof typeof characters
+type Font = keyof typeof sets
 
 export async function cutFonts(out: string): Promise<VersionMap> {
-  const cuts = (Object.keys(characters) as Font[]).map(async font => {
-    const text = [...new Set(ascii + signs + characters[font]())].sort().join('')
-    const { versions } = await once(out, font + text, async () => ({
-      versions: await share([job(import.meta.url, cutFont, { out, font, text })], true),
-    }))
-    return versions
+  const cuts = (Object.keys(sets) as Font[]).flatMap(font => {
+    const lasting = new Set(ascii + signs + sets[font].lasting),
+      others = [...new Set(sets[font].others())].filter(c => c > ' ' && !lasting.has(c))
+    return [cut(out, font, font, [...lasting]), cut(out, font, `${font}+`, others)]
   })
   return Object.assign({}, ...(await Promise.all(cuts)))
 }
-export const cutFont = async ({ out, font, text }: { out: string; font: Font; text: string }): Promise<VersionMap> =>
-  publish(out, `font/${font}.woff2`, await subset(readFileSync(fontSources[font]), text, { targetFormat: 'woff2' }))
+
+async function cut(out: string, font: Font, name: string, characters: string[]): Promise<VersionMap> {
+  if (!characters.length) return {}
+  const text = characters.sort().join('')
+  const { versions } = await once(out, name + text, async () => ({
+    versions: await share([job(import.meta.url, cutFont, { out, font, name, text })], true),
+  }))
+  return versions
+}
+export const cutFont = async ({ out, font, name, text }: { out: string; font: Font; name: string; text: string }): Promise<VersionMap> =>
+  publish(out, `font/${name}.woff2`, await subset(readFileSync(fontSources[font]), text, { targetFormat: 'woff2' }))

@@ -1,18 +1,13 @@
 import type { IncomingMessage } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { type WebSocket, WebSocketServer } from 'ws'
-import { ConnectMsg, MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
+import { ConnectMsg } from '../../src/protocol'
 import { packMsg, REFUSED, unpackIdentity, unpackMsg } from '../../src/protocol/wire'
 import { now } from './clock'
-import { features } from './features'
+import { answer } from './features'
 import type { LoginServer } from './LoginServer'
 import { Player } from './Player'
 import type { Store } from './Store'
-
-/** What a player without a role may ask. */
-const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, SystemMsg.HEART_BEAT_REQ, PrefaceMsg.PLAY_REQ]
-type Answer = (player: Player, body: unknown) => void
-const answers = new Map(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))
 
 /** All open game servers in one: admits players and hands their requests to the features. */
 export class GameServer {
@@ -47,6 +42,8 @@ export class GameServer {
   }
 
   private receive(socket: WebSocket, frame: Buffer) {
+    // who was sent away may still have something on its way
+    if (socket.readyState !== socket.OPEN) return
     const player = this.players.get(socket)
     try {
       if (player) this.answer(player, ...unpackMsg(frame))
@@ -78,12 +75,8 @@ export class GameServer {
   }
 
   private answer(player: Player, id: string, body: unknown) {
-    if (!player.role && !early.includes(id)) return
-    const answer = answers.get(id)
-    if (answer) {
-      answer(player, body)
-      this.store.save()
-    } else if (!this.unanswered.has(id)) {
+    if (answer(player, id, body)) this.store.save()
+    else if (!this.unanswered.has(id)) {
       this.unanswered.add(id)
       console.warn('nobody answers', id)
     }

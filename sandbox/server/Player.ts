@@ -4,12 +4,17 @@ import { packMsg } from '../../src/protocol/wire'
 import { features } from './features'
 import type { Account, Role, Store } from './Store'
 
+/** What of a player's features concern one another with. */
+export type Change = 'level' | 'heroes'
+
 /** What a feature does on the server. */
 export interface Feature {
   /** Sends what the client must know of it from the start. */
   enter?(player: Player): void
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
+  /** What follows for it when something has changed, whoever changed it. */
+  after?: { [C in Change]?: (player: Player) => void }
 }
 
 /** Somebody who is connected to a game server. */
@@ -26,6 +31,11 @@ export class Player {
 
   send<I extends MsgId>(id: I, ...[body]: Sent<I>) {
     this.socket.send(packMsg(id, body))
+  }
+
+  /** Tells all features of a change. */
+  changed(what: Change) {
+    for (const feature of features) feature.after?.[what]?.(this)
   }
 
   /** Sends all the player's data. */

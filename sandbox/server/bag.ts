@@ -2,7 +2,6 @@ import { isDeepStrictEqual } from 'node:util'
 import { BagMsg, type ItemRecord, ItemType, MasterMsg, type MsgId, SystemMsg, type Wallet, walletFields } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
-import { heroesChanged } from './hero'
 import type { Feature, Player } from './Player'
 import { keep, newId, type Role } from './Store'
 
@@ -96,7 +95,7 @@ function add(player: Player, type: number, tid: number, num: number) {
   const list = Array.from({ length: single ? num : 1 }, () => ({ _idHex: newId(), tid, num: single ? 1 : num, ...more?.() }))
   items.push(...list)
   player.send(added, { list } as never)
-  if (type === ItemType.HERO) heroesChanged(player)
+  if (type === ItemType.HERO) player.changed('heroes')
 }
 
 /** Takes one unit out of the bag, as a record of its own. */
@@ -134,7 +133,7 @@ function setNum(player: Player, type: number, item: ItemRecord, num: number) {
   const items = itemsOf(player.role, type)
   items.splice(items.indexOf(item), 1)
   player.send(BagMsg.DELETE_REC, { type, _idHexList: [item._idHex] })
-  if (type === ItemType.HERO) heroesChanged(player)
+  if (type === ItemType.HERO) player.changed('heroes')
 }
 
 const slotRules = [GlobalId.HERO_SLOT_PRICE, GlobalId.HERO_SLOT_PRICE_STEP, GlobalId.HERO_SLOT_TIMES, GlobalId.HERO_SLOT_NUM]
@@ -145,7 +144,7 @@ export const bag: Feature = {
     player.send(MasterMsg.WALLET_REC, { data: wallet })
     player.send(BagMsg.CAPACITY_REC, { type: ItemType.HERO, capacity, expandTimes })
     for (const type in kinds) player.send(kinds[type].all, { data: itemsOf(player.role, Number(type)) } as never)
-    heroesChanged(player)
+    player.changed('heroes')
   },
   answers: {
     [BagMsg.ADD_CAPACITY_REQ](player, { type }) {

@@ -57,11 +57,13 @@ export function formCompany(): HeroRecord[] {
   return heroes
 }
 
-/** As many heroes as a tester wants, of all lines, stars, levels and grades. */
+/** As many heroes as a tester wants, of all lines, stars and levels, each with the grade that its level takes. */
 export function formCrowd(count: number): HeroRecord[] {
   const rows = tables.HERO.filter(({ protoId }) => protoId)
   return Array.from({ length: count }, (_, i) => {
-    const { id, maxLevel, maxGrade } = rows[(i * 37) % rows.length]
-    return join(id, 1 + ((i * 13) % maxLevel), i % (maxGrade + 1))
+    const { id, protoId, maxLevel, maxGrade } = rows[(i * 37) % rows.length],
+      level = 1 + ((i * 13) % maxLevel),
+      passed = tables.HERO_GRADE.filter(grade => grade.protoId === protoId && grade.maxLevel < level)
+    return join(id, level, Math.min(passed.length, maxGrade))
   })
 }

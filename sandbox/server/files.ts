@@ -1,5 +1,5 @@
 import { createReadStream, statSync } from 'node:fs'
-import type { ServerResponse } from 'node:http'
+import type { RequestListener, ServerResponse } from 'node:http'
 import { extname, join, resolve, sep } from 'node:path'
 import { pipeline } from 'node:stream'
 import { createGzip } from 'node:zlib'
@@ -25,10 +25,18 @@ export function sendFile(folder: string, path: string, response: ServerResponse)
   const type = types[extname(file)] ?? 'application/octet-stream'
   if (!file.startsWith(resolve(folder) + sep) || path.includes('\0') || !statSync(file, { throwIfNoEntry: false })?.isFile()) return false
   response.setHeader('content-type', type)
-  // a file whose name carries its digest never changes
-  response.setHeader('cache-control', /[.-][0-9a-f]{8,}\.\w+$/.test(file) ? 'max-age=31536000, immutable' : 'no-cache')
+  // a file whose name carries its digest never changes: resources, and all that the bundler lays into its folder
+  response.setHeader('cache-control', /(^|\/)assets\/|-[0-9a-f]{10}\.\w+$/.test(path) ? 'max-age=31536000, immutable' : 'no-cache')
   const zip = /json|text/.test(type) && /gzip/.test(`${response.req.headers['accept-encoding']}`)
   if (zip) response.setHeader('content-encoding', 'gzip')
   pipeline([createReadStream(file), ...(zip ? [createGzip()] : []), response], () => {})
   return true
 }
+
+/** Answers with the built client that lies in a folder. */
+export const builtPage =
+  (folder: string): RequestListener =>
+  (request, response) => {
+    const { pathname } = new URL(request.url!, 'http://page')
+    if (!sendFile(folder, pathname === '/' ? 'index.html' : pathname.slice(1), response)) response.writeHead(404).end()
+  }

@@ -8,6 +8,7 @@ import { checkDay, gainExp, setLevel, setVip } from './master'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
 import { finishTask } from './task'
+import { unique } from './unique'
 
 type Command = Omit<GMCommand, 'id'> & { run(player: Player, params: string[]): unknown }
 
@@ -68,6 +69,8 @@ const groups: Record<string, Record<string, Command>> = {
   },
 }
 
+const commands = unique(Object.values(groups).flatMap(group => Object.entries(group)))
+
 export const gm: Feature = {
   answers: {
     [GMMsg.MENU_REQ]: player =>
@@ -78,9 +81,8 @@ export const gm: Feature = {
         })),
       }),
     [GMMsg.EXECUTE_REQ](player, { id, params }) {
-      const command = Object.values(groups).find(commands => Object.hasOwn(commands, id))?.[id]
       try {
-        command?.run(player, params)
+        commands.get(id)?.run(player, params)
       } catch (error) {
         player.send(SystemMsg.NOTICE_REC, { text: String(error) })
       }

@@ -28,14 +28,14 @@ const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
   gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row]))
 const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
 const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(hero).protoId * 10 + grade)
-const partOf = (tid: number) => equipTables.EQUIP.find(row => row.id === tid)!.type
+const pieceOf = ({ tid }: EquipRecord) => equipTables.EQUIP.find(row => row.id === tid)!
 
 const keptOf = keep('hero', () => ({ lineUps: [] as LineUp[], known: [] as number[] }))
 const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
 const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
 
-/** Everything that follows when heroes come, go or grow. */
-export function heroesChanged(player: Player) {
+/** Heroes have come or gone, have grown or wear something else. */
+function heroesChanged(player: Player) {
   const { known, lineUps } = keptOf(player.role),
     heroes = heroesOf(player.role)
   for (const { tid } of heroes) {
@@ -47,14 +47,15 @@ export function heroesChanged(player: Player) {
   player.send(MasterMsg.CP_REC, { cp: fighters.reduce((cp, { _idHex }) => cp + powerOf(find(player, _idHex)), 0) })
 }
 
-/** A rough measure; the client reckons each hero's power itself. */
+/** A rough measure, of the hero itself and its equipment; the client reckons each hero's power itself. */
 function powerOf(hero?: HeroRecord): number {
   if (!hero) return 0
-  const { baseAttr, growAttr } = rowOf(hero)
-  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh(gradeOf(hero)?.attr))
+  const { baseAttr, growAttr } = rowOf(hero),
+    worn = Object.values(hero.equip.equipMap).map(piece => pieceOf(piece).attr)
+  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh([gradeOf(hero)?.attr, ...worn].join('#')))
 }
 
-const weigh = (attrs = '') =>
+const weigh = (attrs: string) =>
   attrs
     .split('#')
     .filter(Boolean)
@@ -65,7 +66,7 @@ const weigh = (attrs = '') =>
 export function enlist(player: Player, list: HeroRecord[]) {
   heroesOf(player.role).push(...list)
   player.send(BagMsg.HERO_NEW_REC, { list })
-  heroesChanged(player)
+  player.changed('heroes')
 }
 
 /** The heroes of a player. Whatever the rules forbid is not answered: the client then shows what it showed. */
@@ -83,6 +84,8 @@ export const hero: Feature = {
     player.send(BattleMsg.POSITION_LIST_REC, { data: kept.lineUps })
   },
 
+  after: { heroes: heroesChanged },
+
   answers: {
     [HeroMsg.LEVEL_UP_REQ](player, { _idHex, level }) {
       const hero = find(player, _idHex)
@@ -92,7 +95,7 @@ export const hero: Feature = {
       if (!pay(player, `0:0:${sum('m0')}#0:4:${sum('heroExp')}`)) return
       hero.level = level
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, level })
-      heroesChanged(player)
+      player.changed('heroes')
     },
 
     [HeroMsg.GRADE_UP_REQ](player, { _idHex }) {
@@ -102,7 +105,7 @@ export const hero: Feature = {
       if (!pay(player, `0:0:${costM0}#3:100001:${costItem}`)) return
       hero.grade++
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, grade: hero.grade })
-      heroesChanged(player)
+      player.changed('heroes')
     },
 
     [HeroMsg.EQUIP_ON_REQ](player, { heroIdHex, equipIdHexList }) {
@@ -110,11 +113,12 @@ export const hero: Feature = {
       if (!worn) return
       const equipList = equipIdHexList.flatMap(idHex => takeOut<EquipRecord>(player, ItemType.EQUIP, idHex) ?? [])
       for (const piece of equipList) {
-        const part = partOf(piece.tid)
+        const part = pieceOf(piece).type
         if (worn[part]) putBack(player, ItemType.EQUIP, worn[part])
         worn[part] = piece
       }
       player.send(HeroMsg.EQUIP_ON_REC, { heroIdHex, equipList })
+      player.changed('heroes')
     },
 
     [HeroMsg.EQUIP_OFF_REQ](player, { heroIdHex, posList }) {
@@ -125,6 +129,7 @@ export const hero: Feature = {
         delete worn[part]
       }
       player.send(HeroMsg.EQUIP_OFF_REC, { heroIdHex, posList })
+      player.changed('heroes')
     },
 
     [SystemMsg.LOCK_CHANGE_REQ](player, { type, idHex, lock }) {

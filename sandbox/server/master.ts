@@ -1,11 +1,10 @@
 import { MasterMsg, SystemMsg } from '../../src/protocol'
 import { master as tables } from '../templates/master'
+import { FEMALE_LOOK, MALE_LOOK } from '../templates/personal'
 import { gain } from './bag'
 import { now } from './clock'
-import { sendWorldLevel } from './crossSrv'
 import type { Feature, Player } from './Player'
 import { newId, type Role } from './Store'
-import { sendTasks } from './task'
 
 /** What a new role begins with beside its heroes: currencies, equipment and props. */
 export const START = ['0:0:100000#0:1:1000#0:4:10000', '2:1001:5#2:1006:5#2:1011:5#2:1016:5', '3:100001:500#3:100021:10#3:100022:5'].join(
@@ -20,8 +19,7 @@ export function setLevel(player: Player, level: number) {
     oldLevel = role.level
   role.level = Math.min(Math.max(1, level), tables.LEVEL.length)
   sendLevel(player)
-  sendTasks(player)
-  sendWorldLevel(player)
+  player.changed('level')
   if (role.level <= oldLevel) return
   gain(player, LEVEL_RWD)
   player.send(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel, newLevel: role.level, rwd: LEVEL_RWD })
@@ -76,6 +74,7 @@ function refusal(player: Player, name: string): string {
 }
 
 function newRole({ srvCode, account }: Player, name: string, gender: number): Role {
+  const look = gender ? FEMALE_LOOK : MALE_LOOK
   return {
     _idHex: newId(),
     srvCode,
@@ -83,7 +82,7 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
     createTime: now(),
     lastActiveTime: 0,
     loginDays: 0,
-    profile: { name, gender, avatarId: 1, titleId: 0, headIcon: 1, headFrame: 1, province: 0, city: 0, modifyNameTime: 0 },
+    profile: { name, gender, avatarId: look, titleId: 0, headIcon: look, headFrame: 1, province: 0, city: 0, modifyNameTime: 0 },
     level: 1,
     exp: 0,
     vip: { level: 0, point: 0, gifts: [], daily: false },

@@ -1,22 +1,23 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs'
+import { mkdirSync, writeFileSync } from 'node:fs'
 import { get } from 'node:http'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
+import { tempFolder } from '../../test/folder'
 import type { Bodies, LoginData, LoginReply, MsgId, Sent } from '../../src/protocol'
 import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
 import { START } from './master'
 
-const folder = mkdtempSync(join(tmpdir(), 'sandbox-'))
+const folder = tempFolder()
 const dataFile = join(folder, 'players.json')
 const resources = join(folder, 'res')
 mkdirSync(resources)
 writeFileSync(join(resources, 'a.json'), '{"a":1}')
 let sandbox = await startSandbox({ dataFile, resources })
 afterEach(() => vi.restoreAllMocks())
+afterAll(() => sandbox.close())
 
 const ask = async <T = unknown>(path: string, query: Record<string, string>): Promise<LoginReply<T>> =>
   (await fetch(`${sandbox.address}${path}?${new URLSearchParams(query)}`)).json()
@@ -34,7 +35,7 @@ async function enter(token: string) {
     await vi.waitFor(() => expect(got).toHaveProperty(['10000.10']))
   }
   await vi.waitFor(() => expect(got).toHaveProperty(['1.1']))
-  return { got, send }
+  return { got, send, socket }
 }
 
 test('accounts: a password is needed, the last login counts, and a restart loses nothing', async () => {
@@ -126,6 +127,25 @@ test('a new role begins with things that exist', () => {
   const tables = [samples.GLOBAL, samples.HERO, samples.EQUIP, samples.PROP] as { id: number }[][]
   const goods = START.split('#').filter(item => !item.startsWith('0:'))
   for (const [type, tid] of goods.map(item => item.split(':').map(Number))) expect(tables[type].map(row => row.id)).toContain(tid)
+})
+
+test('what is forged, or comes from a connection that was replaced, changes nothing', async () => {
+  await ask('/account/register', { username: '阿福', password: '1' })
+  const { token } = (await ask<LoginData>('/login', { username: '阿福', password: '1' })).data!,
+    old = await enter(token)
+  await old.send('2.10', { name: '阿福', gender: 0 })
+  const [{ _idHex, level }] = old.got['3.11']!.data
+  for (const wanted of [level + 0.9, NaN]) await old.send('5.3', { _idHex, level: wanted })
+  expect(old.got['5.1']).toBeUndefined()
+
+  // it has not heard yet that the player is elsewhere
+  old.socket.pause()
+  const { got, send } = await enter(token)
+  old.socket.send(packMsg('99999.4', { id: 'exp', params: ['7'] }))
+  await new Promise(resolve => setTimeout(resolve, 100))
+  await send('2.1')
+  expect(got['2.100']!.exp).toBe(0)
+  old.socket.resume()
 })
 
 test('resources are served, and nothing else is', async () => {

@@ -19,7 +19,7 @@ const tasksOf = (role: Role) => {
 }
 
 /** Tells how far the player's tasks are. */
-export function sendTasks(player: Player) {
+function sendTasks(player: Player) {
   player.send(TaskMsg.TASK_CHANGES_REC, { funcId: FuncId.MAINTASK, changes: tasksOf(player.role) })
 }
 
@@ -35,6 +35,7 @@ export const task: Feature = {
     player.send(TaskMsg.TASK_DATA_REC, { data: { [FuncId.MAINTASK]: tasksOf(player.role) } })
     player.send(TaskHistoryMsg.HISTORY_DATA_REC, { data: [] })
   },
+  after: { level: sendTasks },
   answers: {
     [TaskMsg.TASK_ONE_GET](player, { funcId, taskId }) {
       const task = tasksOf(player.role).find(({ tid }) => tid === taskId)

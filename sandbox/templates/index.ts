@@ -1,6 +1,6 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import type { VersionMap } from '../../src/protocol/assets'
 import type { Samples } from '../../src/protocol/tables'
+import { publish } from '../art/press/workshop'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle'
@@ -58,19 +58,12 @@ const tips = [
   '元宝珍贵，先用在召唤上',
 ]
 
-/** Writes the template files into a folder, those that differ from what lies there, and tells their names. */
-export function buildTemplates(out = 'build/res'): string[] {
-  const templates = writeTemplates(samples),
-    files = { 'templates.bin': templates, 'templates_iosVerify.bin': templates, 'template/dongtaitishi.txt': Buffer.from(tips.join('#')) }
-  mkdirSync(join(out, 'template'), { recursive: true })
-  for (const [name, data] of Object.entries(files)) if (!read(join(out, name))?.equals(data)) writeFileSync(join(out, name), data)
-  return Object.keys(files)
-}
-
-function read(file: string): Buffer | undefined {
-  try {
-    return readFileSync(file)
-  } catch {
-    return undefined
+/** Lays the template files and the tips into a folder. */
+export function buildTemplates(out = 'build/res'): VersionMap {
+  const templates = writeTemplates(samples)
+  return {
+    ...publish(out, 'templates.bin', templates),
+    ...publish(out, 'templates_iosVerify.bin', templates),
+    ...publish(out, 'template/dongtaitishi.txt', tips.join('#')),
   }
 }

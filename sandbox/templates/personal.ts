@@ -25,21 +25,25 @@ const titles: typeof frames = [
   ['三界至尊', '三界争霸冠军', 74],
 ]
 
+/** The heads and figures that everybody has: 石岳 and 青岚, who stand for the two genders when a role is made. */
+export const MALE_LOOK = 8,
+  FEMALE_LOOK = 1
+const isFree = (id: number) => id === MALE_LOOK || id === FEMALE_LOOK
+
 export const personal = {
-  // everybody has the first head and the first figure
   HEAD: heroModels.map(({ id, name }, i) => ({
     id: i + 1,
     name,
     icon: id,
-    needType: i ? 1 : 2,
-    needValue: i ? `${id}` : '0',
+    needType: isFree(i + 1) ? 2 : 1,
+    needValue: isFree(i + 1) ? '0' : `${id}`,
     sort: i + 1,
   })),
   AVATAR: heroModels.map(({ id, star }, i) => ({
     id: i + 1,
     type: 1,
-    needType: i ? 1 : 2,
-    needValue: i ? id : 0,
+    needType: isFree(i + 1) ? 2 : 1,
+    needValue: isFree(i + 1) ? 0 : id,
     model: `${id}`,
     star,
     sort: i + 1,

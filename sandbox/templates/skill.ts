@@ -167,7 +167,9 @@ function skillRow(family: Family, place: number, level: number): Sample<'SKILL'>
     icon: `skill${picture}`,
     level,
     type: Math.min(place, 2),
-    desc: [`对敌方单体造成100%伤害`, `对敌方造成${150 + level * 40}%伤害，并有机会附加状态`, `永久提升自身属性`][Math.min(place, 2)],
+    desc: [`对敌方单体造成100%伤害`, `对敌方造成<c0392b#${150 + level * 40}%>伤害，并有机会附加状态`, `永久提升自身属性`][
+      Math.min(place, 2)
+    ],
     heroSkill: 1,
     unlockRound: place === 1 ? 2 : 0,
     cdRound: place === 1 ? 3 : 0,

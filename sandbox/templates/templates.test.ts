@@ -1,7 +1,7 @@
-import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
+import { tempFolder } from '../../test/folder'
 import { Logger } from '../../src/frame/Logger'
 import { TplMan } from '../../src/frame/tpl/TplMan'
 import { type Samples, type TplKey, tables } from '../../src/protocol/tables'
@@ -9,33 +9,29 @@ import { icon } from '../art/pictures/icon'
 import { buildTemplates, samples } from '.'
 import { writeTemplates } from './write'
 
+const folder = tempFolder()
 type Row = Record<string, string | number>
 const rows = (key: TplKey) => (samples[key] ?? []) as Row[]
 const ids = (key: TplKey) => new Set(rows(key).map(row => `${Object.values(row)[0]}`))
 
 test('what is written is read back as it stands in the source; a second build touches nothing', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'templates'))
-  try {
-    const files = buildTemplates(folder).map(name => join(folder, name)),
-      times = () => files.map(file => statSync(file).mtimeMs),
-      before = times()
-    buildTemplates(folder)
-    expect(times()).toEqual(before)
-    expect(readFileSync(files[2], 'utf8').split('#')).toHaveLength(9)
+  const files = Object.values(buildTemplates(folder)).map(name => join(folder, name)),
+    times = () => files.map(file => statSync(file).mtimeMs),
+    before = times()
+  buildTemplates(folder)
+  expect(times()).toEqual(before)
+  expect(readFileSync(files[2], 'utf8').split('#')).toHaveLength(9)
 
-    vi.spyOn(Logger, 'log').mockReturnValue()
-    // however busy the machine is, all is read at once
-    vi.spyOn(performance, 'now').mockReturnValue(0)
-    TplMan.getIns().init(readFileSync(files[0]), error => {
-      throw error
-    })
-    for (const key of Object.keys(samples) as TplKey[]) {
-      if ('store' in tables[key]) continue
-      expect(TplMan.getTplInfo(tables[key].name), key).toHaveLength(ids(key).size)
-      for (const row of rows(key)) expect(TplMan.getTplInfo(tables[key].name, Object.values(row)[0]), key).toMatchObject(row)
-    }
-  } finally {
-    rmSync(folder, { recursive: true })
+  vi.spyOn(Logger, 'log').mockReturnValue()
+  // however busy the machine is, all is read at once
+  vi.spyOn(performance, 'now').mockReturnValue(0)
+  TplMan.getIns().init(readFileSync(files[0]), error => {
+    throw error
+  })
+  for (const key of Object.keys(samples) as TplKey[]) {
+    if ('store' in tables[key]) continue
+    expect(TplMan.getTplInfo(tables[key].name), key).toHaveLength(ids(key).size)
+    for (const row of rows(key)) expect(TplMan.getTplInfo(tables[key].name, Object.values(row)[0]), key).toMatchObject(row)
   }
 })
 

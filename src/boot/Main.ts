@@ -1,4 +1,4 @@
-import { loader, loadFonts, startScreen, stats } from '../engine'
+import { loader, startScreen, stats } from '../engine'
 import { GlobalConfig } from '../frame/GlobalConfig'
 import { LoginAlert } from '../frame/LoginAlert'
 import { LogicModule } from '../frame/LogicModule'
@@ -6,11 +6,12 @@ import { NativeBridge } from '../frame/NativeBridge'
 import { NetClient } from '../frame/NetClient'
 import { ResMan } from '../frame/ResMan'
 import type { VersionMap } from '../protocol/assets'
-import { PlayModule } from './PlayModule'
-import { StageConfig } from './StageConfig'
+import { LoginModule } from './LoginModule'
 
 /** Uncaught errors that raise an alert in debug mode; the others are only reported. */
 const MOST_ALERTS = 5
+
+const ATLAS_MAP = 'fileconfig.json'
 
 /** Takes the client from an empty page to its modules. */
 export class Main {
@@ -21,26 +22,35 @@ export class Main {
     addEventListener('unhandledrejection', ({ reason }) => this.failed(String(reason), reason instanceof Error ? reason : undefined))
     Object.assign(globalThis, { zorvReportError: GlobalConfig.reportError.bind(GlobalConfig) })
     if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
+    LoginModule.register()
     loader.basePath = GlobalConfig.basePath
-    const [, found] = await Promise.all([startScreen(parent, StageConfig.background), this.loadMaps()])
+    const [, found] = await Promise.all([startScreen(parent), this.loadMaps()])
     if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
-    void loadFonts()
     if (GlobalConfig.isNative) this.greetShell()
     if (GlobalConfig.isNativeIOS) await this.checkReview()
     ResMan.getIns().init()
     LogicModule.getIns().init()
     NetClient.getIns().init()
-    PlayModule.getIns().init()
+    LoginModule.init()
   }
 
   /** The names under which resources lie on the server, and the atlases that hold the pictures. Without them nothing can show. */
   private async loadMaps(): Promise<boolean> {
-    const [versions, atlases] = await Promise.all([load(`version.json?v=${GlobalConfig.version}`), load('fileconfig.json')])
-    loader.versions = (versions as VersionMap | null) ?? {}
-    return !!versions && !!atlases
+    // both at once, for the atlas map has mostly no other name
+    let atlases = load(ATLAS_MAP)
+    const versions = (await load(`version.json?v=${GlobalConfig.version}`)) as VersionMap | null
+    loader.versions = versions ?? {}
+    if (loader.versions[ATLAS_MAP]) {
+      loader.cancel(ATLAS_MAP)
+      loader.clear(ATLAS_MAP)
+      atlases = load(ATLAS_MAP)
+    }
+    return !!versions && !!(await atlases)
   }
 
   private greetShell() {
+    keepAwake()
+    document.addEventListener('visibilitychange', keepAwake)
     Object.assign(globalThis, { zorvJSBridge: NativeBridge })
     if (GlobalConfig.loginType === 2) NativeBridge.shell!.onBack = () => NativeBridge.call('exit')
     NativeBridge.initUUID()
@@ -66,4 +76,6 @@ export class Main {
   }
 }
 
+/** A hidden page loses its hold on the screen. */
+const keepAwake = () => void (document.hidden || navigator.wakeLock?.request('screen').catch(() => {}))
 const load = (address: string) => new Promise<unknown>(resolve => loader.load(address, resolve))

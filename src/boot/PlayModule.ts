@@ -1,3 +1,4 @@
+import { loader, loadFonts, picturesOf } from '../engine'
 import { GameCmd } from '../frame/GameCmd'
 import { GameData } from '../frame/GameData'
 import { GlobalConfig } from '../frame/GlobalConfig'
@@ -8,39 +9,48 @@ import { NativeBridge } from '../frame/NativeBridge'
 import { NetClient } from '../frame/NetClient'
 import { ResMan } from '../frame/ResMan'
 import { ResType } from '../frame/ResType'
-import { ScreenAdapter } from '../frame/ScreenAdapter'
-import { Screens } from '../frame/Screens'
 import { TplMan } from '../frame/tpl/TplMan'
 import { MsgBoxMan } from '../play/common/MsgBoxMan'
 import { Managers } from '../play/Managers'
 import { PrefaceMan } from '../play/preface/PrefaceMan'
+import '../play/registry'
 import { type Bodies, ConnectMsg, MasterMsg } from '../protocol'
+import { ui } from '../ui'
+import { StageConfig } from './StageConfig'
+
+/** Ms for which the open city waits for its pictures under the loading screen. */
+const PATIENCE = 10_000
 
 /** Builds the features and leads the player from the login to the open city. */
 export class PlayModule {
   private static _ins?: PlayModule
+  /** Whether the client is too old: asked while the game loads, and again with every new connection. */
+  private outdated?: Promise<boolean>
 
-  constructor() {
-    if (PlayModule._ins) throw new Error('PlayModule是单例')
-    PlayModule._ins = this
+  /** @param first managers that are there already */
+  static getIns(first: Record<string, object>): PlayModule {
+    return (PlayModule._ins ??= new PlayModule(first))
   }
 
-  static getIns(): PlayModule {
-    return PlayModule._ins ?? new PlayModule()
-  }
-
-  init(): void {
+  private constructor(first: Record<string, object>) {
     Logger.log('PlayModule初始化')
-    Managers.init()
-    ScreenAdapter.initNotch(() => {
-      Screens.leaveOut(ScreenAdapter.notchHeight)
-      LogicModule.regCmd(GameCmd.PRE_LOAD, this, this.loadAtlas)
-      LogicModule.exeCmd(GameCmd.LOGIN)
-    })
+    StageConfig.init()
+    Managers.init(first)
+    this.loadAhead()
   }
 
-  private loadAtlas() {
-    Managers.loadingMan.beginProg()
+  /** What the city and the opening story need comes while the player logs in, then the fonts. */
+  private loadAhead() {
+    const pictures = [ui.MainCityUI, ui.MainTaskUI, ui.TopBarUI, ui.BottomBarUI, ui.PrefaceUI]
+      .flatMap(picturesOf)
+      .map(picture => loader.fileOf(picture))
+    for (const address of [...(loader.atlas.atlases.baseUI ?? []), templates(), ...pictures]) loader.loadAhead(address)
+    void loadFonts()
+  }
+
+  /** The player has logged in. */
+  load(): void {
+    this.outdated = checkVersion()
     Managers.loadingMan.updateProg('载入基础素材中...', 1 / 5)
     ResMan.load(ResType.ATLAS, 'baseUI', pages => {
       if (!pages) return this.failed('基础素材', '基础资源', 'baseUI', 1 / 5)
@@ -50,9 +60,8 @@ export class PlayModule {
   }
 
   private loadTemplates() {
-    const name = GlobalConfig.templatesName ?? (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
     Managers.loadingMan.updateProg('载入模板数据中...', 2 / 5)
-    ResMan.load(ResType.TEMP, name, file => {
+    ResMan.load(ResType.TEMP, templates(), file => {
       if (!file) return this.templatesFailed()
       Logger.log('templates模板表载入完毕')
       Managers.loadingMan.updateProg('解析模板数据中...', 4 / 5)
@@ -76,7 +85,9 @@ export class PlayModule {
   private connect() {
     Managers.loadingMan.updateProg('连接游戏服务器中...', 5 / 5)
     LogicModule.regMsg(ConnectMsg.SERVER_CONNECTED_REC, this, this.connected)
-    LogicModule.regMsg(MasterMsg.INIT_COMPLETE_REC, this, () => Managers.loadingMan.endProg(null))
+    LogicModule.regMsg(MasterMsg.INIT_COMPLETE_REC, this, () => {
+      Managers.loadingMan.endProg(() => loader.whenCalm(PATIENCE, () => Managers.loadingMan.closeUI()))
+    })
     LogicModule.regCmd(GameCmd.SOCKET_CONNECTED, this, this.openHub)
     NetClient.getIns().connect()
   }
@@ -88,7 +99,7 @@ export class PlayModule {
     Managers.mainCityMan.openUI()
   }
 
-  private connected({ code, note, masterCreated, openTime, mergeTime, timestamp }: Bodies['1.1']) {
+  private async connected({ code, note, masterCreated, openTime, mergeTime, timestamp }: Bodies['1.1']) {
     GlobalConfig.serverConnected = code === 0
     if (code) return LoginAlert.show(note)
     Logger.log('服务器连接完毕')
@@ -96,10 +107,10 @@ export class PlayModule {
     Object.assign(GameData.getIns(), { openSrvTimeBase: openTime, combinedSrvTimeBase: mergeTime, serverTime: timestamp, masterCreated })
     if (!masterCreated) PrefaceMan.getIns().openUI()
     LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
-    GlobalConfig.checkClientVersionOutOfDate(outdated => {
-      if (outdated) this.askForUpdate()
-      else LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)
-    })
+    const outdated = await (this.outdated ?? checkVersion())
+    this.outdated = undefined
+    if (outdated) this.askForUpdate()
+    else LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)
   }
 
   private askForUpdate() {
@@ -108,3 +119,6 @@ export class PlayModule {
     MsgBoxMan.show('您的游戏客户端版本已经过时，点击确定将自动为您更新并重新登录游戏', () => GlobalConfig.reload())
   }
 }
+
+const templates = () => GlobalConfig.templatesName ?? (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
+const checkVersion = () => new Promise<boolean>(answer => GlobalConfig.checkClientVersionOutOfDate(answer))

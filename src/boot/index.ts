@@ -1,8 +1,5 @@
-import '../play/registry'
 import { Main } from './Main'
-import { StageConfig } from './StageConfig'
 
-StageConfig.init()
 // tools that open screens by name put this onto the page
 if ('withWorkbench' in globalThis) void import('../workbench')
 void new Main().start(document.getElementById('game')!)

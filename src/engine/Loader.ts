@@ -1,20 +1,34 @@
 import { ImageSource, Rectangle, Texture, TextureSource } from 'pixi.js'
 import type { AtlasMap, PictureInfo, VersionMap } from '../protocol/assets'
+import { clock } from './Clock'
 import { answer, type Callback } from './Handler'
 
 /** How a file is read. */
 export type FileKind = 'image' | 'json' | 'text' | 'bytes'
 
 interface Pending {
+  kind: FileKind
   done: Callback<[unknown]>[]
-  abort: AbortController
+  /** Nobody waits for it yet. */
+  ahead: boolean
+  /** Ends the present request; none while it waits for its turn. */
+  abort?: AbortController
 }
+
+/** So many files are on their way at once: a browser asks one server for six, and its other questions must come through. */
+const MOST = 5
+/** Of those for which nobody waits. */
+const MOST_AHEAD = 3
+/** Ms after which a request that failed is made again. */
+const RETRIES = [500, 1000, 2000, 4000, 8000]
+/** A request that brings nothing for so many ms has failed. */
+const SILENCE = 15_000
 
 const kinds: Record<string, FileKind> = { png: 'image', jpg: 'image', webp: 'image', json: 'json', txt: 'text', fnt: 'text' }
 
 /**
- * Fetches files of the resource server by their address and keeps them until they are cleared.
- * Whatever fails gives an empty value; nothing throws and every callback runs.
+ * Fetches files of the resource server by their address and keeps them until they are cleared. A request that fails is made again,
+ * unless the server has no such file. Whatever fails for good gives an empty value; nothing throws and every callback runs.
  */
 export class Loader {
   /** Where all addresses begin. */
@@ -25,25 +39,29 @@ export class Loader {
   private pending = new Map<string, Pending>()
   private cuts = new Map<string, Texture>()
 
+  /** Calls back in the first frame in which nobody waits for a file, or after so many ms. */
+  whenCalm(patience: number, done: Callback) {
+    const latest = clock.now + patience,
+      look = () => {
+        if (clock.now < latest && [...this.pending.values()].some(({ ahead }) => !ahead)) return
+        clock.clearAll(look)
+        answer(done)
+      }
+    clock.everyFrame(look, look)
+  }
+
   url(address: string): string {
     return this.basePath + (this.versions[address] ?? address)
   }
 
   /** Calls back with the file, at once when it is there already; several askers share one load. */
-  load(address: string, done?: Callback<[unknown]>, kind: FileKind = kinds[address.split('?')[0].split('.').pop()!] ?? 'bytes') {
-    if (this.files.has(address)) return answer(done, this.files.get(address))
-    const waiting = this.pending.get(address)
-    if (waiting) return done && waiting.done.push(done)
-    const pending: Pending = { done: done ? [done] : [], abort: new AbortController() }
-    this.pending.set(address, pending)
-    this.fetch(this.url(address), kind, pending.abort.signal)
-      .catch(() => null)
-      .then(file => {
-        if (this.pending.get(address) !== pending) return
-        this.pending.delete(address)
-        if (file !== null) this.files.set(address, file)
-        for (const callback of pending.done) answer(callback, file)
-      })
+  load(address: string, done?: Callback<[unknown]>, kind = kindOf(address)) {
+    this.want(address, false, kind, done)
+  }
+
+  /** The same for what will be wanted later: it comes when nobody waits for anything else. */
+  loadAhead(address: string, done?: Callback<[unknown]>) {
+    this.want(address, true, kindOf(address), done)
   }
 
   /** Loads every page of an atlas; the callback gets their addresses, or an empty value when one failed. */
@@ -60,8 +78,10 @@ export class Loader {
 
   /** Forgets a load under way; nobody is called for it. */
   cancel(address: string) {
-    this.pending.get(address)?.abort.abort()
+    const pending = this.pending.get(address)
     this.pending.delete(address)
+    pending?.abort?.abort()
+    this.next()
   }
 
   /** Frees a loaded file. */
@@ -101,15 +121,79 @@ export class Loader {
     return texture
   }
 
-  private async fetch(url: string, kind: FileKind, signal: AbortSignal): Promise<unknown> {
-    const reply = await fetch(url, { signal })
-    if (!reply.ok) return null
-    if (kind === 'image') return this.decode(await reply.blob())
-    return kind === 'json' ? reply.json() : kind === 'text' ? reply.text() : reply.arrayBuffer()
+  private want(address: string, ahead: boolean, kind: FileKind, done?: Callback<[unknown]>) {
+    if (this.files.has(address)) return answer(done, this.files.get(address))
+    const pending = this.pending.get(address) ?? { kind, done: [], ahead }
+    pending.ahead &&= ahead
+    if (done) pending.done.push(done)
+    this.pending.set(address, pending)
+    this.next()
+  }
+
+  /** Begins what may begin: first what somebody waits for. */
+  private next() {
+    const all = [...this.pending],
+      running = all.filter(([, { abort }]) => abort),
+      waiting = all.filter(([, { abort }]) => !abort),
+      isIdle = running.length < MOST_AHEAD && running.every(([, { ahead }]) => ahead),
+      next = waiting.find(([, { ahead }]) => !ahead) ?? (isIdle ? waiting[0] : undefined)
+    if (!next || running.length >= MOST) return
+    void this.run(...next)
+    this.next()
+  }
+
+  private async run(address: string, pending: Pending) {
+    const isWanted = () => this.pending.get(address) === pending
+    let file: unknown
+    for (const wait of [0, ...RETRIES]) {
+      if (wait) await pause(wait)
+      if (isWanted()) file = await this.fetch(this.url(address), pending).catch(() => undefined)
+      if (file !== undefined || !isWanted()) break
+    }
+    if (!isWanted()) return
+    this.pending.delete(address)
+    if (file != null) this.files.set(address, file)
+    for (const callback of pending.done) answer(callback, file ?? null)
+    this.next()
+  }
+
+  /** Answers null when the server has no such file, and throws when the request fails. */
+  private async fetch(url: string, pending: Pending): Promise<unknown> {
+    const abort = (pending.abort = new AbortController()),
+      heard = () => clock.once(SILENCE, abort, abort.abort)
+    heard()
+    try {
+      const reply = await fetch(url, { signal: abort.signal })
+      if (reply.status === 404) return null
+      if (!reply.ok) throw new Error(`${reply.status}`)
+      const parts: BlobPart[] = [],
+        body = reply.body!.getReader()
+      for (let part = await body.read(); !part.done; part = await body.read()) {
+        parts.push(part.value)
+        heard()
+      }
+      return await this.read(new Blob(parts), pending.kind)
+    } finally {
+      clock.clearAll(abort)
+    }
+  }
+
+  private async read(file: Blob, kind: FileKind): Promise<unknown> {
+    if (kind === 'image') return this.decode(file)
+    return kind === 'json' ? JSON.parse(await file.text()) : kind === 'text' ? file.text() : file.arrayBuffer()
   }
 
   /** Makes a picture of a file. Without a screen there is nothing to draw: then it is replaced by something that only has a size. */
   decode = async (file: Blob): Promise<TextureSource> => new ImageSource({ resource: await createImageBitmap(file) })
 }
+
+const kindOf = (address: string): FileKind => kinds[address.split('?')[0].split('.').pop()!] ?? 'bytes'
+
+/** Ends when the network returns, at the latest after that time unless the device knows that it has none. */
+const pause = (ms: number) =>
+  new Promise<void>(resolve => {
+    globalThis.addEventListener?.('online', () => resolve(), { once: true })
+    if (globalThis.navigator?.onLine !== false) clock.once(ms, resolve, resolve)
+  })
 
 export const loader = new Loader()

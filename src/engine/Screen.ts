@@ -7,13 +7,13 @@ const LONGEST_FRAME = 1000
 
 /**
  * Shows the stage on a canvas that fills its parent, and hands the fingers to it.
- * The renderer's resolution is that of the screen in design pixels, so that texts and pictures are as sharp as it is.
+ * What the parent said before is seen until a picture covers it. The renderer's resolution is that of the screen in design pixels, so that texts and pictures are as sharp as it is.
  */
-export async function startScreen(parent: HTMLElement, background: string): Promise<void> {
+export async function startScreen(parent: HTMLElement): Promise<void> {
   const renderer = new WebGLRenderer()
   // the little that is needed of what PixiJS would fetch by itself
   extensions.add(ImageSource, CanvasSource, StencilMask)
-  await renderer.init({ skipExtensionImports: true, background, antialias: false, powerPreference: 'high-performance' })
+  await renderer.init({ skipExtensionImports: true, backgroundAlpha: 0, antialias: false, powerPreference: 'high-performance' })
   const { canvas } = renderer
   parent.append(canvas)
   // a phone takes the graphics memory from a page that sleeps; PixiJS fills it again, but thinks that some pictures were still bound

@@ -22,18 +22,22 @@ export function playOnce(address: string, done?: Callback): Stop {
     answer(done)
     return () => {}
   }
-  const buffer = effects.get(address) ?? decode(address)
+  const buffer = effects.get(address) ?? decode(address, 'load')
   effects.set(address, buffer)
   return play(buffer, false, done)
 }
 
-/** Plays music over and over without a gap, from the first touch on. */
+/** Plays music over and over without a gap, from the first touch on. What the eye waits for comes first. */
 export function playLoop(address: string): Stop {
   // decoded music is large: it is not kept
-  return play(
-    awake.then(() => decode(address)),
+  const stop = play(
+    awake.then(() => decode(address, 'loadAhead')),
     true,
   )
+  return () => {
+    stop()
+    loader.cancel(address)
+  }
 }
 
 function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback): Stop {
@@ -53,8 +57,8 @@ function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback
   }
 }
 
-async function decode(address: string): Promise<AudioBuffer | null> {
-  const bytes = await new Promise<unknown>(resolve => loader.load(address, resolve))
+async function decode(address: string, load: 'load' | 'loadAhead'): Promise<AudioBuffer | null> {
+  const bytes = await new Promise<unknown>(resolve => loader[load](address, resolve))
   // decoding uses its bytes up, and the loader keeps these
   const buffer = bytes ? await context!.decodeAudioData((bytes as ArrayBuffer).slice(0)).catch(() => null) : null
   if (!buffer) faults.report('SoundLoadFail', address)

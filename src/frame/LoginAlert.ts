@@ -1,4 +1,4 @@
-import { build } from '../engine'
+import { build, Label, loader } from '../engine'
 import { goldButton, ink, popup, words } from '../ui/frames'
 import { GlobalConfig } from './GlobalConfig'
 import { makeCover, Screens } from './Screens'
@@ -25,6 +25,8 @@ export const LoginAlert = {
     Screens.alerts.removeChildren()
     const box = Screens.alerts.addChild(makeCover()).addChild(build({ ...panel, type: 'Box' }))
     box.getChildByName('labText')!.apply({ text })
+    // without the atlas map there is no paper to read it on
+    if (!loader.picture('img/baseUI/paper.png')) box.addChildAt(new Label().apply({ width: 620, height: 380, bgColor: '#f3e4c1' }), 0)
     box.getChildByName('btnSure')!.on('click', GlobalConfig, GlobalConfig.reload)
   },
 }

@@ -1,18 +1,19 @@
 import { once } from 'node:events'
-import { mkdtempSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { WebSocket, WebSocketServer } from 'ws'
 import { startSandbox } from '../../sandbox/main'
+import { tempFolder } from '../../test/folder'
 import { clock } from '../engine/Clock'
 import type { GameServerInfo, LoginData, LoginReply } from '../protocol'
+import { packMsg } from '../protocol/wire'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
 import { NetClient } from './NetClient'
 
+const dataFile = join(tempFolder(), 'players.json')
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 /** What the client told its managers: ids of messages and names of commands, in order. */
 let told: string[]
@@ -34,7 +35,7 @@ const ask = <T>(path: string, params?: Record<string, string>) =>
 const until = (key: string) => vi.waitFor(() => expect(told).toContain(key))
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ dataFile: join(mkdtempSync(join(tmpdir(), 'sandbox-')), 'players.json') })
+  sandbox = await startSandbox({ dataFile })
   await ask('/account/register', { username: '小满', password: 'a&b=c' })
   const data = GameData.getIns()
   data.token = (await ask<LoginData>('/login', { username: '小满', password: 'a&b=c' })).token
@@ -43,7 +44,7 @@ beforeAll(async () => {
 })
 beforeEach(() => {
   told = []
-  vi.spyOn(console, 'warn').mockReturnValue()
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
   vi.spyOn(Math, 'random').mockReturnValue(1)
   vi.spyOn(LogicModule, 'exeMsg').mockImplementation(id => void told.push(id))
   vi.spyOn(LogicModule, 'sendCmd').mockImplementation(name => void told.push(name))
@@ -111,6 +112,85 @@ test('a server that falls silent is left, one that refuses the player is not ask
   clock.step(100_000)
   expect(told).toEqual(['socket_connected', '1.1', 'socket_close'])
   expect(sockets).toHaveLength(length)
+})
+
+test('a phone that wakes leaves a dead connection after three seconds, and makes a new one at once', async () => {
+  clock.reset()
+  const dead = new WebSocketServer({ port: 0 }),
+    data = GameData.getIns(),
+    { gameServer } = data,
+    net = new NetClient()
+  data.gameServer = { url: `ws://127.0.0.1:${(dead.address() as AddressInfo).port}` }
+  net.connect()
+  await until('socket_connected')
+  net.wake()
+  clock.step(2999)
+  expect(told).toEqual(['socket_connected'])
+  clock.step(1)
+  expect(told).toEqual(['socket_connected', 'socket_close'])
+  const { length } = sockets
+  net.wake()
+  expect(sockets).toHaveLength(length + 1)
+  await once(sockets[length], 'open')
+  clock.reset()
+  data.gameServer = gameServer
+  dead.close()
+})
+
+test('a start that comes to nothing begins anew, later each time until all data were there', async () => {
+  clock.reset()
+  const server = new WebSocketServer({ port: 0 }),
+    data = GameData.getIns(),
+    { gameServer } = data,
+    [alive, greeting, complete] = [packMsg('10000.10', { timestamp: 0 }), packMsg('1.1', {}), packMsg('2.2')],
+    net = new NetClient()
+  // what the server says besides, after how many heartbeats the client gives it up, and for how long
+  const starts: [said: Uint8Array, beats: number, wait: number][] = [
+    [alive, 6, 1000],
+    [greeting.subarray(0, -1), 0, 2000],
+    [greeting, 6, 4000],
+    [complete, 3, 1000],
+  ]
+  data.gameServer = { url: `ws://127.0.0.1:${(server.address() as AddressInfo).port}` }
+  net.connect()
+  for (const [said, beats, wait] of starts) {
+    const [socket] = (await once(server, 'connection')) as [WebSocket],
+      client = sockets.at(-1)!
+    await once(socket, 'message')
+    socket.send(said)
+    await once(client, 'message')
+    if (said === greeting) net.sendMsg('2.1')
+    if (said !== complete) socket.on('message', () => socket.send(alive))
+    for (let i = 0; i < beats; i++) {
+      expect([said, i, told]).toEqual([said, i, expect.not.arrayContaining(['socket_close'])])
+      clock.step(5000)
+      if (said !== complete && i < beats - 1) await once(client, 'message')
+    }
+    expect(told).toContain('socket_close')
+    told = []
+    const { length } = sockets
+    clock.step(wait - 1)
+    expect(sockets).toHaveLength(length)
+    clock.step(1)
+    expect(sockets).toHaveLength(length + 1)
+  }
+  clock.reset()
+  data.gameServer = gameServer
+  server.close()
+})
+
+test('the client keeps its time while it is off by no more than answers take', () => {
+  const data = GameData.getIns(),
+    net = new NetClient() as unknown as { receive(frame: Uint8Array): void }
+  data.serverTime = 5000
+  for (const [timestamp, time] of [
+    [5130, 5000],
+    [4900, 5000],
+    [6100, 6100],
+  ]) {
+    net.receive(packMsg('10000.10', { timestamp }))
+    expect(data.serverTime).toBe(time)
+  }
 })
 
 test('a failed request calls back with nothing, and no log tells its query', async () => {

@@ -1,6 +1,6 @@
 import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
-import { type Bodies, type MsgId, SystemMsg } from '../protocol'
+import { type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
 import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
 import { GameCmd } from './GameCmd'
 import { GameData } from './GameData'
@@ -15,6 +15,12 @@ const LONGEST_WAIT = 30_000
 const HEARTBEAT = 5000
 /** A connection that has left so many heartbeats unanswered is dead. One is not enough: two fall due at once when a page wakes up. */
 const PATIENCE = 2
+/** So many heartbeats may pass before the server has greeted the client, and again before all data are there. */
+const START_PATIENCE = 6
+/** So far the server's time may seem off, since answers take different times: to follow each would make countdowns skip and repeat seconds. */
+const TIME_SLACK = 1000
+/** Ms for an answer when the device has woken, or has found a network: a connection that died meanwhile says nothing of it. */
+const WAKING = 3000
 const SPEED_PERIOD = 1000
 /** An HTTP request that takes longer has failed. */
 const HTTP_TIMEOUT = 15_000
@@ -27,11 +33,15 @@ export class NetClient {
   private traffic = new Traffic()
   /** Heartbeats since anything was heard. */
   private silence = 0
-  /** Attempts that failed since the last message. */
+  /** Heartbeats that are left for what the client waits for at the start. */
+  private left = Infinity
+  /** Connections that failed since all data were there. */
   private failures = 0
   private hasConnected = false
   /** The loss was announced and the connection is not back yet. */
   private isDown = false
+  /** A new attempt is planned. */
+  private comesBack = false
 
   constructor() {
     LogicModule.connection = this
@@ -43,12 +53,24 @@ export class NetClient {
 
   init() {
     clock.loop(SPEED_PERIOD, this, this.tellSpeed)
+    addEventListener('online', () => this.wake())
+    document.addEventListener('visibilitychange', () => document.hidden || this.wake())
+  }
+
+  /** Checks the connection at once, or makes the next attempt now. */
+  wake() {
+    if (this.comesBack) return this.connect()
+    if (!this.isOpen) return
+    this.sendMsg(SystemMsg.HEART_BEAT_REQ)
+    clock.once(WAKING, this, this.lose)
   }
 
   /** Connects to the chosen game server. A connection that is lost is made again, for ever, unless the server refuses the player. */
   connect() {
     if (this.socket) return
     const socket = new WebSocket(GameData.getIns().gameServer!.url)
+    this.comesBack = false
+    clock.clear(this, this.connect)
     socket.binaryType = 'arraybuffer'
     socket.onopen = () => this.opened()
     socket.onmessage = event => this.receive(new Uint8Array(event.data))
@@ -56,6 +78,7 @@ export class NetClient {
     socket.onerror = () => {} // the close that follows says all
     this.socket = socket
     this.silence = 0
+    this.left = START_PATIENCE
     clock.loop(HEARTBEAT, this, this.beat)
   }
 
@@ -65,6 +88,7 @@ export class NetClient {
    */
   sendMsg(id: MsgId, body?: unknown) {
     if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
+    if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE
     this.send(packMsg(id, body))
   }
 
@@ -106,15 +130,24 @@ export class NetClient {
 
   private receive(frame: Uint8Array) {
     this.silence = 0
-    this.failures = 0
+    clock.clear(this, this.lose)
     this.traffic.received(frame.length)
     try {
       const [id, body] = unpackMsg(frame)
-      if (id === SystemMsg.HEART_BEAT_REC) GameData.getIns().serverTime = (body as Bodies[typeof id]).timestamp
+      if (id === ConnectMsg.SERVER_CONNECTED_REC || id === MasterMsg.INIT_COMPLETE_REC) this.left = Infinity
+      if (id === MasterMsg.INIT_COMPLETE_REC) this.failures = 0
+      if (id === SystemMsg.HEART_BEAT_REC) this.setTime((body as Bodies[typeof id]).timestamp)
       else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
     } catch (error) {
+      // what it told is lost, and comes again with all data
       Logger.error('unreadable message:', error)
+      this.lose()
     }
+  }
+
+  private setTime(ms: number) {
+    const data = GameData.getIns()
+    if (Math.abs(ms - data.serverTime) > TIME_SLACK) data.serverTime = ms
   }
 
   private send(frame: Uint8Array<ArrayBuffer>) {
@@ -123,7 +156,7 @@ export class NetClient {
   }
 
   private beat() {
-    if (this.silence++ === PATIENCE) return this.lose()
+    if (this.silence++ === PATIENCE || !--this.left) return this.lose()
     if (this.isOpen) this.sendMsg(SystemMsg.HEART_BEAT_REQ)
   }
 
@@ -134,6 +167,8 @@ export class NetClient {
     socket.close()
     this.socket = undefined
     clock.clear(this, this.beat)
+    clock.clear(this, this.lose)
+    this.comesBack = comeBack
     // half of the wait is left to chance, or all players would come back at once
     const wait = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** this.failures++) * (0.5 + Math.random() / 2)
     if (comeBack) clock.once(wait, this, this.connect)

@@ -7,8 +7,8 @@ export type Feature = { [K in keyof Registry]: InstanceType<Registry[K]> extends
 
 /** Every feature by its name. Filled once at the start, by the registry: this file knows no feature, so that all may know it. */
 export const Managers = {} as { readonly [K in keyof Registry]: InstanceType<Registry[K]> } & {
-  /** Builds all managers, in the order of the registry. */
-  init(): void
+  /** Builds all managers, in the order of the registry, but for the first ones that are there already. */
+  init(first?: Record<string, object>): void
 }
 
 /** The classes of popups that are built when they are first needed, for those who lead there from anywhere. */

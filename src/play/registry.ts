@@ -204,8 +204,8 @@ export const popups = {
 }
 
 Object.assign(Popups, popups)
-Managers.init = () => {
+Managers.init = (first = {}) => {
   const start = performance.now()
-  for (const [name, Manager] of Object.entries(registry)) Object.assign(Managers, { [name]: new Manager() })
+  for (const [name, Manager] of Object.entries(registry)) Object.assign(Managers, { [name]: first[name] ?? new Manager() })
   Logger.log('初始化业务Manager耗时：', performance.now() - start)
 }

@@ -10,7 +10,13 @@ export const GlobalId = {
   /** What opens its slots for runes: a level the first, stars the second. */
   RUNE_LEVEL: 4003,
   RUNE_STAR: 4004,
+  /** The player's level from which fights may run faster. */
+  BATTLE_RATE_LEVEL: 18000,
+  /** Out of ten thousand times, how often heroes speak before they move. */
+  VOICE_CHANCE: 20002,
   REBORN_LEVEL: 30001,
+  /** Above 0, a fight of the adventure announces allies. */
+  ALLIES: 50002,
   /** The player's levels for raising a hero of eleven stars, and of more. */
   UP_STAR_11_LEVEL: 51001,
   UP_STAR_12_LEVEL: 51002,

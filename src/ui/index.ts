@@ -1,2 +1,4 @@
-/** All screens by the names of their layouts; each folder names its own. */
-export * as ui from './screens'
+import type * as screens from './screens'
+
+/** The screens' layouts by their names: at first the login's, then all. */
+export const ui = {} as typeof screens

@@ -1,3 +1,4 @@
+/** All screens by the names of their layouts; each folder names its own. */
 export * from './battle'
 export * from './common'
 export * from './gm'

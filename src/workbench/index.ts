@@ -7,7 +7,7 @@ import { ScreenAdapter } from '../frame/ScreenAdapter'
 import { Screens } from '../frame/Screens'
 import { Managers } from '../play/Managers'
 import { MasterMsg } from '../protocol'
-import { ui } from '../ui'
+import * as layouts from '../ui/screens'
 import { tap, textOf } from './hand'
 import * as measure from './measure'
 import * as pieces from './pieces/layouts'
@@ -15,7 +15,7 @@ import * as features from './samples'
 import { sheets } from './sheets'
 
 const samples: Record<string, () => void> = { ...features },
-  layouts: Record<string, engine.LayoutNode> = { ...ui, ...pieces }
+  screens: Record<string, engine.LayoutNode> = { ...layouts, ...pieces }
 /** Bare layouts that were opened. */
 const bare: engine.Sprite[] = []
 
@@ -25,7 +25,7 @@ function openScreen(name: string): void {
   if (name in samples) samples[name]()
   else if (man) man.openUI()
   else {
-    const view = engine.buildView(layouts[`${name}UI`])
+    const view = engine.buildView(screens[`${name}UI`])
     // pages stand below the bars
     ScreenAdapter.layers[view.top === 0 ? 0 : 1].addChild(view)
     bare.push(view)
@@ -61,7 +61,7 @@ export const workbench = {
   tap,
   textOf,
   /** Screens that can be opened by name. */
-  screens: Object.keys(layouts).map(name => name.slice(0, -2)),
+  screens: Object.keys(screens).map(name => name.slice(0, -2)),
 }
 
 Object.assign(globalThis, { workbench })

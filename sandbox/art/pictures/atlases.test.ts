@@ -1,11 +1,13 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { readdirSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
 import { expect, test, vi } from 'vitest'
+import { tempFolder } from '../../../test/folder'
 import { share } from '../press/workshop'
 import { layOut } from './atlases'
 import { pictures } from './index'
+
+const out = join(tempFolder(), 'res')
 
 test('every picture has its place, and none touches another', () => {
   const { atlas, jobs } = layOut('nowhere')
@@ -26,13 +28,11 @@ test('every picture has its place, and none touches another', () => {
 })
 
 test('a second build draws nothing, unless a file has gone', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'art-')),
-    out = join(folder, 'res')
   const few = Object.fromEntries(
     ['img/mail/mail_1.png', 'img/baseUI/dian0.png', 'common/none1.png'].map(address => [address, pictures[address]]),
   )
   const draw = vi.spyOn(Resvg.prototype, 'render'),
-    build = () => share(layOut(out, few).jobs)
+    build = () => share(layOut(out, {}, few).jobs)
   const first = await build()
   expect(draw).toHaveBeenCalledTimes(3)
   expect(await build()).toEqual(first)
@@ -41,5 +41,4 @@ test('a second build draws nothing, unless a file has gone', async () => {
   expect(await build()).toEqual(first)
   expect(draw).toHaveBeenCalledTimes(4)
   expect(readdirSync(join(out, 'common'))).toHaveLength(1)
-  rmSync(folder, { recursive: true })
 })

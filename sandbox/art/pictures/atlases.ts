@@ -7,20 +7,34 @@ import { type Job, job, once, publish } from '../press/workshop'
 import { pictures } from './index'
 import type { Picture } from './picture'
 
-/** The first that fits an address holds its picture. Every other folder has an atlas of its own. */
-const atlases: [name: string, pictures: RegExp][] = [
-  // all that the login and the loading screen show
-  [
-    'preUI',
-    /^img\/(preUI|baseUI\/(btn\d|Arrow_4|bg5|close|close_1|radio1|gou|bg3|paper|paper_5|roller|rise_2|tips_1|toast|line|black|mask|di_num|Progress4|Progress4bg)\.)/,
+/**
+ * A picture lies with what is shown together with it: in the atlas of the folder whose layouts show it, or in "baseUI" where several do.
+ * Before that the first group counts that fits its address; after that the second ones, then the folder of its address.
+ */
+const first: Groups = [
+    // all that the login and the loading screen show
+    [
+      'preUI',
+      /^img\/(preUI|baseUI\/(btn\d|Arrow_4|bg5|close|close_1|radio1|gou|bg3|paper|paper_5|roller|rise_2|tips_1|toast|line|black|mask|di_num|Progress4|Progress4bg)\.)/,
+    ],
+    ['baseUI', /^img\/(baseUI|grid)/],
   ],
-  ['baseUI', /^img\/(baseUI|grid)/],
-  ['font', /^font/],
-  ['heads', /^icon\/head/],
-  ['shards', /^icon\/shard/],
-  ['goods', /^icon\/(item|wealth|equip|FW|mingge|fairy|artifact)/],
-  ['signs', /^icon/],
-]
+  others: Groups = [
+    ['battle', /^font\/(hurt|crit|absorb|fcup1|huihe)_num/],
+    ['font', /^font/],
+    ['heads', /^icon\/head/],
+    ['shards', /^icon\/shard/],
+    ['goods', /^icon\/(item|wealth|equip|FW|mingge|fairy|artifact)/],
+    ['battle', /^icon\/(buff|camp)/],
+    ['signs', /^icon/],
+  ]
+type Groups = [name: string, pictures: RegExp][]
+
+function atlasOf(address: string, users: string[] = []): string {
+  const among = (groups: Groups) => groups.find(([, pictures]) => pictures.test(address))?.[0]
+  return among(first) ?? (users.length > 1 ? 'baseUI' : users[0]) ?? among(others) ?? address.split('/')[1]
+}
+
 /** Pictures of which a screen shows one at a time, and all large ones, are files of their own. */
 const single = /^(common|icon\/(hengfu|bg|EC|totemBoss|Appicon))/
 const LARGE = 512 * 512
@@ -33,7 +47,7 @@ interface Sheet {
 }
 
 /** Finds a place for every picture; the jobs draw them. */
-export function layOut(out: string, table = pictures): { atlas: AtlasMap; jobs: Job[] } {
+export function layOut(out: string, usage: Record<string, string[]> = {}, table = pictures): { atlas: AtlasMap; jobs: Job[] } {
   const atlas: AtlasMap = { atlases: {}, pictures: {} },
     sheets: Sheet[] = [],
     shared: Record<string, { address: string; width: number; height: number }[]> = {}
@@ -42,8 +56,7 @@ export function layOut(out: string, table = pictures): { atlas: AtlasMap; jobs: 
     atlas.pictures[address] = { size, states, slice }
     if (single.test(address) || width * height > LARGE)
       sheets.push({ out, address, page: { width, height, places: [{ x: 0, y: 0, of: address }] } })
-    else
-      (shared[atlases.find(([, pictures]) => pictures.test(address))?.[0] ?? address.split('/')[1]] ??= []).push({ address, width, height })
+    else (shared[atlasOf(address, usage[address])] ??= []).push({ address, width, height })
   }
   for (const [name, members] of Object.entries(shared))
     atlas.atlases[name] = pack(members).map((page, i) => {
@@ -62,8 +75,7 @@ export async function drawSheet({ out, address, page }: Sheet): Promise<VersionM
   const drawings = page.places.map(({ of }) => drawing(pictures[of]))
   const { versions } = await once(out, JSON.stringify([address, page, drawings]), async () => {
     const painted = { ...page, places: page.places.map((place, i) => ({ ...place, of: pixels(pictures[place.of], drawings[i]) })) }
-    const stretched = page.places.some(({ of }) => pictures[of].slice)
-    const file = address in pictures ? await compress(painted.places[0].of) : await draw(painted, stretched ? 'exact' : 'fine')
+    const file = address in pictures ? await compress(painted.places[0].of) : await draw(painted)
     return { versions: publish(out, address, file, '.webp') }
   })
   return versions

@@ -1,21 +1,21 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { expect, test } from 'vitest'
+import { tempFolder } from '../../../test/folder'
 import type { FigureInfo } from '../../../src/protocol/assets'
 import { assemble, standing } from '../hero/hero'
 import { modelFigures } from '../models'
 import { makeAnimation } from './animation'
 import { cutOut } from './render'
 
+const out = join(tempFolder(), 'res')
+
 test('the cut parts of a hero, put together again, are the hero', async () => {
-  const out = mkdtempSync(join(tmpdir(), 'art-')),
-    figure = { ...modelFigures['1005/1005'](), scale: 1 }
+  const figure = { ...modelFigures['1005/1005'](), scale: 1 }
   const versions = await makeAnimation(out, 'hero', figure)
   const info: FigureInfo = JSON.parse(readFileSync(join(out, versions['anim/hero.json']), 'utf8'))
   const page = await sharp(join(out, versions[info.image])).png().toBuffer({ resolveWithObject: true })
-  rmSync(out, { recursive: true })
 
   const sheet = `<image href="data:image/png;base64,${page.data.toString('base64')}" width="${page.info.width}" height="${page.info.height}"/>`
   const parts = info.parts.map(({ name, parent, joint, cut }) => {

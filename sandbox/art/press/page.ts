@@ -45,8 +45,6 @@ export async function draw({ width, height, places }: Page<Pixels>, quality: Qua
 }
 
 const qualities = {
-  /** Stays as it is to the eye, also where a picture is stretched. */
-  exact: { nearLossless: true, quality: 60 },
   fine: { quality: 88, alphaQuality: 100, smartSubsample: true },
   /** For what is gone in a moment. */
   fleeting: { quality: 75, alphaQuality: 80 },

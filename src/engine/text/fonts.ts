@@ -13,10 +13,10 @@ export const fonts = Object.assign(new Dispatcher(), { version: 0 })
 const arrived = new Set<string>()
 const bitmapFonts = new Map<string, BitmapFontData>()
 
-/** Fetches the web fonts and the measures of all bitmap fonts. Texts that show already are drawn anew. */
+/** Fetches the measures of all bitmap fonts and the web fonts, when nobody waits for anything else. Texts that show already are drawn anew. */
 export async function loadFonts(): Promise<void> {
   const measures = Object.keys(loader.versions).filter(address => /^font\/.*\.fnt$/.test(address))
-  await Promise.all([...[BODY_FONT, TITLE_FONT].map(loadWebFont), ...measures.map(loadMeasures)])
+  await Promise.all([...measures.map(loadMeasures), ...[BODY_FONT, TITLE_FONT].map(loadWebFont)])
 }
 
 /** The families to draw with, the wanted one first. A font that is still on its way is left out. */
@@ -68,12 +68,16 @@ export function ascentOf(font: string, bold: boolean, size: number): number {
   return CanvasTextMetrics.measureFont(fontText(font, bold, size)).ascent
 }
 
+/** A font may lie in several files, "font/NAME.woff2" and others whose names begin in the same way. */
 async function loadWebFont(name: string): Promise<void> {
   if (!globalThis.FontFace) return
+  const files = Object.keys(loader.versions).filter(address => address.startsWith(`font/${name}`))
   try {
-    // one weight serves for all: a thickened one would be blurred
-    const face = new FontFace(name, `url("${loader.url(`font/${name}.woff2`)}")`, { weight: '100 900' })
-    document.fonts.add(await face.load())
+    for (const address of files) {
+      // one weight serves for all: a thickened one would be blurred
+      document.fonts.add(await new FontFace(name, (await ahead(address)) as ArrayBuffer, { weight: '100 900' }).load())
+      loader.clear(address)
+    }
     arrived.add(name)
     changed()
   } catch {
@@ -82,11 +86,13 @@ async function loadWebFont(name: string): Promise<void> {
 }
 
 async function loadMeasures(address: string): Promise<void> {
-  const text = await new Promise(resolve => loader.load(address, resolve))
+  const text = await ahead(address)
   if (!text) return faults.report('FontLoadFail', address)
   bitmapFonts.set(address.slice('font/'.length, -'.fnt'.length), bitmapFontTextParser.parse(text as string))
   changed()
 }
+
+const ahead = (address: string) => new Promise(resolve => loader.loadAhead(address, resolve))
 
 function changed() {
   fonts.version++

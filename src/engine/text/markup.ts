@@ -13,6 +13,17 @@ export function colorHtml(html: string, color: string): string {
   return `<span style="color:${escapeHtml(color)}">${html}</span>`
 }
 
+/** "<c0392b#text>": a piece of text in a colour. */
+const PIECE = /<([^<>#]*)#([^<>#]*)[^<>]*>/
+
+/** Makes markup of a text with coloured pieces. `plain` makes it of what lies in and between them. */
+export const piecesHtml = (text: string, plain: (text: string) => string): string =>
+  text
+    // plain text, a colour, the text in it, plain text ...
+    .split(PIECE)
+    .map((part, i, parts) => (i % 3 === 0 ? plain(part) : i % 3 === 1 ? colorHtml(plain(parts[i + 1]), `#${part}`) : ''))
+    .join('')
+
 /** Markup that can be tapped; the payload, any text, reaches the listener of "link" as it is. */
 export function linkHtml(html: string, payload: string): string {
   return `<a href="${escapeHtml(payload)}">${html}</a>`

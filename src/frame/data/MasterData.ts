@@ -18,7 +18,7 @@ export class MasterData {
   readonly wallet = {} as Wallet
   readonly profile = {} as Profile
   payData = {} as Bodies['2.110']['data']
-  archive = {} as Bodies['2.121']['data']
+  readonly archive = {} as Bodies['2.121']['data']
   /** Small things that the client remembers about itself, wherever the player logs in. */
   noteBook: Record<string, number> = {}
 

@@ -48,10 +48,18 @@ function seen(html: string) {
 
 test('a chat text shows its links in their colours and hands their payload over unchanged; all else is plain text', () => {
   const payload = '{"type":3,"name":"a>b<br>&amp;"}'
-  expect(seen(StrUtil.str2Html(`<b>看\n<link${payload} 2208 [元宝×5]>，<link12 9 `))).toEqual([
+  expect(seen(StrUtil.str2Html(`<b>看\n<link${payload} 2208 [元宝×5]>，<f00#急><link12 9 `, 2210, 'chat'))).toEqual([
     { text: '<b>看\n', color: '#683f12' },
     { text: '[元宝×5]', color: '#cd6213', link: payload },
-    { text: '，<link12 9 ', color: '#683f12' },
+    { text: '，<f00#急><link12 9 ', color: '#683f12' },
+  ])
+})
+
+test('a text of the tables may colour single words', () => {
+  expect(seen(StrUtil.str2Html('造成<c0392b#{}%>伤害\n<b>'))).toEqual([
+    { text: '造成', color: '#683f12' },
+    { text: '{}%', color: '#c0392b' },
+    { text: '伤害\n<b>', color: '#683f12' },
   ])
 })
 

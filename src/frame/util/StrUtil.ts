@@ -1,4 +1,4 @@
-import { colorHtml, escapeHtml, linkHtml } from '../../engine/text/markup'
+import { colorHtml, escapeHtml, linkHtml, piecesHtml } from '../../engine/text/markup'
 import { TplName } from '../../protocol/tables'
 import { QualityType } from '../def/QualityType'
 import { TplMan } from '../tpl/TplMan'
@@ -31,15 +31,19 @@ export const StrUtil = {
   getHtmlByColor: (text: string | number, colour: string): string => colorHtml(escapeHtml(text), colour),
   getHtmlSpace: (): string => '&nbsp;&nbsp;',
 
-  /** A text of a template or of a player, in the colour of its type. Its links can be tapped and have colours of their own. */
-  str2Html(text: string, htmlType = DEFAULTHTMLTYPE): string {
+  /**
+   * A text in the colour of its type. Its links can be tapped and have colours of their own. What the tables say may have coloured
+   * pieces too, as "<c0392b#text>"; the words of players, with 'chat', never have.
+   */
+  str2Html(text: string, htmlType = DEFAULTHTMLTYPE, words: 'table' | 'chat' = 'table'): string {
+    const toHtml = (part: string) => (words === 'table' ? piecesHtml(part, plain) : plain(part))
     let html = '',
       done = 0
     for (const { 0: whole, 1: payload, 2: type, 3: shown, index } of text.matchAll(link)) {
-      html += plain(text.slice(done, index)) + linkHtml(StrUtil.getHtmlByColor(shown, colourOf(Number(type))), payload)
+      html += toHtml(text.slice(done, index)) + linkHtml(StrUtil.getHtmlByColor(shown, colourOf(Number(type))), payload)
       done = index + whole.length
     }
-    return colorHtml(html + plain(text.slice(done)), colourOf(htmlType))
+    return colorHtml(html + toHtml(text.slice(done)), colourOf(htmlType))
   },
 
   /** Name and count in the colour of the quality: 元宝×100. */

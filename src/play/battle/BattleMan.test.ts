@@ -4,7 +4,8 @@ import { makeFight } from '../../../sandbox/server/battle/fight'
 import { showcase } from '../../../sandbox/server/battle/showcase'
 import { samples } from '../../../sandbox/templates'
 import { writeTemplates } from '../../../sandbox/templates/write'
-import { faults as engineFaults, loader, registerClass, Sprite, stage } from '../../engine'
+import { StageConfig } from '../../boot/StageConfig'
+import { faults as engineFaults, loader, Sprite, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -16,7 +17,6 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { type ActionEntry, BattleActionType, type BattleScript, type ResultEntry } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
-import * as runtimes from '../../runtimes'
 import { Managers } from '../Managers'
 import { BattleMan } from './BattleMan'
 import { BattleHero } from './script/BattleHero'
@@ -35,7 +35,7 @@ let serverTime = 0
 
 beforeAll(() => {
   vi.spyOn(Logger, 'log').mockReturnValue()
-  for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
+  StageConfig.init()
   TplMan.getIns().init(writeTemplates(samples), error => {
     throw error
   })

@@ -7,6 +7,7 @@ import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { BattleMsg, type BattleScript } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { GlobalId } from '../../protocol/GlobalId'
 import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
@@ -25,8 +26,6 @@ import { testTaps } from './testTaps'
 import { VideoType } from './VideoType'
 
 const FASTER = 1.3
-/** The player's level from which fights may run faster. */
-const RATE_LEVEL = 18000
 /** From the display's lower edge to the information bar. */
 const BAR_BOTTOM = 270
 /** By how much the buttons lie lower where the whole screen is theirs: a thumb reaches them there. */
@@ -63,14 +62,26 @@ export class BattleMan extends BaseMan<'Battle'> {
     if (this._ui) this.cleanAll()
     Object.assign(this, { funcId, endCallBack, videoType })
     this.setWatch(true)
+    this.createUI()
+    // another ground would be fetched for nothing; the story's is that of the layout
+    if (funcId !== FuncId.PREFACE_BATTLE) this._ui.imgBg.skin = ''
     this.openIn(platform)
     script.watchTimes = (script.watchTimes ?? 0) + 1
     const play = new BattlePlay()
     play.parse(script)
     this.play = play
     this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
-    const show = this.createShow(play.getStartRoundIndex(this.elapsed(script)))
-    BattleResLoader.loadPlayRes(play, () => show.open())
+    const round = play.getStartRoundIndex(this.elapsed(script)),
+      show = this.createShow(round)
+    BattleResLoader.loadPlayRes(play, () => show.open(), round)
+  }
+
+  /** Fetches what a fight shows that will be watched soon. */
+  prepare(script: BattleScript): void {
+    const play = new BattlePlay()
+    play.parse(script)
+    this.createUI()
+    BattleResLoader.loadPlayRes(play)
   }
 
   /** Ends the showing and leaves the screen open. */
@@ -78,9 +89,10 @@ export class BattleMan extends BaseMan<'Battle'> {
     if (this.checkWatching(funcId)) this.cleanPlay()
   }
 
-  /** Closes the screen. */
+  /** Closes the screen, or gives back what was fetched for a fight that nobody has watched. */
   stopWatch(funcId: number): void {
     if (this.checkWatching(funcId)) this.closeUI()
+    else if (!this.isOpen) BattleResLoader.clean()
   }
 
   checkWatching(funcId: number): boolean {
@@ -196,7 +208,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   private toggleRate() {
-    const level = TplMan.getGlobalValue(RATE_LEVEL)
+    const level = TplMan.getGlobalValue(GlobalId.BATTLE_RATE_LEVEL)
     if (this.data.master.level < level) return Managers.noticeMan.showNotice(`${level}级开放加速功能`)
     this.doubleRate = !this.doubleRate
     this.sendMsg(BattleMsg.SET_PLAY_RATE, { quick: this.doubleRate })

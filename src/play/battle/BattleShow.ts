@@ -6,6 +6,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { BattleActionType, BattleResultType, BattleTiming } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { PrefaceMan } from '../preface/PrefaceMan'
 import { type BattleAction, isSkill } from './script/BattleAction'
@@ -27,8 +28,6 @@ const LEAD = 1000,
   REST = 300
 /** The opening story's battle waits so long for its curtain. */
 const CURTAIN = 800
-/** Whether allies are announced. */
-const ALLIES = 50002
 const bosses: number[] = [FuncId.GUILD_BOSS, FuncId.WORLD_BOSS, FuncId.ZONE_BOSS]
 export const isBoss = (funcId: number) => bosses.includes(funcId)
 
@@ -157,7 +156,7 @@ export class BattleShow {
   /** Before a new fight against the boss of a stage, the allies of that stage have their say. */
   private announceAllies(then: () => void) {
     const { funcId, play } = this,
-      isAnnounced = funcId === FuncId.ADVENTURE_BOSS && this.isNew && TplMan.getGlobalValue(ALLIES) > 0,
+      isAnnounced = funcId === FuncId.ADVENTURE_BOSS && this.isNew && TplMan.getGlobalValue(GlobalId.ALLIES) > 0,
       rows = isAnnounced ? TplMan.getTplInfo(TplName.ADV_PLOT, play.origin.story?.combat ?? '') : null
     if (rows?.length) BattlePlotMan.getIns().showPlot([...rows], () => this.isOver || BattleTween.after(LEAD, then))
     else then()

@@ -49,6 +49,12 @@ test('day, week and month turn once, by the server’s time', () => {
   expect([told.slice(3), data.isArriving]).toEqual([['crossDay'], true])
   LogicModule.exeMsg('2.2')
   expect(data.isArriving).toBe(false)
+  // the server's day ends as well, at the player's midnight or at an hour of its own
+  for (const [hour, ...days] of [[0], [8, 'crossDay']] as const) {
+    told = []
+    LogicModule.exeMsg('10000.100', { timestamp: new Date(2024, 6, 2, hour).getTime() })
+    expect([hour, told]).toEqual([hour, days])
+  }
 })
 
 test('what the server has to say', () => {

@@ -39,7 +39,8 @@ export class CommonMan extends DataMan {
       [SystemMsg.SHORTAGE_REC]: ({ type, tid }) => this.offerMore(type, tid),
       [SystemMsg.CROSS_TIME_REC]: ({ timestamp }) => {
         data.serverTime = timestamp
-        this.checkTime()
+        // where the player's midnight is another one, only the server can tell of its own
+        if (!this.checkTime() && this.ends![0] - timestamp < 23 * TimeUtil.ONEHOURMILLISECONDS) this.sendCmd(GameCmd.CROSS_DAY)
       },
     }
   }
@@ -56,13 +57,15 @@ export class CommonMan extends DataMan {
     Managers.payMan.openUI()
   }
 
-  private checkTime() {
+  /** Tells what has ended since it was last called, and whether anything has. */
+  private checkTime(): boolean {
     const now = TimeUtil.getTimeStamp(),
       over = periods.filter((_, i) => this.ends && this.ends[i] <= now)
     // a clock that is set back a little must not bring the same midnight twice
     if (over.length || !this.ends) this.ends = periods.map(({ endOf }) => endOf(now))
     for (const { command } of over) this.sendCmd(command)
     if (over.length) DataMan.dataChanged()
+    return over.length > 0
   }
 
   private showRewards(rwd: string) {

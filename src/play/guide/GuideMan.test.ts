@@ -88,6 +88,17 @@ test('it leads from screen to screen, and a tap on the control counts', () => {
   button(City).offAll('click')
 })
 
+test('a step that waits for no screen follows the one before it', () => {
+  start(step('City'), { ...step('City'), openUIName: '' })
+  for (const [done, isOpen] of [
+    [1, true],
+    [2, false],
+  ]) {
+    tap(button(City))
+    expect([data.master.noteBook, guide.isOpen]).toEqual([{ guide: done }, isOpen])
+  }
+})
+
 test('it traps nobody', () => {
   start(step('City'), step('Hero', 'btnGone'), step('Detail'), step('Detail'))
   // another screen hides the control, and so the guide

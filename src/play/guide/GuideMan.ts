@@ -96,7 +96,8 @@ export class GuideMan extends BaseMan<'Guide'> {
   private lead() {
     const [step] = this.steps,
       { openUIName, closeUIName, targetPanel, targetComponent, targetRect } = step
-    if (closeUIName ? !this.hasClosed : !this.openScreens.has(openUIName)) return this.closeUI()
+    // one that waits for no screen follows the one before it
+    if (closeUIName ? !this.hasClosed : openUIName && !this.openScreens.has(openUIName)) return this.closeUI()
     if (step !== this.begun) this.begin(step)
     const control = findControl(targetPanel, targetComponent)
     if (!control) return this.finish(step)

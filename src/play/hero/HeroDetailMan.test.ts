@@ -97,10 +97,13 @@ test('the best pieces go on with one tap, all come off with another', () => {
     [true, false, 0],
     [5, 5, 5, 5],
   ])
-  const power = Number(lab0CP.text)
+  const power = Number(lab0CP.text),
+    teamPower = master.cp
   tap(btnOnAll)
   expect([shown(), pieces(), hero.equipList.length]).toEqual([[false, true, 1], [4, 4, 4, 4], 4])
   expect(Number(lab0CP.text)).toBeGreaterThan(power)
+  // but for what skills add, the team gains as much
+  expect((master.cp - teamPower) / (Number(lab0CP.text) - power)).toBeCloseTo(1, 1)
   tap(btnOffAll)
   expect([shown(), pieces(), Number(lab0CP.text)]).toEqual([[true, false, 0], [5, 5, 5, 5], power])
 })

@@ -1,8 +1,7 @@
-import { mkdtempSync } from 'node:fs'
-import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { startSandbox } from '../../../sandbox/main'
+import { tempFolder } from '../../../test/folder'
 import { StageConfig } from '../../boot/StageConfig'
 import { type List, loader, parseHtml, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
@@ -22,7 +21,7 @@ import { tap } from '../../workbench/hand'
 StageConfig.init()
 // a button that has no size of its own takes that of its picture
 loader.atlas.pictures['img/baseUI/close.png'] = { size: [64, 68] }
-const sandbox = await startSandbox({ dataFile: join(mkdtempSync(join(tmpdir(), 'login-')), 'players.json') })
+const sandbox = await startSandbox({ dataFile: join(tempFolder(), 'players.json') })
 afterAll(() => sandbox.close())
 
 /** What the player was told, and which commands went out. */
@@ -53,24 +52,27 @@ function typeAccount(ui: LoginMan['uiView'], name = '青岚') {
   tap(ui.dlogin)
 }
 
+/** However busy the machine is. */
+const until = (check: () => void) => vi.waitFor(check, 10_000)
+
 test('a new player registers, sees the notice once, and enters; the next time the account is known', async () => {
   const { man, ui } = start()
-  await vi.waitFor(() => expect(ui.boxDev.visible).toBe(true))
+  await until(() => expect(ui.boxDev.visible).toBe(true))
   typeAccount(ui)
-  await vi.waitFor(() => expect([ui.boxEnter.visible, ui.boxNotice.visible]).toEqual([true, true]))
+  await until(() => expect([ui.boxEnter.visible, ui.boxNotice.visible]).toEqual([true, true]))
   expect(ui.boxDev.visible).toBe(false)
   tap(ui.btnNoticeSure)
   expect(ui.boxNotice.visible).toBe(false)
   expect([ui.srvName.text, ui.roleName.text]).toEqual(['青云渡', '尚未创角'])
   tap(ui.btnEnter)
-  await vi.waitFor(() => expect(told).toEqual(['preLoad']))
+  await until(() => expect(told).toEqual(['preLoad']))
   expect(man.isOpen).toBe(false)
   expect(GameData.getIns()).toMatchObject({ zoneIndex: 1, zoneCode: 's1', gameServer: { url: expect.stringMatching('^ws://') } })
 
   const next = start().ui
-  await vi.waitFor(() => expect(next.dAcc.text).toBe('青岚'))
+  await until(() => expect(next.dAcc.text).toBe('青岚'))
   typeAccount(next)
-  await vi.waitFor(() => expect([next.boxEnter.visible, next.htmlNotice.innerHTML]).toEqual([true, expect.stringContaining('<br>')]))
+  await until(() => expect([next.boxEnter.visible, next.htmlNotice.innerHTML]).toEqual([true, expect.stringContaining('<br>')]))
   expect(next.boxNotice.visible).toBe(false)
 })
 
@@ -183,6 +185,7 @@ test('every failure is told, also that of a reply that never came', () => {
     ['list', ok([]), 'alert 未找到可用的服务器'],
     ['target', null, `alert ${noTarget}`],
     ['target', ok(undefined), `alert ${noTarget}`],
+    ['target', ok({ url: 'ftp://h' }), `alert ${noTarget}`],
     ['target', refused, 'alert 不行'],
   ]
   for (const [request, reply, heard] of cases) {

@@ -59,6 +59,8 @@ export class LoginMan extends BaseMan<'Login'> {
   private _devAccExist = false
   private autoChosen = false
   private serverReqing = false
+  /** The account's answer is still to come. */
+  private isLoggingIn = false
   private _account?: LoginData['account']
   private _srvList: ServerEntry[] = []
   private _folderList: ServerFolder[] = []
@@ -143,6 +145,8 @@ export class LoginMan extends BaseMan<'Login'> {
   private loginByAccount() {
     const name = this._ui.dAcc.text,
       password = this._ui.dPwd.text
+    if (this.isLoggingIn) return
+    this.isLoggingIn = true
     if (this._devAccExist) return this.sendAccount(name, password)
     loginRequests.exist(name, reply => {
       if (!this.accepts(reply)) return
@@ -154,6 +158,7 @@ export class LoginMan extends BaseMan<'Login'> {
   /** Tells the player what is wrong, who can then type something else. */
   private accepts(reply: Reply<unknown>): boolean {
     if (reply && !reply.errorcode) return true
+    this.isLoggingIn = false
     Managers.noticeMan.showNotice(reply?.errormsg || LOGIN_FAILED)
     return false
   }
@@ -286,7 +291,7 @@ export class LoginMan extends BaseMan<'Login'> {
     this.serverReqing = false
     const failure = '游戏服务器信息获取失败，请稍后重新尝试'
     if (reply?.errorcode) return LoginAlert.show(reply.errormsg || failure)
-    if (!reply?.data) return LoginAlert.show(failure)
+    if (!reply?.data || !/^wss?:/.test(reply.data.url)) return LoginAlert.show(failure)
     this.data.gameServer = reply.data
     this.closeUI()
     this.sendCmd(GameCmd.PRE_LOAD)

@@ -72,6 +72,7 @@ test('a login, changes, and the same data once more after a lost connection', ()
   const again = { ...login, '2.41': { data: { m0: 90, m1: 0 } as Wallet }, '2.100': { level: 9, exp: 0 } }
   expect(after({ ...again, '2.121': { data: { createTime: 5000, loginDays: 4 } } })).toEqual([
     'IdHex',
+    'profileChange 青岚',
     'levelChange 9',
     'vipDataChange',
     'archiveChange',

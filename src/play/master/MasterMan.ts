@@ -41,7 +41,8 @@ export class MasterMan extends DataMan {
       },
       [MasterMsg.CREATE_MASTER_REC]: body => this.created(body),
       [MasterMsg.PROFILE_INFO_REC]: ({ data }) => {
-        if (update(master.profile, data).length) this.sendCmd(GameCmd.PROFILE_CHANGE)
+        Object.assign(master.profile, data)
+        this.sendCmd(GameCmd.PROFILE_CHANGE)
       },
       [MasterMsg.WALLET_REC]: ({ data }) => this.setWallet(data),
       [MasterMsg.VIP_DATA_REC]: ({ data }) => this.setVip(data),
@@ -90,9 +91,9 @@ export class MasterMan extends DataMan {
   private setArchive(data: Bodies['2.121']['data']) {
     const { master } = this.data,
       { loginDays } = master.archive
-    master.archive = data
+    Object.assign(master.archive, data)
     this.sendCmd(GameCmd.ARCHIVE_CHANGE)
-    if (loginDays && loginDays !== data.loginDays) this.sendCmd(GameCmd.LOGIN_DAYS_CHANGE)
+    if (loginDays && loginDays !== master.archive.loginDays) this.sendCmd(GameCmd.LOGIN_DAYS_CHANGE)
   }
 
   /** Sets one of the three levels that open functions. */

@@ -17,7 +17,7 @@ class MorlanSdk {
   login(callback: Callback<[PlatformLogin]>) {
     const platform = this.find()
     this.trace(`morlan登录开始,${!!platform},${!!platform?.login}`)
-    if (!platform) return LoginAlert.show('未找到平台登录接口，请稍后重新尝试')
+    if (!platform?.login) return LoginAlert.show('未找到平台登录接口，请稍后重新尝试')
     platform.login(reply => {
       this.trace(`morlan登录回调,${JSON.stringify(reply, hideSign)}`)
       if (reply.status === OK) answer(callback, reply.data!)
@@ -25,14 +25,16 @@ class MorlanSdk {
     })
   }
 
+  /** A web page has nothing to leave. */
   logout() {
-    this.find()?.logout?.()
+    if (GlobalConfig.isNative) this.find()?.logout?.()
   }
 
   pay(order: unknown) {
-    this.find()?.pay(order, ({ status, statusText = '' }) => {
-      if (status !== OK) MsgBoxMan.show(escapeHtml(statusText))
-      Managers.noticeMan.showNotice(statusText)
+    this.find()?.pay(order, ({ status, statusText }) => {
+      const text = statusText || (status === OK ? '' : '支付失败，请稍后重新尝试')
+      if (status !== OK) MsgBoxMan.show(escapeHtml(text))
+      if (text) Managers.noticeMan.showNotice(text)
     })
   }
 

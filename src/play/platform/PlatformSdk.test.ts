@@ -44,10 +44,12 @@ test('a login is answered only when the platform accepted it, and its signature 
   ])
   reply = { status: 500 }
   PlatformSdk.login(accepted)
-  vi.stubGlobal('Palisor', undefined)
-  PlatformSdk.login(accepted)
+  for (const page of [undefined, {}]) {
+    vi.stubGlobal('Palisor', page)
+    PlatformSdk.login(accepted)
+  }
   expect(accepted).toHaveBeenCalledOnce()
-  expect(told).toEqual(['alert 平台登录失败，请稍后重新尝试', 'alert 未找到平台登录接口，请稍后重新尝试'])
+  expect(told).toEqual(['alert 平台登录失败，请稍后重新尝试', ...Array(2).fill('alert 未找到平台登录接口，请稍后重新尝试')])
 })
 
 test('a payment shows its answer, a failed one in the confirm box too', () => {
@@ -58,6 +60,8 @@ test('a payment shows its answer, a failed one in the confirm box too', () => {
     ['pay', { id: 7 }],
     ['pay', { id: 8 }],
   ])
+  reply = { status: 200 }
+  PlatformSdk.pay({ id: 9 })
   expect(told).toEqual(['notice <好>', 'box &lt;好&gt;', 'notice <好>'])
 })
 
@@ -78,6 +82,13 @@ test('friends see the configured title; only what succeeded is answered', () => 
     ['setShareInfo', info],
     ['share', info],
   ])
+})
+
+test('in a web page there is no platform to log out of', () => {
+  const logout = vi.fn()
+  vi.stubGlobal('Palisor', { logout })
+  PlatformSdk.logout()
+  expect(logout).not.toHaveBeenCalled()
 })
 
 test('in development nobody logs in through a platform, and logging out starts the client again', () => {

@@ -28,6 +28,8 @@ type Line = Record<string, string>
 export class PrefaceMan extends BaseMan<'Preface'> {
   private static _ins?: PrefaceMan
   private phase: 'waiting' | 'telling' | 'fighting' | 'naming' = 'waiting'
+  /** The fight, fetched during the text before it; empty when there is none, missing while the server has not answered. */
+  private play?: BattleScript | null
   /** What a tap does now. */
   private onTap?: () => void
   /** What is still to be said, and who waits for the end of it. */
@@ -45,7 +47,7 @@ export class PrefaceMan extends BaseMan<'Preface'> {
 
   protected override hears(): Hears {
     return {
-      [PrefaceMsg.PLAY_REC]: ({ play }) => this.showFight(play),
+      [PrefaceMsg.PLAY_REC]: ({ play }) => this.takeFight(play),
       [GameCmd.CREATE_MASATER_SUCC]: () => this.closeUI(),
       [GameCmd.CLOSE_UI]: ({ uiName }) => this.isOpen && uiName === Managers.loadingMan.uiClass && this.begin(),
       // the role was made, but the answer was lost with the connection
@@ -59,9 +61,9 @@ export class PrefaceMan extends BaseMan<'Preface'> {
   }
 
   protected override afterOpen() {
-    if (!Managers.loadingMan.isOpen) this.begin()
     // the answer may have been lost with the connection
-    if (this.phase === 'fighting') this.sendMsg(PrefaceMsg.PLAY_REQ)
+    if (this.phase !== 'waiting') this.askFight()
+    else if (!Managers.loadingMan.isOpen) this.begin()
   }
 
   protected override afterClose() {
@@ -79,20 +81,31 @@ export class PrefaceMan extends BaseMan<'Preface'> {
   private begin() {
     if (this.phase !== 'waiting') return
     this.phase = 'telling'
+    this.askFight()
     this.read(this._ui.boxAct1, () => this.talk(TplMan.getTplInfo(TplName.PREFACEPLOT), () => this.fight()))
+  }
+
+  private askFight() {
+    if (this.play === undefined && this.phase !== 'naming') this.sendMsg(PrefaceMsg.PLAY_REQ)
+  }
+
+  private takeFight(play: BattleScript | null) {
+    if (this.play !== undefined || this.phase === 'naming') return
+    this.play = play
+    if (this.phase === 'fighting') this.showFight()
+    else if (play) Managers.battleMan.prepare(play)
   }
 
   private fight() {
     if (this.phase !== 'telling') return
     this.phase = 'fighting'
-    this.sendMsg(PrefaceMsg.PLAY_REQ)
+    this.showFight()
   }
 
   /** Without a fight the story goes on past it. */
-  private showFight(play: BattleScript | null) {
-    if (this.phase !== 'fighting' || Managers.battleMan.checkWatching(PREFACE_BATTLE)) return
-    if (!play) return this.conclude()
-    Managers.battleMan.watchBattle(play, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
+  private showFight() {
+    if (this.play === null) this.conclude()
+    else if (this.play) Managers.battleMan.watchBattle(this.play, PREFACE_BATTLE, this._ui.boxCtn, () => this.conclude(), VideoType.REPLAY)
   }
 
   private conclude() {

@@ -21,6 +21,7 @@ Object.assign(Managers, {
   noticeMan: { showNotice: (text: string) => told.push(text) },
   battleMan: {
     checkWatching: () => watched.length > 0,
+    prepare: () => told.push('fetched'),
     watchBattle: (...[, , , end]: [unknown, unknown, unknown, () => void]) => watched.push(end),
     stopWatch: () => watched.splice(0),
   },

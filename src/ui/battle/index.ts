@@ -1,2 +1,3 @@
 export * from './BattleTestUI'
 export * from './BattleUI'
+export * from './LearnFromUI'

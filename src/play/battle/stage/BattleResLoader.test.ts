@@ -9,7 +9,10 @@ import { BattleResLoader } from './BattleResLoader'
 useRows({
   HERO: [{ id: 1, model: '7', star: 10, camp: 2 }],
   BUFF: [{ id: 1, effect: 'burn#2', teamEffect: 'light_1#array' }],
-  SKILL: [{ id: 5, flyEffect: 'bullet/a', castEffect: ['cast_1'], startEffect: [], beatenEffect: ['hit_1'] }],
+  SKILL: [
+    { id: 5, flyEffect: 'bullet/a', castEffect: ['cast_1'], startEffect: [], beatenEffect: ['hit_1'] },
+    { id: 6, flyEffect: '', castEffect: ['later_1'], startEffect: [], beatenEffect: ['hit_1'] },
+  ],
   ARTIFACT_BASE: [{ id: 3, model: 'artifact/bell_UI' }],
 })
 const play = new BattlePlay()
@@ -35,20 +38,34 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('a fight begins once everything that it shows has come or failed', () => {
-  const done = vi.fn()
-  BattleResLoader.loadPlayRes(play, done)
-  const names = [...asked.keys()].filter(address => address.startsWith('anim/'))
-  const wanted = ['8/8', 'Herorace/heroracebattle_2', 'artifact/bell_battle', 'bullet/a', 'cast_1', 'hit_1', 'UI/lvguang']
-  expect(asked.has('common/ground.jpg')).toBe(true)
-  const states = ['burn', 'light_1', 'array'].map(name => `state/state_${name}`)
-  expect(names).toEqual(expect.arrayContaining([...wanted, ...states].map(name => `anim/${name}.json`)))
-  // each description leads to a picture
-  for (const address of names.slice(1)) asked.get(address)!({ image: `${address}.webp`, parts: [], motions: {} })
-  for (const [address, bring] of [...asked]) if (!names.includes(address)) bring({})
+/** Brings what has been asked for. */
+function bring() {
+  const now = [...asked]
+  asked.clear()
+  for (const [address, answer] of now) answer(address.endsWith('.json') ? { image: `${address}.webp`, parts: [], motions: {} } : {})
+}
+const files = (names: string) => names.split(' ').map(name => `anim/${name}.json`)
+
+test('a fight waits for its ground and figures, then a moment for the first round; later ones come while it plays', () => {
+  const done = vi.fn(),
+    ahead = vi.spyOn(loader, 'loadAhead').mockReturnValue(),
+    long = new BattlePlay(),
+    { rounds } = play.origin
+  long.parse({ ...play.origin, rounds: [...rounds, { ...rounds[0], actions: [{ ...actions[0], tid: 6 }] }] } as unknown as BattleScript)
+  BattleResLoader.loadPlayRes(long, done)
+  const scene = [...files('8/8 Herorace/heroracebattle_2 artifact/bell_battle'), 'common/ground.jpg']
+  expect([...asked.keys()]).toEqual(scene)
+  asked.get('anim/8/8.json')!(null) // missing, and no matter
+  asked.delete('anim/8/8.json')
+  // the descriptions, then the pictures that they lead to
+  bring()
+  bring()
+  expect([...asked.keys()]).toEqual(expect.arrayContaining(files('bullet/a cast_1 hit_1 UI/lvguang state/state_burn state/state_light_1')))
+  expect(ahead.mock.calls.map(([address]) => address)).toEqual(files('later_1'))
+  clock.step(499)
   expect(done).not.toHaveBeenCalled()
-  asked.get(names[0])!(null)
-  expect([done.mock.calls.length, BattleResLoader.packLoadedNum]).toEqual([1, asked.size - names.length + 1])
+  clock.step(1)
+  bring()
   clock.step(60_000)
   expect(done).toHaveBeenCalledTimes(1)
 })

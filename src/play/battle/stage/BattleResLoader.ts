@@ -5,85 +5,113 @@ import { Managers } from '../../Managers'
 import type { BattleBuff } from '../script/BattleBuff'
 import type { BattleHero } from '../script/BattleHero'
 import { BattlePlay } from '../script/BattlePlay'
+import type { BattleRound } from '../script/BattleRound'
 import { starEffects } from './starEffects'
 
-/** Ms after which a fight starts with what has come; the rest appears when it is there. */
-const PATIENCE = 10_000
+/** Ms after which a fight starts with what has come, and for which it waits for effects once ground and figures are there. */
+const PATIENCE = 10_000,
+  EFFECTS_PATIENCE = 500
 /** What every fight may show. */
-const effects = ['UI/tiaozhan_1', 'UI/lvguang', '301400/301400_s2_tx_1']
+const common = ['UI/tiaozhan_1', 'UI/lvguang', '301400/301400_s2_tx_1']
 /** Of the files that signs, heads, numbers and banners lie in, one picture each; the ground comes with the fight. */
 const pictures = ['icon/buff1.png', 'icon/head1001.png', 'font/hurt_num.png', 'img/zhandou/bg_skill0.png']
 
 /** How to give back what the present fight holds. */
 let held: (() => void)[] = []
-let total = 0
 let done: Callback | undefined
 
-/** Fetches what a fight shows before it begins, and holds it until the fight is cleaned up. */
+/** Fetches what a fight shows, and holds it until the fight is cleaned up. */
 export const BattleResLoader = {
-  /** How many resources have come, or failed. */
+  /** How many of the resources that the beginning needs have come, or failed. */
   packLoadedNum: 0,
 
-  /** The handler runs once, also when something is missing: the fight then goes on without it. */
-  loadPlayRes(play: BattlePlay, onComplete: Callback): void {
+  /** The handler runs once, also when something is missing: the fight then goes on without it. Later rounds come while it plays. */
+  loadPlayRes(play: BattlePlay, onComplete?: Callback, startRound = 0): void {
     BattleResLoader.clean()
-    const names = animationsOf(play),
-      files = [...pictures, Managers.battleMan.uiView.imgBg.skin].filter(Boolean)
-    total = names.size + files.length
     done = onComplete
     clock.once(PATIENCE, BattleResLoader, finish)
-    for (const picture of files) holdFile(loader.fileOf(picture))
-    for (const name of names) holdAnimation(name)
+    hold([Managers.battleMan.uiView.imgBg.skin].filter(Boolean), figuresOf(play), () => {
+      const first = effectsOf(play, play.roundList.slice(startRound, startRound + 1))
+      clock.once(EFFECTS_PATIENCE, BattleResLoader, finish)
+      hold(pictures, first, finish)
+      for (const name of effectsOf(play, play.roundList)) if (!first.has(name)) loadAhead(name)
+    })
   },
 
   /** Also ends a load under way; its handler is not called. */
   clean(): void {
     done = undefined
-    clock.clear(BattleResLoader, finish)
+    clock.clearAll(BattleResLoader)
     for (const release of held) release()
     held = []
     BattleResLoader.packLoadedNum = 0
   },
 }
 
-function holdFile(address: string) {
-  const pack = ResPack.getRes(address, BattleResLoader, arrived)
+/** Goes on when all of them have come or failed. */
+function hold(files: string[], animations: Set<string>, then: () => void) {
+  let missing = files.length + animations.size
+  const arrived = () => {
+    BattleResLoader.packLoadedNum++
+    if (!--missing) then()
+  }
+  // small descriptions first: more files follow them
+  for (const name of animations) holdAnimation(name, arrived)
+  for (const picture of files) holdFile(loader.fileOf(picture), arrived)
+}
+
+function holdFile(address: string, ready: () => void) {
+  const pack = ResPack.getRes(address, BattleResLoader, ready)
   held.push(() => ResPack.delRes(pack, BattleResLoader))
 }
 
-function holdAnimation(name: string) {
+function holdAnimation(name: string, ready: () => void) {
   const own = held
   loader.load(animAddress(name), file => {
     const info = file as AnimInfo | null
     if (own !== held) return
-    if (!info) return arrived()
-    if (!('frames' in info)) return holdFile(info.image)
-    const pack = FramePack.getRes(name, BattleResLoader, arrived)
-    held.push(() => FramePack.delRes(pack, BattleResLoader))
+    if (info) holdPicture(name, info, ready)
+    else ready()
   })
 }
 
-function arrived() {
-  if (++BattleResLoader.packLoadedNum === total) finish()
+function holdPicture(name: string, info: AnimInfo, ready: () => void) {
+  if (!('frames' in info)) return holdFile(info.image, ready)
+  const pack = FramePack.getRes(name, BattleResLoader, ready)
+  held.push(() => FramePack.delRes(pack, BattleResLoader))
+}
+
+/** Holds it from its arrival on. */
+function loadAhead(name: string) {
+  const own = held
+  loader.loadAhead(animAddress(name), file => {
+    const info = file as AnimInfo | null
+    if (info && own === held) loader.loadAhead(info.image, () => own === held && holdPicture(name, info, () => {}))
+  })
 }
 
 function finish() {
   const callback = done
   done = undefined
-  clock.clear(BattleResLoader, finish)
+  clock.clearAll(BattleResLoader)
   answer(callback)
 }
 
-/** Everything that moves in a fight, by name. */
-function animationsOf(play: BattlePlay): Set<string> {
-  const teams = play.getStartTeamData(0),
-    heros = new Map(teams.flatMap(team => team.heros).map(hero => [hero.pid, hero])),
-    actions = play.roundList.flatMap(round => round.actionList),
+const herosOf = (play: BattlePlay) => play.getStartTeamData(0).flatMap(team => team.heros)
+
+/** Who stands on the ground, by the names of animations. */
+function figuresOf(play: BattlePlay): Set<string> {
+  const artifacts = play.getStartTeamData(0).flatMap(({ artifact }) => (artifact ? [artifact.tpl.model.replace('_UI', '_battle')] : []))
+  return new Set([...herosOf(play).flatMap(figureOf), ...artifacts])
+}
+
+/** Everything else that moves in some rounds of a fight. */
+function effectsOf(play: BattlePlay, rounds: BattleRound[]): Set<string> {
+  const heros = new Map(herosOf(play).map(hero => [hero.pid, hero])),
+    actions = rounds.flatMap(round => round.actionList),
     added = actions.flatMap(action => action.resultList).flatMap(result => ('buff' in result ? [result.buff] : []))
   return new Set([
-    ...effects,
-    ...teams.flatMap(({ artifact }) => (artifact ? [artifact.tpl.model.replace('_UI', '_battle')] : [])),
-    ...[...heros.values()].flatMap(figureOf),
+    ...common,
     ...actions.flatMap(({ tpl, pid }) => (tpl ? skillEffects(tpl, heros.get(pid)?.skin) : [])),
     ...[...[...heros.values()].flatMap(hero => hero.buffs), ...added].flatMap(stateEffects),
   ])

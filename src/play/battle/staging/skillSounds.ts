@@ -1,13 +1,13 @@
 import { SoundMan } from '../../../frame/SoundMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { MathUtil } from '../../../frame/util/MathUtil'
+import { GlobalId } from '../../../protocol/GlobalId'
 import type { Row } from '../../../protocol/tables'
 import { skinnedSkill } from '../script/skinnedSkill'
 import { BattleTween } from '../stage/BattleTween'
 
 /** Out of so many times heroes speak as often as a global value says. */
-const CHANCES = 10000,
-  VOICE_CHANCE = 20002
+const CHANCES = 10000
 /** What a skill's voice waits for. */
 const AT_START = 1,
   AT_ATTACK = 2
@@ -29,7 +29,7 @@ export function settleSound(skill: Row<'SKILL'>, skin: number): void {
 }
 
 function speak({ skillSound, skillSoundDelay }: Row<'SKILL'>, moment: number) {
-  if (!skillSound || MathUtil.randomInt(0, CHANCES) >= TplMan.getGlobalValue(VOICE_CHANCE)) return
+  if (!skillSound || MathUtil.randomInt(0, CHANCES) >= TplMan.getGlobalValue(GlobalId.VOICE_CHANCE)) return
   const [wanted, ms] = skillSoundDelay.split('|').map(Number)
   if (wanted === moment) BattleTween.after(ms, () => SoundMan.playBattleVoice(skillSound))
 }

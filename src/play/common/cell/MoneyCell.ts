@@ -19,6 +19,7 @@ export class MoneyCell extends BaseCell<Money> {
   }
 
   protected override fill(money: Money): void {
+    if (!money.item) return
     const boxType = this.part('moneyType')
     if (boxType) GridFactory.addWealthGridByInfo(money.item, boxType)
     this.showAmount(money)

@@ -8,10 +8,10 @@ import { SkillGrid } from './SkillGrid'
 import { TotemGrid } from './TotemGrid'
 import { WealthGrid } from './WealthGrid'
 
-/** Kinds of items with icons of their own. */
-const types: Record<number, new () => ItemGrid> = {
+/** Kinds of items with icons of their own. Asked late, since an icon may open a popup that itself holds icons. */
+const types = (): Record<number, new () => ItemGrid> => ({
   [ItemType.HERO]: HeroGrid,
-}
+})
 
 /** Puts icons into boxes. They fill their box, and a box holds one at a time, which serves one item after another. */
 export const GridFactory = {
@@ -42,7 +42,7 @@ const gridIn = (box: Sprite) => box.children.find(child => child instanceof Item
 
 function kindOf(item: Item): new () => ItemGrid {
   if (!item.baseTpl) TplQuery.queryItem(item)
-  return types[item.type!] ?? ItemGrid
+  return types()[item.type!] ?? ItemGrid
 }
 
 function make<T extends Item>(Grid: new () => ItemGrid<T>, info: T): ItemGrid {

@@ -1,0 +1,8 @@
+import { box, view } from '../../engine'
+import { closeButton } from '../frames'
+
+/** The stage of a sparring battle, which its button skips. */
+export const LearnFromUI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 }, [
+  box({ var: 'boxPlatform', width: 750, height: 1334, centerX: 0, centerY: 0 }),
+  closeButton({ right: 16, top: 16 }),
+])

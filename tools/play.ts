@@ -46,7 +46,8 @@ export async function enter(page: Page, account: string): Promise<void> {
 
 /** Waits until the loading screen has gone and the city is seen. A new account gets its role without the opening story, and skips the guide. */
 export async function cityOpen(page: Page): Promise<void> {
-  await page.waitForFunction(() => workbench.Managers.mainCityMan.isOpen && !workbench.Managers.loadingMan.isOpen)
+  // the city's manager comes with the second part of the script
+  await page.waitForFunction(() => workbench.Managers.mainCityMan?.isOpen && !workbench.Managers.loadingMan.isOpen)
   await page.evaluate(() => workbench.GameData.getIns().masterCreated || workbench.createRole())
   await page.waitForFunction(() => {
     const { guideMan } = workbench.Managers

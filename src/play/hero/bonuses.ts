@@ -13,4 +13,7 @@ export const DecorateStore = {
 }
 export const MingGeUtil = { getHeroMingGeAttr: (_hero: HeroData): AttrMap => ({}) }
 export const FairyUtil = { getHeroFairyAttr: (_hero: HeroData): AttrMap => ({}) }
-export const ArtifactStore = { getArtifactCpAttr: (_artifactTid: number): Attr[] => [] }
+export const ArtifactStore = {
+  getArtifactCpAttr: (_artifactTid: number): Attr[] => [],
+  haveArtifact: () => false,
+}

@@ -76,6 +76,7 @@ export const lineUp = <const H extends LayoutNode>(hero: H) =>
     ]),
     choice('btnArtifact', 564, '点击装配', [
       image({ skin: 'img/baseUI/strip_1.png', x: 48, y: 30 }),
+      box({ name: 'boxCtn', x: 18, width: 104, height: 104 }),
       image({ var: 'imgDotArtifact', skin: 'img/baseUI/dian0.png', x: 104, y: -6, visible: false }),
     ]),
     words('从列表中选择英雄', { var: 'labNeed', x: 34, y: 968, width: 682, align: 'center', fontSize: 22 }),

@@ -1,4 +1,4 @@
-import type { HeroRecord } from './items'
+import type { HeroRecord, ItemCount } from './items'
 
 export const BattleMsg = {
   SET_WATCH_REQ: '4.1',
@@ -102,6 +102,13 @@ export interface BattleStory {
   combat: number
   /** The camp of a totem trial. */
   subType?: number
+}
+
+/** How a fight ended for the player, and what it brought; features add what else they tell. */
+export interface FightResult {
+  funcId: number
+  win: boolean
+  reward: { items: ItemCount[] }
 }
 
 export interface BattleSide {

@@ -1,4 +1,5 @@
-import type { HeroRecord } from './items'
+import type { HeroRecord, ItemCount } from './items'
+import type { PlayerDetail } from './master'
 
 export const BattleMsg = {
   SET_WATCH_REQ: '4.1',
@@ -94,6 +95,15 @@ export interface BattleScript {
   rounds: RoundEntry[]
   /** The teams when all is over. */
   end: StateEntry
+  /** 1 when side "a" has won; a fight that ends undecided is lost. */
+  winner: number
+}
+
+/** What the result of a fight says, whatever else its feature adds. */
+export interface FightResult {
+  funcId: number
+  win: boolean
+  reward: { items: ItemCount[] }
 }
 
 export interface BattleStory {
@@ -106,8 +116,12 @@ export interface BattleStory {
 
 export interface BattleSide {
   /** The player, or whoever leads this side. */
-  ms: { profile: { name: string } }
+  ms: { profile: { name: string }; level: number; power: number }
   hs: HeroRecord[]
+  /** Who stands where. */
+  grids: { _idHex: string; pos: number }[]
+  /** What the card of each hero shows beside the hero. */
+  bg?: { heros: PlayerDetail['heroBgList'] }
   /** The number of its formation, 1 when left out. */
   form?: number
 }
@@ -200,7 +214,15 @@ export interface BattleBodies {
   '4.7': { funcId: number; skip: boolean }
   /** All line-ups, then one that has changed. */
   '4.12': { data: LineUp[] }
+  /** The whole line-up as it shall be. */
+  '4.13': LineUp
   '4.14': { data: LineUp }
+  /** A fight that was kept, to be shown for a function. */
+  '4.100': { replayIdHex: string; funcId: number }
+  '4.101': { funcId: number; play: BattleScript }
+  /** The same for its statistics. */
+  '4.102': { replayIdHex: string }
+  '4.103': { play: BattleScript }
   /** Rows of the lab's table: the line-ups on the left and on the right, or a fight that the server has ready. */
   '4.251': { a: number; b?: number }
   '4.404': { play: BattleScript }
@@ -210,11 +232,6 @@ export interface BattleBodies {
   '4.9': undefined
   '4.10': undefined
   '4.11': undefined
-  '4.13': undefined
   '4.15': undefined
   '4.16': undefined
-  '4.100': undefined
-  '4.101': undefined
-  '4.102': undefined
-  '4.103': undefined
 }

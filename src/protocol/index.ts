@@ -17,6 +17,7 @@ import type { PrefaceBodies } from './preface'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
 export * from './bag'
@@ -35,6 +36,7 @@ export * from './preface'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './video'
 
 export interface Bodies
   extends ActHeroBackBodies,
@@ -51,7 +53,8 @@ export interface Bodies
     PrefaceBodies,
     SystemBodies,
     TalentBodies,
-    TaskBodies {}
+    TaskBodies,
+    VideoBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */

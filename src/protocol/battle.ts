@@ -1,5 +1,4 @@
-import type { HeroRecord, ItemCount } from './items'
-import type { PlayerDetail } from './master'
+import type { HeroBg, HeroRecord, ItemCount } from './items'
 
 export const BattleMsg = {
   SET_WATCH_REQ: '4.1',
@@ -121,7 +120,7 @@ export interface BattleSide {
   /** Who stands where. */
   grids: { _idHex: string; pos: number }[]
   /** What the card of each hero shows beside the hero. */
-  bg?: { heros: PlayerDetail['heroBgList'] }
+  bg?: { heros: HeroBg[] }
   /** The number of its formation, 1 when left out. */
   form?: number
 }
@@ -212,9 +211,9 @@ export interface BattleBodies {
   '4.4': { funcId: number; play: BattleScript }
   /** The player has seen the fight or wants to see no more of it; the feature's own result answers. */
   '4.7': { funcId: number; skip: boolean }
-  /** All line-ups, then one that has changed. */
+  /** All line-ups. */
   '4.12': { data: LineUp[] }
-  /** The whole line-up as it shall be. */
+  /** One as the player wants it, whole; then as it is kept. */
   '4.13': LineUp
   '4.14': { data: LineUp }
   /** A fight that was kept, to be shown for a function. */

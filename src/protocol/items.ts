@@ -82,3 +82,15 @@ export interface HeroRecord extends ItemRecord {
   attr?: Record<'self' | 'artifact' | 'scene' | 'camp' | 'total', { raw: Record<number, number> }>
   power?: number
 }
+
+/** What the card of another player's hero shows beside the hero itself, and counts in its attributes. */
+export interface HeroBg {
+  heroIdHex: string
+  guildSkillJob: number
+  guildSkillLevel: number
+  guildSkillLightTime: number
+  totemCamp: number
+  totemLevel: number
+  totemGrade: number
+  starChartLightTime: number
+}

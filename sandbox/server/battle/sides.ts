@@ -82,7 +82,7 @@ function joined(heros: Fighter[]): Fighter[] {
   const camps = heros.map(({ hero }) => rowOf('HERO', hero.tid)!.camp),
     counts = new Map(camps.map(camp => [camp, camps.filter(other => other === camp).length]))
   if (counts.size === 5) counts.set(0, 5)
-  const gifts = (samples.POSITION_CAMP ?? []).filter(({ camp, num }) => counts.get(camp) === num).map(({ attr }) => attr)
+  const gifts = samples.POSITION_CAMP!.filter(({ camp, num }) => counts.get(camp) === num).map(({ attr }) => attr)
   return heros.map(fighter => {
     const { hero } = fighter,
       { raw } = hero.attr!.self,

@@ -98,19 +98,19 @@ export interface BattleScript {
   winner: number
 }
 
-/** What the result of a fight says, whatever else its feature adds. */
-export interface FightResult {
-  funcId: number
-  win: boolean
-  reward: { items: ItemCount[] }
-}
-
 export interface BattleStory {
   funcId: number
   /** The stage, floor, boss or part of that function. */
   combat: number
   /** The camp of a totem trial. */
   subType?: number
+}
+
+/** How a fight ended for the player, and what it brought; features add what else they tell. */
+export interface FightResult {
+  funcId: number
+  win: boolean
+  reward: { items: ItemCount[] }
 }
 
 export interface BattleSide {

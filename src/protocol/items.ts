@@ -13,7 +13,7 @@ export const ItemType = {
   FAIRYFRAG: 8,
 } as const
 
-/** So many of an item, as results tell rewards. */
+/** So many of an item, as results of fights and tasks tell what they brought. */
 export interface ItemCount {
   type: number
   tid: number

@@ -13,6 +13,13 @@ export const ItemType = {
   FAIRYFRAG: 8,
 } as const
 
+/** So many of an item, as results of fights and tasks tell what they brought. */
+export interface ItemCount {
+  type: number
+  tid: number
+  num: number
+}
+
 /** An item that exists: an entry of the bag, or something that a hero wears. */
 export interface ItemRecord {
   _idHex: string

@@ -16,6 +16,7 @@ import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
 import { itemsOf, pay, putBack, takeOut } from './bag'
 import { formCompany } from './company'
+import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
 
@@ -80,7 +81,7 @@ export const hero: Feature = {
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
       kept.lineUps = [{ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: heroes.slice(0, 5).map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) }]
     }
-    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known } })
+    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
     player.send(BattleMsg.POSITION_LIST_REC, { data: kept.lineUps })
   },
 

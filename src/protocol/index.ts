@@ -3,6 +3,7 @@
  * A feature adds a file with its ids and its bodies, and three lines here.
  */
 import type { ActHeroBackBodies } from './actHeroBack'
+import type { ArtifactBodies } from './artifact'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
@@ -19,6 +20,7 @@ import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
 
 export * from './actHeroBack'
+export * from './artifact'
 export * from './bag'
 export * from './battle'
 export * from './connect'
@@ -38,6 +40,7 @@ export * from './task'
 
 export interface Bodies
   extends ActHeroBackBodies,
+    ArtifactBodies,
     BagBodies,
     BattleBodies,
     ConnectBodies,

@@ -128,7 +128,14 @@ export const hero = {
     },
     'heroProtoId',
   ),
-  SKIN_ACTIVE_ITEM: table('皮肤激活道具'),
+  /** Props that bring a skin: for how many seconds, 0 for ever; `tag` numbers the mark on the icon. */
+  SKIN_ACTIVE_ITEM: table('皮肤激活道具', {
+    id: int('id'),
+    skinId: int('skinId'),
+    limitTime: int('limitTime'),
+    returnM1: int('returnM1'),
+    tag: int('tag'),
+  }),
   SACRIFICE_LEVEL: table('英雄献祭等级'),
   SACRIFICE_GRADE: table('英雄献祭升阶'),
   SACRIFICE_STAR: table('英雄献祭星级'),

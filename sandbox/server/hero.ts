@@ -5,6 +5,7 @@ import {
   type EquipRecord,
   HeroMsg,
   type HeroRecord,
+  type ItemRecord,
   ItemType,
   type LineUp,
   MasterMsg,
@@ -14,7 +15,7 @@ import {
 import type { Row } from '../../src/protocol/tables'
 import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
-import { itemsOf, pay, putBack, takeOut } from './bag'
+import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
 import { formCompany } from './company'
 import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
@@ -26,7 +27,8 @@ const MOST_LEVELS = 5
 const WEIGHTS: Record<number, number> = { 1: 0.4, 2: 6.4, 3: 2, 4: 8 / 3 }
 
 const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
-  gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row]))
+  gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row])),
+  talentRows = new Map(tables.HERO_TALENT.map(row => [row.id, row]))
 const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
 const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(hero).protoId * 10 + grade)
 const pieceOf = ({ tid }: EquipRecord) => equipTables.EQUIP.find(row => row.id === tid)!
@@ -70,6 +72,65 @@ export function enlist(player: Player, list: HeroRecord[]) {
   player.changed('heroes')
 }
 
+/** Takes heroes from the player for good: out of his line-ups, what they wear to the bag, their deputies free again. */
+export function dismiss(player: Player, heroes: HeroRecord[]) {
+  const gone = new Set(heroes.map(({ _idHex }) => _idHex))
+  for (const lineUp of keptOf(player.role).lineUps) {
+    const grids = lineUp.grids.filter(({ _idHex }) => !gone.has(_idHex))
+    if (grids.length === lineUp.grids.length) continue
+    lineUp.grids = grids
+    player.send(BattleMsg.POSITION_SET_REC, { data: lineUp })
+  }
+  for (const hero of heroes) {
+    undress(player, hero)
+    freeDeputies(player, hero)
+  }
+  discard(player, ItemType.HERO, heroes)
+}
+
+/** Puts everything that a hero wears into the bag. Its talents and deputies stay. */
+export function undress(player: Player, { equip, rune, birthChart, fairy }: HeroRecord) {
+  const worn: [type: number, slots: Record<number, ItemRecord> | undefined][] = [
+    [ItemType.EQUIP, equip.equipMap],
+    [ItemType.RUNE, rune.map],
+    [ItemType.MING_GE, birthChart.map],
+    [ItemType.FAIRY, fairy?.fairyMap],
+  ]
+  for (const [type, slots = {}] of worn)
+    for (const [slot, item] of Object.entries(slots)) {
+      delete slots[Number(slot)]
+      putBack(player, type, item)
+    }
+}
+
+/** Lets the heroes go that serve another one. */
+export function freeDeputies(player: Player, hero: HeroRecord) {
+  for (const { heroIdHex } of Object.values(hero.fetter?.map ?? {})) lockDeputy(player, heroIdHex, false)
+  hero.fetter = undefined
+}
+
+function lockDeputy(player: Player, idHex: string, fetter: boolean) {
+  const hero = find(player, idHex)
+  if (!hero) return
+  hero.lock.fetter = fetter
+  player.send(SystemMsg.LOCK_STATUS_REC, { lock: { ownerObjType: ItemType.HERO, ownerIdHex: idHex, ...hero.lock } })
+}
+
+/** Gives back all that was paid for the levels, grades and talents of heroes. */
+export function refund(player: Player, heroes: HeroRecord[]) {
+  gain(player, heroes.flatMap(hero => [paidFor(hero), ...hero.talent.list.map(({ tid }) => talentRows.get(tid)!.forgetReturn)]).join('#'))
+}
+
+/** What a hero's level and grade have cost. */
+function paidFor(hero: HeroRecord): string {
+  const levels = tables.HERO_LEVEL.slice(1, hero.level),
+    grades = Array.from({ length: hero.grade }, (_, i) => gradeOf(hero, i + 1)!),
+    m0 = sum(levels, 'm0') + sum(grades, 'costM0')
+  return `0:0:${m0}#0:4:${sum(levels, 'heroExp')}#3:100001:${sum(grades, 'costItem')}`
+}
+
+const sum = <K extends string>(rows: Record<K, number>[], field: K) => rows.reduce((total, row) => total + row[field], 0)
+
 /** The heroes of a player. Whatever the rules forbid is not answered: the client then shows what it showed. */
 export const hero: Feature = {
   enter(player) {
@@ -91,9 +152,8 @@ export const hero: Feature = {
     [HeroMsg.LEVEL_UP_REQ](player, { _idHex, level }) {
       const hero = find(player, _idHex)
       if (!hero || level <= hero.level || level > hero.level + MOST_LEVELS || level > capOf(hero)) return
-      const steps = tables.HERO_LEVEL.slice(hero.level, level),
-        sum = (field: 'm0' | 'heroExp') => steps.reduce((total, row) => total + row[field], 0)
-      if (!pay(player, `0:0:${sum('m0')}#0:4:${sum('heroExp')}`)) return
+      const steps = tables.HERO_LEVEL.slice(hero.level, level)
+      if (!pay(player, `0:0:${sum(steps, 'm0')}#0:4:${sum(steps, 'heroExp')}`)) return
       hero.level = level
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, level })
       player.changed('heroes')

@@ -18,7 +18,7 @@ export function adorn(player: Player, kind: keyof Decorations, tid: number, ms =
 }
 
 const tell: Record<keyof Decorations, (player: Player, item: Owned) => void> = {
-  skins: (player, skin) => player.send(PersonalMsg.ADD_SKIN_REC, { skin }),
+  skins: (player, skin) => player.send(PersonalMsg.ACTIVE_SKIN_REC, { skin }),
   frames: (player, frame) => player.send(PersonalMsg.ADD_FRAME_REC, { frame }),
   titles: (player, title) => player.send(PersonalMsg.ADD_TITLE_REC, { title }),
 }

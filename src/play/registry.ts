@@ -32,6 +32,7 @@ import { SpaceMan } from './personal/SpaceMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
+import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { TaskMan } from './task/TaskMan'
 
 /**
@@ -65,7 +66,7 @@ export const registry = {
   recruitMan: LaterMan,
   friendMan: LaterMan,
   shopElfMan: LaterMan,
-  sacrificeMan: LaterMan,
+  sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,

@@ -1,4 +1,4 @@
-import type { HeroRecord } from './items'
+import type { HeroRecord, ItemCount } from './items'
 
 export const BattleMsg = {
   SET_WATCH_REQ: '4.1',
@@ -104,6 +104,13 @@ export interface BattleStory {
   subType?: number
 }
 
+/** How a fight ended for the player, and what it brought; features add what else they tell. */
+export interface FightResult {
+  funcId: number
+  win: boolean
+  reward: { items: ItemCount[] }
+}
+
 export interface BattleSide {
   /** The player, or whoever leads this side. */
   ms: { profile: { name: string } }
@@ -198,8 +205,10 @@ export interface BattleBodies {
   '4.4': { funcId: number; play: BattleScript }
   /** The player has seen the fight or wants to see no more of it; the feature's own result answers. */
   '4.7': { funcId: number; skip: boolean }
-  /** All line-ups, then one that has changed. */
+  /** All line-ups. */
   '4.12': { data: LineUp[] }
+  /** One as the player wants it, whole; then as it is kept. */
+  '4.13': LineUp
   '4.14': { data: LineUp }
   /** Rows of the lab's table: the line-ups on the left and on the right, or a fight that the server has ready. */
   '4.251': { a: number; b?: number }
@@ -210,7 +219,6 @@ export interface BattleBodies {
   '4.9': undefined
   '4.10': undefined
   '4.11': undefined
-  '4.13': undefined
   '4.15': undefined
   '4.16': undefined
   '4.100': undefined

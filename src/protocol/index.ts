@@ -15,9 +15,11 @@ import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
+import type { SacrificeBodies } from './sacrifice'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TotemBodies } from './totem'
 
 export * from './actHeroBack'
 export * from './artifact'
@@ -34,9 +36,11 @@ export * from './mail'
 export * from './master'
 export * from './personal'
 export * from './preface'
+export * from './sacrifice'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './totem'
 
 export interface Bodies
   extends ActHeroBackBodies,
@@ -52,9 +56,11 @@ export interface Bodies
     MasterBodies,
     PersonalBodies,
     PrefaceBodies,
+    SacrificeBodies,
     SystemBodies,
     TalentBodies,
-    TaskBodies {}
+    TaskBodies,
+    TotemBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */

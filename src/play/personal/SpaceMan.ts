@@ -8,7 +8,7 @@ export class SpaceMan extends LaterMan {
   protected override hears(): Hears {
     return {
       [PersonalMsg.DECORATE_DATA_REC]: ({ show }) => DecorateStore.init(show),
-      [PersonalMsg.ADD_SKIN_REC]: ({ skin }) => DecorateStore.addSkin(skin),
+      [PersonalMsg.ACTIVE_SKIN_REC]: ({ skin }) => DecorateStore.addSkin(skin),
       [PersonalMsg.ADD_FRAME_REC]: ({ frame }) => DecorateStore.addFrame(frame),
       [PersonalMsg.ADD_TITLE_REC]: ({ title }) => DecorateStore.addTitle(title),
     }

@@ -128,7 +128,7 @@ export const hero = {
     },
     'heroProtoId',
   ),
-  /** Props that bring a skin: for how many seconds, 0 for ever; `tag` numbers the mark on the icon. */
+  /** Props that give a skin for `limitTime` seconds, or for ever; who has it for ever gets ingots. */
   SKIN_ACTIVE_ITEM: table('皮肤激活道具', {
     id: int('id'),
     skinId: int('skinId'),
@@ -136,15 +136,67 @@ export const hero = {
     returnM1: int('returnM1'),
     tag: int('tag'),
   }),
-  SACRIFICE_LEVEL: table('英雄献祭等级'),
-  SACRIFICE_GRADE: table('英雄献祭升阶'),
-  SACRIFICE_STAR: table('英雄献祭星级'),
-  HERO_BACK_COST: table('英雄回退消耗'),
-  HERO_BACK_STAR: table('英雄回退星级奖励'),
-  HERO_BACK_LEVEL: table('英雄回退等级奖励'),
-  HERO_BACK_GRADE: table('英雄回退阶数奖励'),
-  HERO_BACK_NUM: table('英雄材料回退数量'),
-  TOTEM: table('图腾基础'),
-  TOTEM_LEVEL: table('图腾注能'),
-  TOTEM_GRADE: table('图腾进阶'),
+  /** What a sacrificed hero returns, by its level, its grade and its star. `item`s are counts of ash, grade stones and up-star props. */
+  SACRIFICE_LEVEL: table('英雄献祭等级', { id: int('id'), exp: int('exp'), m0: int('m0') }),
+  SACRIFICE_GRADE: table('英雄献祭升阶', { id: int('id'), item: int('item'), m0: int('m0') }),
+  SACRIFICE_STAR: table('英雄献祭星级', {
+    id: int('id'),
+    item0: int('item0'),
+    item1: int('item1'),
+    exp: int('exp'),
+    item2: int('item2'),
+  }),
+  /** The price of a fall from `star` to `backStar`. */
+  HERO_BACK_COST: table('英雄回退消耗', { id: int('id'), star: int('star'), backStar: int('backStar'), cost: text('cost') }),
+  /** What was paid up to there, in counts: grade stones and up-star props; hero experience and copper; grade stones and copper. */
+  HERO_BACK_STAR: table('英雄回退星级奖励', { id: int('id'), cost1: int('cost1'), cost2: int('cost2') }),
+  HERO_BACK_LEVEL: table('英雄回退等级奖励', { id: int('id'), cost1: int('cost1'), cost2: int('cost2') }),
+  HERO_BACK_GRADE: table('英雄回退阶数奖励', { id: int('id'), cost1: int('cost1'), m0: int('m0') }),
+  /** How many up-star props of each star stand for any hero of the star `id`. */
+  HERO_BACK_NUM: table('英雄材料回退数量', {
+    id: int('id'),
+    star5: int('star5'),
+    star6: int('star6'),
+    star7: int('star7'),
+    star8: int('star8'),
+    star9: int('star9'),
+    star10: int('star10'),
+    star11: int('star11'),
+    star12: int('star12'),
+    star13: int('star13'),
+    star14: int('star14'),
+  }),
+  TOTEM: table('图腾基础', { id: int('id'), name: text('name'), icon: text('icon'), maxLevel: int('maxLevel'), maxGrade: int('maxGrade') }),
+  /** By totem, then level. `attr` is what all injections of the levels below gave, `onceAttr` what one gives. */
+  TOTEM_LEVEL: mapTable(
+    '图腾注能',
+    {
+      id: int('id'),
+      tid: int('tid'),
+      level: int('level'),
+      onceExp: int('onceExp'),
+      needTimes: int('needTimes'),
+      costItem: text('costItem'),
+      costM0: text('costM0'),
+      attr: text('attr'),
+      onceAttr: text('onceAttr'),
+    },
+    'tid',
+    'level',
+  ),
+  /** By totem, then grade from 0 on: what the grade gives, and what the next one costs. */
+  TOTEM_GRADE: mapTable(
+    '图腾进阶',
+    {
+      id: int('id'),
+      totemId: int('totemId'),
+      grade: int('grade'),
+      attr: text('attr'),
+      costHero: text('costHero'),
+      needLevel: int('needLevel'),
+      costItem: text('costItem'),
+    },
+    'totemId',
+    'grade',
+  ),
 }

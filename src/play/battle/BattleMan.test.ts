@@ -2,6 +2,7 @@ import { TextureSource } from 'pixi.js'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { makeFight } from '../../../sandbox/server/battle/fight'
 import { showcase } from '../../../sandbox/server/battle/showcase'
+import { troop } from '../../../sandbox/server/battle/sides'
 import { samples } from '../../../sandbox/templates'
 import { writeTemplates } from '../../../sandbox/templates/write'
 import { StageConfig } from '../../boot/StageConfig'
@@ -70,7 +71,7 @@ function run(ms: number) {
 const runOut = () => run(60_000)
 const fight = () => ({ ...showcase(), startTime: 0, endTime: 1e9 }) as BattleScript
 
-const lineUps = samples.BATTLE_TEST!.filter(({ play }) => !play).map(row => ({ ...row, level: 100, artifact: 1 }))
+const lineUps = samples.BATTLE_TEST!.filter(({ play }) => !play).map(({ name, heros }) => troop(heros, { name, level: 100, artifact: 1 }))
 test.each([
   ['the showcase', showcase],
   ['two line-ups', () => makeFight(lineUps[0], lineUps[3])],

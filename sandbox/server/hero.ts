@@ -17,6 +17,7 @@ import { hero as tables } from '../templates/hero'
 import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
 import { sideOf } from './battle/sides'
 import { formCompany } from './company'
+import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
 import { lineUpsOf } from './position'
 import { keep, type Role } from './Store'
@@ -125,7 +126,7 @@ export const hero: Feature = {
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
     }
-    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, skins: [] } })
+    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
   },
 
   after: { heroes: heroesChanged },

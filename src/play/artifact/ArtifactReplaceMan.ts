@@ -1,15 +1,16 @@
+import type { Callback } from '../../engine'
 import { LaterMan } from '../LaterMan'
 
-/** Lets the player choose the artifact of a line-up. */
+/** Chooses the artifact of a line-up. */
 export class ArtifactReplaceMan extends LaterMan {
-  private static popup?: ArtifactReplaceMan
+  private static choice?: ArtifactReplaceMan
 
   static override getIns(): ArtifactReplaceMan {
-    return (ArtifactReplaceMan.popup ??= new ArtifactReplaceMan())
+    return (ArtifactReplaceMan.choice ??= new ArtifactReplaceMan())
   }
 
-  /** @param _tid the present one, -1 for none; the callback gets the chosen one in the same way */
-  openUseTid(_tid: number, _callback: (tid: number) => void): void {
+  /** `chosen` gets the artifact to carry, or -1 for none. */
+  openUseTid(_tid: number, _chosen: Callback<[tid: number]>): void {
     this.openUI()
   }
 }

@@ -12,6 +12,8 @@ const strengths = [
   [1300, 95, 80, 90],
   [1000, 108, 90, 65],
 ]
+/** In which columns they stand best. */
+const columns = ['2#1#3', '3#2#1', '1#2#3', '3#2#1']
 /** The profession that goes with a family of skills, and what such heroes are good at. */
 const callings: Record<Family, [job: number, character: string]> = {
   sword: [1, '单体输出，攻击迅猛'],
@@ -102,7 +104,7 @@ function heroRow(model: Model, star: number): Row<'HERO'> {
     baseAttr: `${attributes(1)}#2:${Math.round(speed) + (star > 4 ? 10 : 0)}`,
     growAttr: attributes(0.08),
     skill: skillsAt(skills, star).join('#'),
-    priority: `${model.star * 10 + job}`,
+    priority: columns[job - 1],
     tjShow: star === last ? 1 : 0,
     character,
     beatenY: 62,

@@ -24,6 +24,7 @@ import { MingGeMan } from './mingGe/MingGeMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { PositionMan } from './position/PositionMan'
+import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { TaskMan } from './task/TaskMan'
 
 /**
@@ -57,7 +58,7 @@ export const registry = {
   recruitMan: LaterMan,
   friendMan: LaterMan,
   shopElfMan: LaterMan,
-  sacrificeMan: LaterMan,
+  sacrificeMan: SacrificeMan,
   forgeMan: LaterMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,

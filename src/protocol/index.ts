@@ -14,9 +14,12 @@ import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
+import type { SacrificeBodies } from './sacrifice'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TotemBodies } from './totem'
+import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
 export * from './bag'
@@ -32,9 +35,12 @@ export * from './mail'
 export * from './master'
 export * from './personal'
 export * from './preface'
+export * from './sacrifice'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './totem'
+export * from './video'
 
 export interface Bodies
   extends ActHeroBackBodies,
@@ -49,9 +55,12 @@ export interface Bodies
     MasterBodies,
     PersonalBodies,
     PrefaceBodies,
+    SacrificeBodies,
     SystemBodies,
     TalentBodies,
-    TaskBodies {}
+    TaskBodies,
+    TotemBodies,
+    VideoBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */

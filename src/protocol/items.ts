@@ -13,6 +13,13 @@ export const ItemType = {
   FAIRYFRAG: 8,
 } as const
 
+/** So many of an item, as results of fights and tasks tell what they brought. */
+export interface ItemCount {
+  type: number
+  tid: number
+  num: number
+}
+
 /** An item that exists: an entry of the bag, or something that a hero wears. */
 export interface ItemRecord {
   _idHex: string
@@ -74,4 +81,16 @@ export interface HeroRecord extends ItemRecord {
   /** Attributes and combat power, with heroes of other players and of fights only. */
   attr?: Record<'self' | 'artifact' | 'scene' | 'camp' | 'total', { raw: Record<number, number> }>
   power?: number
+}
+
+/** What the card of another player's hero shows beside the hero itself, and counts in its attributes. */
+export interface HeroBg {
+  heroIdHex: string
+  guildSkillJob: number
+  guildSkillLevel: number
+  guildSkillLightTime: number
+  totemCamp: number
+  totemLevel: number
+  totemGrade: number
+  starChartLightTime: number
 }

@@ -2,7 +2,6 @@
 import type { HeroData } from '../../frame/data/HeroData'
 import type { Attr, AttrMap } from '../../frame/util/AttrType'
 
-export const TotemStore = { getTotalAttrById: (_camp: number, _other: unknown): AttrMap => ({}) }
 export const MyGuildStore = {
   getJobSkillAttr: (_job: number, _other: unknown): Attr[] => [],
   getActiveLevelAttr: (_other: unknown): Attr[] => [],

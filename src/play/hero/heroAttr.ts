@@ -2,10 +2,12 @@ import type { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Attr, type AttrMap, AttrType } from '../../frame/util/AttrType'
+import type { Totem } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
 import { PositionStore } from '../position/PositionStore'
-import { ArtifactStore, DecorateStore, FairyUtil, MingGeUtil, MyGuildStore, PalaceStarMan, TotemStore } from './bonuses'
+import { ArtifactStore, DecorateStore, FairyUtil, MingGeUtil, MyGuildStore, PalaceStarMan } from './bonuses'
+import { TotemStore } from './totem/TotemStore'
 
 type Skill = Row<'SKILL'>
 
@@ -16,7 +18,7 @@ type Skill = Row<'SKILL'>
 export interface Sources {
   jobSkillArg?: unknown
   activeLevelArg?: unknown
-  totemArg?: unknown
+  totemArg?: 'ignore' | Totem[] | null
   titleArg?: 'ignore' | { list: unknown } | null
   skinArg?: unknown
   /** Of the line-up; -1 for none. */

@@ -33,6 +33,7 @@ import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { RecruitMan } from './recruit/RecruitMan'
 import { TaskMan } from './task/TaskMan'
 
 /**
@@ -63,7 +64,7 @@ export const registry = {
   mailMan: MailMan,
   shopMan: LaterMan,
   comRwdMan: ComRwdMan,
-  recruitMan: LaterMan,
+  recruitMan: RecruitMan,
   friendMan: LaterMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,

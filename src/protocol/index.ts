@@ -16,9 +16,11 @@ import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { SacrificeBodies } from './sacrifice'
+import type { RecruitBodies } from './recruit'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { VideoBodies } from './video'
 
@@ -38,9 +40,11 @@ export * from './master'
 export * from './personal'
 export * from './preface'
 export * from './sacrifice'
+export * from './recruit'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './temple'
 export * from './totem'
 export * from './video'
 
@@ -59,9 +63,11 @@ export interface Bodies
     PersonalBodies,
     PrefaceBodies,
     SacrificeBodies,
+    RecruitBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,
+    TempleBodies,
     TotemBodies,
     VideoBodies {}
 

@@ -70,14 +70,14 @@ export function pay(player: Player, cost: string): boolean {
 }
 
 /** The entries of an item string; an item named twice counts once, with both counts. */
-function parse(items: string) {
+export function parse(items: string) {
   const sums = new Map<string, number>()
   for (const entry of items.split('#').filter(Boolean)) {
     const [, item, num] = /^(\d+:\d+):(\d+)$/.exec(entry) ?? []
     if (!item) throw new Error(`"${entry}" is no item`)
     sums.set(item, (sums.get(item) ?? 0) + Number(num))
   }
-  return [...sums].map(([item, num]) => ({ type: Number(item.split(':')[0]), tid: Number(item.split(':')[1]), num }))
+  return [...sums].flatMap(([item, num]) => (num ? { type: Number(item.split(':')[0]), tid: Number(item.split(':')[1]), num } : []))
 }
 
 function setWealth(player: Player, tid: number, num: number) {
@@ -129,10 +129,15 @@ function take(player: Player, type: number, tid: number, num: number) {
 
 function setNum(player: Player, type: number, item: ItemRecord, num: number) {
   item.num = num
-  if (num) return player.send(BagMsg.CHANGE_NUM_REC, { type, changes: [{ _idHex: item._idHex, num }] })
+  if (num) player.send(BagMsg.CHANGE_NUM_REC, { type, changes: [{ _idHex: item._idHex, num }] })
+  else discard(player, type, [item])
+}
+
+/** Takes whole entries from the player. */
+export function discard(player: Player, type: number, gone: ItemRecord[]) {
   const items = itemsOf(player.role, type)
-  items.splice(items.indexOf(item), 1)
-  player.send(BagMsg.DELETE_REC, { type, _idHexList: [item._idHex] })
+  for (const item of gone) items.splice(items.indexOf(item), 1)
+  player.send(BagMsg.DELETE_REC, { type, _idHexList: gone.map(({ _idHex }) => _idHex) })
   if (type === ItemType.HERO) player.changed('heroes')
 }
 

@@ -5,8 +5,8 @@ import {
   type EquipRecord,
   HeroMsg,
   type HeroRecord,
+  type ItemRecord,
   ItemType,
-  type LineUp,
   MasterMsg,
   PersonalMsg,
   SystemMsg,
@@ -14,53 +14,41 @@ import {
 import type { Row } from '../../src/protocol/tables'
 import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
-import { itemsOf, pay, putBack, takeOut } from './bag'
+import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
+import { sideOf } from './battle/sides'
 import { formCompany } from './company'
+import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
+import { lineUpsOf } from './position'
 import { keep, type Role } from './Store'
 
 /** As many levels may be gained at once. */
 const MOST_LEVELS = 5
-/** What the attributes weigh in combat power: health, speed, attack and defence. */
-const WEIGHTS: Record<number, number> = { 1: 0.4, 2: 6.4, 3: 2, 4: 8 / 3 }
 
 const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
-  gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row]))
+  gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row])),
+  talentRows = new Map(tables.HERO_TALENT.map(row => [row.id, row]))
 const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
 const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(hero).protoId * 10 + grade)
 const pieceOf = ({ tid }: EquipRecord) => equipTables.EQUIP.find(row => row.id === tid)!
 
-const keptOf = keep('hero', () => ({ lineUps: [] as LineUp[], known: [] as number[] }))
+const keptOf = keep('hero', () => ({ known: [] as number[] }))
 const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
 const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
 
 /** Heroes have come or gone, have grown or wear something else. */
 function heroesChanged(player: Player) {
-  const { known, lineUps } = keptOf(player.role),
-    heroes = heroesOf(player.role)
+  const { role } = player,
+    { known } = keptOf(role),
+    heroes = heroesOf(role)
   for (const { tid } of heroes) {
     if (known.includes(tid)) continue
     known.push(tid)
     player.send(PersonalMsg.ACTIVE_TJ_REC, { tid })
   }
-  const fighters = lineUps.find(({ funcId }) => funcId === FuncId.ADVENTURE_BOSS)?.grids ?? []
-  player.send(MasterMsg.CP_REC, { cp: fighters.reduce((cp, { _idHex }) => cp + powerOf(find(player, _idHex)), 0) })
+  const { heros } = sideOf(role, FuncId.ADVENTURE_BOSS)
+  player.send(MasterMsg.CP_REC, { cp: heros.reduce((cp, { hero }) => cp + hero.power!, 0) })
 }
-
-/** A rough measure, of the hero itself and its equipment; the client reckons each hero's power itself. */
-function powerOf(hero?: HeroRecord): number {
-  if (!hero) return 0
-  const { baseAttr, growAttr } = rowOf(hero),
-    worn = Object.values(hero.equip.equipMap).map(piece => pieceOf(piece).attr)
-  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh([gradeOf(hero)?.attr, ...worn].join('#')))
-}
-
-const weigh = (attrs: string) =>
-  attrs
-    .split('#')
-    .filter(Boolean)
-    .map(attr => attr.split(':').map(Number))
-    .reduce((cp, [type, value]) => cp + value * (WEIGHTS[type] ?? 0), 0)
 
 /** Gives heroes all at once. */
 export function enlist(player: Player, list: HeroRecord[]) {
@@ -69,19 +57,81 @@ export function enlist(player: Player, list: HeroRecord[]) {
   player.changed('heroes')
 }
 
+/** Takes heroes from the player for good: out of his line-ups, what they wear to the bag, their deputies free again. */
+export function dismiss(player: Player, heroes: HeroRecord[]) {
+  const gone = new Set(heroes.map(({ _idHex }) => _idHex))
+  for (const lineUp of lineUpsOf(player.role)) {
+    const grids = lineUp.grids.filter(({ _idHex }) => !gone.has(_idHex))
+    if (grids.length === lineUp.grids.length) continue
+    lineUp.grids = grids
+    player.send(BattleMsg.POSITION_SET_REC, { data: lineUp })
+  }
+  for (const hero of heroes) {
+    undress(player, hero)
+    freeDeputies(player, hero)
+  }
+  discard(player, ItemType.HERO, heroes)
+}
+
+/** Puts everything that a hero wears into the bag. Its talents and deputies stay. */
+export function undress(player: Player, { equip, rune, birthChart, fairy }: HeroRecord) {
+  const worn: [type: number, slots: Record<number, ItemRecord> | undefined][] = [
+    [ItemType.EQUIP, equip.equipMap],
+    [ItemType.RUNE, rune.map],
+    [ItemType.MING_GE, birthChart.map],
+    [ItemType.FAIRY, fairy?.fairyMap],
+  ]
+  for (const [type, slots = {}] of worn)
+    for (const [slot, item] of Object.entries(slots)) {
+      delete slots[Number(slot)]
+      putBack(player, type, item)
+    }
+}
+
+/** Lets the heroes go that serve another one. */
+export function freeDeputies(player: Player, hero: HeroRecord) {
+  for (const { heroIdHex } of Object.values(hero.fetter?.map ?? {})) lockDeputy(player, heroIdHex, false)
+  hero.fetter = undefined
+}
+
+function lockDeputy(player: Player, idHex: string, fetter: boolean) {
+  const hero = find(player, idHex)
+  if (!hero) return
+  hero.lock.fetter = fetter
+  player.send(SystemMsg.LOCK_STATUS_REC, { lock: { ownerObjType: ItemType.HERO, ownerIdHex: idHex, ...hero.lock } })
+}
+
+/** Gives back all that was paid for the levels, grades and talents of heroes. */
+export function refund(player: Player, heroes: HeroRecord[]) {
+  gain(player, heroes.flatMap(hero => [paidFor(hero), ...hero.talent.list.map(({ tid }) => talentRows.get(tid)!.forgetReturn)]).join('#'))
+}
+
+/** What a hero's level and grade have cost. */
+function paidFor(hero: HeroRecord): string {
+  const levels = tables.HERO_LEVEL.slice(1, hero.level),
+    grades = Array.from({ length: hero.grade }, (_, i) => gradeOf(hero, i + 1)!),
+    m0 = sum(levels, 'm0') + sum(grades, 'costM0')
+  return `0:0:${m0}#0:4:${sum(levels, 'heroExp')}#3:100001:${sum(grades, 'costItem')}`
+}
+
+const sum = <K extends string>(rows: Record<K, number>[], field: K) => rows.reduce((total, row) => total + row[field], 0)
+
 /** The heroes of a player. Whatever the rules forbid is not answered: the client then shows what it showed. */
 export const hero: Feature = {
   enter(player) {
     const { role } = player,
       kept = keptOf(role)
-    if (!kept.lineUps.length) {
+    if (!kept.known.length) {
       const heroes = formCompany()
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
-      kept.lineUps = [{ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: heroes.slice(0, 5).map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) }]
     }
-    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known } })
-    player.send(BattleMsg.POSITION_LIST_REC, { data: kept.lineUps })
+    const lineUps = lineUpsOf(role),
+      first = heroesOf(role).slice(0, 5)
+    if (!lineUps.length)
+      lineUps.push({ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: first.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) })
+    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
+    player.send(BattleMsg.POSITION_LIST_REC, { data: lineUps })
   },
 
   after: { heroes: heroesChanged },
@@ -90,9 +140,8 @@ export const hero: Feature = {
     [HeroMsg.LEVEL_UP_REQ](player, { _idHex, level }) {
       const hero = find(player, _idHex)
       if (!hero || level <= hero.level || level > hero.level + MOST_LEVELS || level > capOf(hero)) return
-      const steps = tables.HERO_LEVEL.slice(hero.level, level),
-        sum = (field: 'm0' | 'heroExp') => steps.reduce((total, row) => total + row[field], 0)
-      if (!pay(player, `0:0:${sum('m0')}#0:4:${sum('heroExp')}`)) return
+      const steps = tables.HERO_LEVEL.slice(hero.level, level)
+      if (!pay(player, `0:0:${sum(steps, 'm0')}#0:4:${sum(steps, 'heroExp')}`)) return
       hero.level = level
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, level })
       player.changed('heroes')

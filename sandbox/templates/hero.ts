@@ -12,6 +12,8 @@ const strengths = [
   [1300, 95, 80, 90],
   [1000, 108, 90, 65],
 ]
+/** In which columns they stand best. */
+const columns = ['2#1#3', '3#2#1', '1#2#3', '3#2#1']
 /** The profession that goes with a family of skills, and what such heroes are good at. */
 const callings: Record<Family, [job: number, character: string]> = {
   sword: [1, '单体输出，攻击迅猛'],
@@ -102,7 +104,7 @@ function heroRow(model: Model, star: number): Row<'HERO'> {
     baseAttr: `${attributes(1)}#2:${Math.round(speed) + (star > 4 ? 10 : 0)}`,
     growAttr: attributes(0.08),
     skill: skillsAt(skills, star).join('#'),
-    priority: `${model.star * 10 + job}`,
+    priority: columns[job - 1],
     tjShow: star === last ? 1 : 0,
     character,
     beatenY: 62,
@@ -242,6 +244,7 @@ export const hero = {
   UPSTARPROP: [1, 2, 3, 4, 5].map(camp => ({ id: 100046 + camp, star: 5, camp })),
   SKIN: skins,
   SKIN_WEAR: skins,
+  SKIN_ACTIVE_ITEM: [{ id: 100089, skinId: skins[0].id, limitTime: 0, returnM1: 200, tag: 1 }],
   COME_STRONGER: [
     { ID: 1, title: '初入三界', ids: '青岚 石岳 松翁 弦娘 笠影', dest: '前排坚守，后排输出，适合推图。' },
     { ID: 2, title: '烈焰焚天', ids: '赤羽 炎魁 幽烬 醉葫翁 延年公', dest: '灼烧叠加，越战越强。' },

@@ -15,6 +15,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { personal } from './personal'
+import { position } from './position'
 import { preface } from './preface'
 import { recharge } from './recharge'
 import { rune } from './rune'
@@ -41,6 +42,7 @@ export const samples: Samples = {
   ...rune,
   ...mingGe,
   ...personal,
+  ...position,
   ...recharge,
   ...preface,
 }

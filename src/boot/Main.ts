@@ -1,4 +1,4 @@
-import { loader, startScreen, stats } from '../engine'
+import { loader, startDisplay, stats } from '../engine'
 import { GlobalConfig } from '../frame/GlobalConfig'
 import { LoginAlert } from '../frame/LoginAlert'
 import { LogicModule } from '../frame/LogicModule'
@@ -24,7 +24,7 @@ export class Main {
     if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
     LoginModule.register()
     loader.basePath = GlobalConfig.basePath
-    const [, found] = await Promise.all([startScreen(parent), this.loadMaps()])
+    const [, found] = await Promise.all([startDisplay(parent), this.loadMaps()])
     if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
     if (GlobalConfig.isNative) this.greetShell()
     if (GlobalConfig.isNativeIOS) await this.checkReview()

@@ -3,7 +3,7 @@ import type { FramesInfo } from '../protocol/assets'
 import { faults } from './fault'
 import { loader } from './Loader'
 import { Pack, Shelf } from './Pack'
-import { runtime } from './runtime'
+import { device } from './device'
 
 /** One picture of a run, and where its corner lies from the origin of what it shows. */
 export interface Frame {
@@ -19,7 +19,7 @@ export const animAddress = (name: string) => `anim/${name}.json`
 export class FramePack extends Pack<readonly Frame[]> {
   private static shelf = new Shelf<readonly Frame[], FramePack>(
     skin => new FramePack(skin),
-    () => (runtime.native ? 1000 : 10000),
+    () => (device.native ? 1000 : 10000),
   )
   static getRes = FramePack.shelf.getRes.bind(FramePack.shelf)
   static delRes = FramePack.shelf.delRes.bind(FramePack.shelf)

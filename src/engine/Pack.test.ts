@@ -5,7 +5,7 @@ import { FramePack } from './FramePack'
 import { faults } from './fault'
 import { loader } from './Loader'
 import { ResPack } from './ResPack'
-import { runtime } from './runtime'
+import { device } from './device'
 
 const info = {
   image: 'anim/fire.png',
@@ -106,9 +106,9 @@ test('who changes to another file is not called for the first, whose load ends w
   const same = ResPack.getRes('img/a.png', user, ready, first)
   expect([same, first.count]).toEqual([first, 1])
   const second = ResPack.getRes('img/b.png', user, ready, same)
-  runtime.native = true
+  device.native = true
   clock.step(4000)
-  runtime.native = false
+  device.native = false
   await loaded()
   expect([seen, aborted]).toEqual([['img/b.png'], ['img/a.png']])
   ResPack.delRes(second, user)

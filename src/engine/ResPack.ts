@@ -1,13 +1,13 @@
 import { faults } from './fault'
 import { loader } from './Loader'
 import { Pack, Shelf } from './Pack'
-import { runtime } from './runtime'
+import { device } from './device'
 
 /** A file shared by everybody who shows it; its users get the address back once it is loaded. */
 export class ResPack extends Pack<string> {
   private static shelf = new Shelf<string, ResPack>(
     address => new ResPack(address),
-    () => (runtime.native ? 1000 : 30000),
+    () => (device.native ? 1000 : 30000),
   )
   static getRes = ResPack.shelf.getRes.bind(ResPack.shelf)
   static delRes = ResPack.shelf.delRes.bind(ResPack.shelf)

@@ -1,6 +1,6 @@
 import { faults } from '../engine/fault'
 import { answer, type Callback } from '../engine/Handler'
-import { runtime } from '../engine/runtime'
+import { device } from '../engine/device'
 import { Logger } from './Logger'
 import { NativeBridge } from './NativeBridge'
 import { NetClient } from './NetClient'
@@ -90,4 +90,4 @@ export const GlobalConfig = {
 }
 
 faults.report = GlobalConfig.reportError
-runtime.native = GlobalConfig.isNative
+device.native = GlobalConfig.isNative

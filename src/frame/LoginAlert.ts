@@ -1,5 +1,5 @@
 import { build, Label, loader } from '../engine'
-import { goldButton, ink, popup, words } from '../ui/frames'
+import { goldButton, ink, popup, words } from '../ui/pieces'
 import { GlobalConfig } from './GlobalConfig'
 import { makeCover, Screens } from './Screens'
 

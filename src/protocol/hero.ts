@@ -59,8 +59,15 @@ export const HeroMsg = {
   HERO_DISPLAY_DATA_REC: '5.1004',
 } as const satisfies Record<string, keyof HeroBodies>
 
+/** Heroes chosen for a cost: `type` and `limit` are the first two numbers of its entry. */
+export interface Materials {
+  type: number
+  limit: number
+  _idHexList: string[]
+}
+
 /** A slot of a hero. */
-interface Slot {
+export interface Slot {
   heroIdHex: string
   pos: number
 }
@@ -73,6 +80,9 @@ export interface HeroBodies {
   /** The level to reach, up to five above the present one. */
   '5.3': { _idHex: string; level: number }
   '5.5': { _idHex: string }
+  /** Heroes by the entries of the cost that ask for them; `dogCost` has the props that stand for heroes, each with the place of its entry. */
+  '5.7': { _idHex: string; cs: { options: Materials[] }; dogCost: { index: number; _idHex: string; num: number }[] }
+  '5.8': { _idHex: string; tidOld: number; tidNew: number }
   '5.11': { heroIdHex: string; equipIdHexList: string[] }
   '5.12': { heroIdHex: string; equipList: EquipRecord[] }
   '5.13': { heroIdHex: string; posList: number[] }
@@ -87,17 +97,24 @@ export interface HeroBodies {
   '5.106': Changed<{ birthChart: MingGeRecord }>
   '5.108': Changed<{ birthChart: MingGeRecord }>
   '5.110': Changed<{ birthChart: MingGeRecord }>
+  '5.200': { _idHex: string }
   '5.201': { hero: HeroRecord }
+  /** How often heroes were reborn today, and what the next time costs. */
+  '5.202': { times: number; cost: string; free: boolean }
+  '5.210': { _idHex: string; tarStar: number }
   '5.211': { hero: HeroRecord }
   '5.302': Slot & { fairy: ItemRecord }
   '5.304': Slot
   '5.312': Changed<{ fairy?: ItemRecord }>
+  /** The fairy to make, by its template, then the one made. */
+  '5.401': { tid: number }
+  '5.402': { fairy: ItemRecord }
+  '5.501': Slot & { fetterHeroIdHex: string }
   '5.502': Slot & { fetter: { heroIdHex: string; tid: number } }
+  '5.503': Slot
   '5.504': Slot
 
   /** So far neither side has a use for these. */
-  '5.7': undefined
-  '5.8': undefined
   '5.21': undefined
   '5.23': undefined
   '5.25': undefined
@@ -112,18 +129,11 @@ export interface HeroBodies {
   '5.107': undefined
   '5.109': undefined
   '5.111': undefined
-  '5.200': undefined
-  '5.202': undefined
-  '5.210': undefined
   '5.301': undefined
   '5.303': undefined
   '5.311': undefined
   '5.321': undefined
-  '5.401': undefined
-  '5.402': undefined
   '5.411': undefined
-  '5.501': undefined
-  '5.503': undefined
   '5.1001': undefined
   '5.1002': undefined
   '5.1003': undefined

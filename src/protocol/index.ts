@@ -3,6 +3,7 @@
  * A feature adds a file with its ids and its bodies, and three lines here.
  */
 import type { ActHeroBackBodies } from './actHeroBack'
+import type { ArtifactBodies } from './artifact'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
@@ -14,11 +15,15 @@ import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
+import type { SacrificeBodies } from './sacrifice'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TotemBodies } from './totem'
+import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
+export * from './artifact'
 export * from './bag'
 export * from './battle'
 export * from './connect'
@@ -32,12 +37,16 @@ export * from './mail'
 export * from './master'
 export * from './personal'
 export * from './preface'
+export * from './sacrifice'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './totem'
+export * from './video'
 
 export interface Bodies
   extends ActHeroBackBodies,
+    ArtifactBodies,
     BagBodies,
     BattleBodies,
     ConnectBodies,
@@ -49,9 +58,12 @@ export interface Bodies
     MasterBodies,
     PersonalBodies,
     PrefaceBodies,
+    SacrificeBodies,
     SystemBodies,
     TalentBodies,
-    TaskBodies {}
+    TaskBodies,
+    TotemBodies,
+    VideoBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */

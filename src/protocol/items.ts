@@ -13,6 +13,24 @@ export const ItemType = {
   FAIRYFRAG: 8,
 } as const
 
+/** What a prop is for, where rules ask: the `type` of its row. */
+export const PropType = {
+  /** A gift pack of which the player chooses what he gets. */
+  CHOICE: 5,
+  SKIN: 7,
+  FRAME: 8,
+  TITLE: 9,
+  /** Stands for a hero among the materials of a star. */
+  UP_STAR: 11,
+} as const
+
+/** So many of an item, as results of fights and tasks tell what they brought. */
+export interface ItemCount {
+  type: number
+  tid: number
+  num: number
+}
+
 /** An item that exists: an entry of the bag, or something that a hero wears. */
 export interface ItemRecord {
   _idHex: string
@@ -74,4 +92,16 @@ export interface HeroRecord extends ItemRecord {
   /** Attributes and combat power, with heroes of other players and of fights only. */
   attr?: Record<'self' | 'artifact' | 'scene' | 'camp' | 'total', { raw: Record<number, number> }>
   power?: number
+}
+
+/** What the card of another player's hero shows beside the hero itself, and counts in its attributes. */
+export interface HeroBg {
+  heroIdHex: string
+  guildSkillJob: number
+  guildSkillLevel: number
+  guildSkillLightTime: number
+  totemCamp: number
+  totemLevel: number
+  totemGrade: number
+  starChartLightTime: number
 }

@@ -1,4 +1,4 @@
-import type { HeroRecord } from './items'
+import type { HeroBg, HeroRecord } from './items'
 
 export const MasterMsg = {
   INIT_INFO_REQ: '2.1',
@@ -115,17 +115,7 @@ export interface PlayerDetail extends PlayerSummary {
   guild: { guildName: string }
   /** The main line-up in the order of its slots; an empty slot is null. */
   fighters: (HeroRecord | null)[]
-  /** What else the card of each hero shows, gained outside the hero. */
-  heroBgList: {
-    heroIdHex: string
-    guildSkillJob: number
-    guildSkillLevel: number
-    guildSkillLightTime: number
-    totemCamp: number
-    totemLevel: number
-    totemGrade: number
-    starChartLightTime: number
-  }[]
+  heroBgList: HeroBg[]
 }
 
 export interface MasterBodies {

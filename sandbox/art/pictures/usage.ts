@@ -10,7 +10,7 @@ export async function showUsage(): Promise<Record<string, string[]>> {
   const { picturesOf } = await import('../../../src/engine')
   const usage: Record<string, string[]> = {},
     folders = readdirSync(layouts, { withFileTypes: true }).filter(
-      entry => entry.isDirectory() && !['frames', 'samples'].includes(entry.name),
+      entry => entry.isDirectory() && !['pieces', 'samples'].includes(entry.name),
     )
   for (const { name } of folders)
     for (const picture of new Set(Object.values(await import(`${layouts}/${name}/index.ts`)).flatMap(picturesOf as never)))

@@ -10,8 +10,16 @@ import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import type { BattlePlay } from './script/BattlePlay'
 
-/** Where a feature's battles take place, when that depends on what they are fought for. Such a feature adds a line. */
-const ownGrounds: Record<number, (story: BattleStory) => string> = {}
+/** How a feature's fights look, its replays too. */
+export interface FightLook {
+  owns: (funcId: number) => boolean
+  /** The address of the ground, when that depends on what is fought for. */
+  ground?: (story: BattleStory) => string
+  /** Names the other side. */
+  foeName?: (story: BattleStory) => string
+}
+/** Those of all features; `FightOwner` adds them. */
+export const fightLooks: FightLook[] = []
 /** Where all trials of the wilderness take place. */
 const WILDERNESS = 'common/battle_bg2.jpg'
 
@@ -43,15 +51,16 @@ export class BattleInfo {
   setBattleInfo(play: BattlePlay, funcId: number, isVideo: boolean): void {
     const { ui } = this,
       { story } = play.origin,
-      isStory = funcId === FuncId.PREFACE_BATTLE
+      isStory = funcId === FuncId.PREFACE_BATTLE,
+      fought = funcId === FuncId.VIDEO && story ? story.funcId : funcId
     ui.boxInfo.visible = !isStory
     ui.btnVideoClose.visible = !isStory && isVideo
     if (isStory) return
     stopBattleMusic()
     SoundMan.playBGM(funcId === FuncId.ARENA ? 'pvp' : 'pve')
-    ui.imgBg.skin = groundOf(funcId, story)
+    ui.imgBg.skin = groundOf(fought, story)
     ui.labNameA.text = play.getTeamName('a')
-    ui.labNameB.text = getTeamBName(play, funcId)
+    ui.labNameB.text = getTeamBName(play, fought)
     ui.imgFormA.skin = play.getTeamFormSkin('a')
     ui.imgFormB.skin = play.getTeamFormSkin('b')
     CampType.handleMixCamp(ui.btnCampA, play.getTeamCamp('a'))
@@ -113,16 +122,20 @@ export function stopBattleMusic(): void {
 
 /** The address of the ground's picture, empty where nobody has named one. */
 function groundOf(funcId: number, story: BattleStory | undefined): string {
-  if (story && ownGrounds[funcId]) return ownGrounds[funcId](story)
+  const { ground } = lookOf(funcId)
+  if (story && ground) return ground(story)
   if (TplMan.getTplInfo(TplName.RECK_LESS_TASK_BASE, null, { funId: funcId })?.length) return WILDERNESS
   const row = TplMan.getTplInfo(TplName.BATTLE_BG, funcId)
   return row ? `common/${row.pic}.jpg` : ''
 }
 
+const lookOf = (funcId: number): Partial<FightLook> => fightLooks.find(look => look.owns(funcId)) ?? {}
+
 /** In the towers of the camps whoever guards the floor names the other side. */
 function getTeamBName(play: BattlePlay, funcId: number): string {
   const { story, b } = play.origin,
-    fought = funcId === FuncId.VIDEO && story ? story.funcId : funcId
-  if (!towers[fought] || fought === FuncId.TOWER) return play.getTeamName('b')
+    { foeName } = lookOf(funcId)
+  if (story && foeName) return foeName(story)
+  if (!towers[funcId] || funcId === FuncId.TOWER) return play.getTeamName('b')
   return TplMan.getTplInfo(TplName.HERO, b.hs[0].tid)?.name ?? play.getTeamName('b')
 }

@@ -1,6 +1,6 @@
 import type { List } from '../../engine'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { ink, papers } from '../../ui/frames'
+import { ink, papers } from '../../ui/pieces'
 import { BaseCell } from './BaseCell'
 
 /** Something that is asked for a reward. */

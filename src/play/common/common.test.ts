@@ -24,7 +24,7 @@ import type { ExpandList } from './ExpandList'
 import { ProgCirBox } from './item/ProgCirBox'
 import { ProgBarBox } from './ProgBarBox'
 import { PulseAni } from './PulseAni'
-import { papers } from '../../ui/frames'
+import { papers } from '../../ui/pieces'
 
 for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
 afterEach(() => {

@@ -7,7 +7,7 @@ import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
-import { ActHeroBackMsg, BagMsg, ForgeMsg, HeroMsg, ItemType, PersonalMsg, SystemMsg, TalentMsg } from '../../protocol'
+import { ActHeroBackMsg, BagMsg, ForgeMsg, HeroMsg, ItemType, PersonalMsg, SystemMsg, TalentMsg, TotemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
@@ -23,6 +23,7 @@ import type { HandbookEntry } from './HeroTJCell'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
 import { HeroTJStore } from './HeroTJStore'
 import { HeroUtil } from './HeroUtil'
+import { TotemStore } from './totem/TotemStore'
 
 /** What may move heroes in the roster, which then shows its top again. */
 const movers = [
@@ -102,6 +103,7 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.FAIRY_LEVELUP_REC]: body => hero.fairyLevelUp(body),
       [HeroMsg.FETTER_ON_REC]: body => this.tellRise(body.heroIdHex, () => hero.fetterOn(body)),
       [HeroMsg.FETTER_OFF_REC]: body => hero.fetterOff(body),
+      [TotemMsg.DATA_REC]: ({ data }) => TotemStore.setData(data),
       ...each(movers, () => this.rosterMoved()),
       [GameCmd.POSITION_CHANGE]: ({ funcId }) => funcId === FuncId.ADVENTURE_BOSS && this.rosterMoved(),
     }

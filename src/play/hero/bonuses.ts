@@ -2,16 +2,10 @@
 import type { HeroData } from '../../frame/data/HeroData'
 import type { Attr, AttrMap } from '../../frame/util/AttrType'
 
-export const TotemStore = { getTotalAttrById: (_camp: number, _other: unknown): AttrMap => ({}) }
 export const MyGuildStore = {
   getJobSkillAttr: (_job: number, _other: unknown): Attr[] => [],
   getActiveLevelAttr: (_other: unknown): Attr[] => [],
 }
 export const PalaceStarMan = { getPalaceStarAttr: (_hero: HeroData): Attr[] => [] }
-export const DecorateStore = {
-  getTitleAttr: (_titles: unknown): AttrMap => ({}),
-  getSkinAttrByHeroProtoId: (_protoId: number): AttrMap => ({}),
-}
 export const MingGeUtil = { getHeroMingGeAttr: (_hero: HeroData): AttrMap => ({}) }
 export const FairyUtil = { getHeroFairyAttr: (_hero: HeroData): AttrMap => ({}) }
-export const ArtifactStore = { getArtifactCpAttr: (_artifactTid: number): Attr[] => [] }

@@ -87,7 +87,8 @@ export const skill = {
     effectPos: intOr0('挂载位置'),
     effectOffset: text('挂载位置修正'),
   }),
-  SKILL_PREVIEW: table('技能预览'),
+  /** `type`: its tab among the skills that talents and runes share. */
+  SKILL_PREVIEW: table('技能预览', { id: int('id'), type: int('type'), skillId: int('skillId') }),
   /** What skins change of how skills look and sound, by skin, then skill; an empty value changes nothing. */
   SKIN_SKILL_EFFECT_REPLACE: mapTable(
     '皮肤技能特效替换',

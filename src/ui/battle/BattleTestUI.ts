@@ -1,5 +1,5 @@
 import { box, image, label, list, radio, radioGroup, textInput, view } from '../../engine'
-import { blueButton, goldButton, ink, redButton, title } from '../frames'
+import { blueButton, goldButton, ink, redButton, title } from '../pieces'
 
 const sideName = { y: 36, width: 230, height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
 

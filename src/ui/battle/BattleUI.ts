@@ -1,5 +1,5 @@
 import { box, image, label, text, textInput, view } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, title } from '../frames'
+import { blueButton, goldButton, ink, pictureButton, title } from '../pieces'
 
 const design = { width: 750, height: 1334 }
 

@@ -1,5 +1,5 @@
 import { box, view } from '../../engine'
-import { closeButton } from '../frames'
+import { closeButton } from '../pieces'
 
 /** The stage of a sparring battle, which its button skips. */
 export const LearnFromUI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 }, [

@@ -1,5 +1,5 @@
 import { box, list } from '../../engine'
-import { celebration, ink, words } from '../frames'
+import { celebration, ink, words } from '../pieces'
 
 const reward = box({ width: 150, height: 165, runtime: 'play/common/grid/GridCell' }, [
   box({ name: 'boxCtn', x: 15, width: 120, height: 120 }),

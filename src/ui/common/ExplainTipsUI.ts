@@ -1,5 +1,5 @@
 import { html, panel, view } from '../../engine'
-import { closeHint, ink, scroll, scrollTitle } from '../frames'
+import { closeHint, ink, scroll, scrollTitle } from '../pieces'
 
 /** As high as its text; see the manager. */
 export const ExplainTipsUI = view({ width: 640, height: 300, centerX: 0, centerY: 0 }, [

@@ -1,5 +1,5 @@
 import { box, html } from '../../engine'
-import { blueButton, goldButton, popup, scrollTitle } from '../frames'
+import { blueButton, goldButton, popup, scrollTitle } from '../pieces'
 
 export const MsgBoxUI = popup('', { width: 620, height: 420 }, [
   scrollTitle('提示', 'labTitle'),

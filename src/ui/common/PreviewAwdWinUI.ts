@@ -1,4 +1,4 @@
-import { blueButton, popup, rewards } from '../frames'
+import { blueButton, popup, rewards } from '../pieces'
 
 export const PreviewAwdWinUI = popup('奖励预览', { width: 680, height: 360 }, [
   rewards('prizeList', { x: 50, y: 100, width: 580 }),

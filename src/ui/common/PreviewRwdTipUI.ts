@@ -1,5 +1,5 @@
 import { box, image, view } from '../../engine'
-import { ink, words } from '../frames'
+import { ink, words } from '../pieces'
 
 export const PreviewRwdTipUI = view({ width: 200, height: 205 }, [
   image({ var: 'tipBack', skin: 'img/baseUI/tips_1.png', width: 200, height: 205 }),

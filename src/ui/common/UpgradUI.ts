@@ -1,5 +1,5 @@
 import { box, image, label, list } from '../../engine'
-import { celebration, ink, words } from '../frames'
+import { celebration, ink, words } from '../pieces'
 
 const GAINED = '#9be36a'
 const arrow = (x: number, y: number, name = '') => image({ name, skin: 'img/baseUI/arrow_3.png', x, y, width: 44, height: 28 })

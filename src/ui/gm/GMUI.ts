@@ -1,5 +1,5 @@
 import { box, image, list, panel, textInput } from '../../engine'
-import { blueButton, goldButton, ink, popup, words } from '../frames'
+import { blueButton, goldButton, ink, popup, words } from '../pieces'
 
 /** Where the three views stand, which take turns. */
 const page = { x: 55, y: 90, width: 640, height: 820 }

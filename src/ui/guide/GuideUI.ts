@@ -1,5 +1,5 @@
 import { box, image, label, script, view } from '../../engine'
-import { ink, title, words } from '../frames'
+import { ink, title, words } from '../pieces'
 
 /** Taps go through to the control that the bubble points at, except on the assistant's words and the skip button. */
 export const GuideUI = view({ left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }, [

@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { closeHint, ink, popup, words } from '../frames'
+import { closeHint, ink, popup, words } from '../pieces'
 
 const attribute = box({ width: 250, height: 44, runtime: 'play/hero/HeroAttrCell' }, [
   image({ name: 'imgType', y: 3 }),

@@ -1,5 +1,5 @@
 import { box, image, label, list, script, tab } from '../../engine'
-import { blueButton, goldButton, ink, lock, outlined, page, pictureButton, redDot, sheet, words } from '../frames'
+import { blueButton, goldButton, ink, lock, outlined, page, pictureButton, redDot, sheet, words } from '../pieces'
 import { arrow, attributes, cost, hanging, pips, power, skills, stage } from './pieces'
 
 /** A place for something that the hero wears, in the left or the right column. */

@@ -1,5 +1,5 @@
 import { html, image, script, view } from '../../engine'
-import { ink, words } from '../frames'
+import { ink, words } from '../pieces'
 
 export const HeroNewSkillUI = view({ width: 750, height: 360, centerX: 0, centerY: 0 }, [
   image({ var: 'imgBg', skin: 'img/herocut/Di_dy1.png', width: 750, height: 360 }),

@@ -1,5 +1,5 @@
 import { box, image, label } from '../../engine'
-import { ink, page, pictureButton, sheet, words } from '../frames'
+import { ink, page, pictureButton, sheet, words } from '../pieces'
 import { arrow, attributes, pips, power, skills, stage } from './pieces'
 
 export const HeroTJDetailUI = page([

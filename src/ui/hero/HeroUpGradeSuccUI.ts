@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { celebration, ink, words } from '../frames'
+import { celebration, ink, words } from '../pieces'
 import { GROWN, grownAttribute, pips } from './pieces'
 
 const change = <const O extends string, const N extends string>(caption: string, y: number, old: O, fresh: N) =>

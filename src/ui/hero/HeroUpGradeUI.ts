@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { closeButton, goldButton, ink, popup, words } from '../frames'
+import { closeButton, goldButton, ink, popup, words } from '../pieces'
 import { cost, grownAttribute } from './pieces'
 
 /** The fields of the new skill and of the attributes. */

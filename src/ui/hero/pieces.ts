@@ -1,6 +1,6 @@
 /** What the hero screens share. */
 import { box, button, image, label, type LayoutNode, list, type Props, script } from '../../engine'
-import { ink, pictureButton, redDot, title, words } from '../frames'
+import { ink, pictureButton, redDot, title, words } from '../pieces'
 
 /** A hanging tab with its dot, below those before it. */
 export const hanging = <const D extends string = '', const B extends string = ''>(

@@ -1,5 +1,5 @@
 import { box, image, label, view } from '../../engine'
-import { ink } from '../frames'
+import { ink } from '../pieces'
 import { design, fill, scene } from './scene'
 
 const line = { width: 660, x: 45, align: 'center', color: ink.light, stroke: 4, strokeColor: '#1d3346' } as const

@@ -1,5 +1,5 @@
 import { box, html, image, label, type LayoutNode, list, panel, script, textInput, view } from '../../engine'
-import { goldButton, ink, pictureButton, scroll, scrollTitle, words } from '../frames'
+import { goldButton, ink, pictureButton, scroll, scrollTitle, words } from '../pieces'
 import { design, fill, scene } from './scene'
 
 const outlined = { color: ink.light, stroke: 4, strokeColor: '#1d3346' }

@@ -1,5 +1,5 @@
 import { box, html, image, panel } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, popup, rewards, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, popup, rewards, words } from '../pieces'
 
 export const MailDetailUI = popup('邮件', { width: 690, height: 770 }, [
   image({ skin: 'img/mail/mail_1.png', x: 45, y: 90 }),

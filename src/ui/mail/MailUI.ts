@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { blueButton, emptyNote, goldButton, ink, page, pageTitle, words } from '../frames'
+import { blueButton, emptyNote, goldButton, ink, page, pageTitle, words } from '../pieces'
 
 const letter = box({ width: 680, height: 150, runtime: 'play/mail/MailCell' }, [
   image({ skin: 'img/baseUI/bg3.png', width: 680, height: 150 }),

@@ -1,5 +1,5 @@
 import { box, image, label, script, tab, view } from '../../engine'
-import { redDot } from '../frames'
+import { redDot } from '../pieces'
 
 /** The upper edge of the tabs, and the space that each has. */
 const TOP = 369,

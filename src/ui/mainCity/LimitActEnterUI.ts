@@ -1,5 +1,5 @@
 import { box, image, label, list, view } from '../../engine'
-import { ink } from '../frames'
+import { ink } from '../pieces'
 
 /** A mode with its icon, name and countdown. */
 const cell = box({ width: 260, height: 88, runtime: 'play/mainCity/LimitActEnter/LimitActEnterCell' }, [

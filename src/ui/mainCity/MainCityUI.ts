@@ -1,5 +1,5 @@
 import { box, image, label, type LayoutNode, script, view } from '../../engine'
-import { outlined, redDot } from '../frames'
+import { outlined, redDot } from '../pieces'
 
 /** A layer of the panorama, in the middle of the screen; its picture covers the tallest screens. */
 const layer = <const V extends string, const C extends readonly LayoutNode[]>(name: V, width: number, picture: string, child: C) =>

@@ -1,5 +1,5 @@
 import { box, image, label, script, view } from '../../engine'
-import { ink, redDot } from '../frames'
+import { ink, redDot } from '../pieces'
 
 export const MainTaskUI = view({ width: 277, height: 120 }, [
   image({ var: 'back', skin: 'img/mainCity/main_di.png', y: 24 }),

@@ -1,5 +1,5 @@
 import { box, image, label, script, view } from '../../engine'
-import { ink, outlined, redDot } from '../frames'
+import { ink, outlined, redDot } from '../pieces'
 
 /** The beams of both bars are drawn beyond the design, for screens that are wider. */
 const beam = { left: -60, right: -60 }

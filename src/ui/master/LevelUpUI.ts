@@ -1,5 +1,5 @@
 import { box, image, label, list } from '../../engine'
-import { celebration, ink, rewards, words } from '../frames'
+import { celebration, ink, rewards, words } from '../pieces'
 
 const feature = box({ width: 465, height: 102, runtime: 'play/master/LevelUpCell' }, [
   image({ skin: 'img/baseUI/bg3.png', x: 40, y: 4, width: 425, height: 94 }),

@@ -1,5 +1,5 @@
 import { html, panel } from '../../engine'
-import { closeButton, goldButton, ink, popup, words } from '../frames'
+import { closeButton, goldButton, ink, popup, words } from '../pieces'
 
 /** As high as its text; see the manager. */
 export const NoticeUI = popup('公告', { width: 680, height: 870 }, [

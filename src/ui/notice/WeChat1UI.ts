@@ -1,5 +1,5 @@
 import { image, view } from '../../engine'
-import { closeButton } from '../frames'
+import { closeButton } from '../pieces'
 
 export const WeChat1UI = view({ width: 700, height: 700, centerX: 0, centerY: 0 }, [
   image({ skin: 'img/wechat/account.png' }),

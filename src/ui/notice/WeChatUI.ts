@@ -1,5 +1,5 @@
 import { image, script } from '../../engine'
-import { closeButton, ink, popup, rewards, words } from '../frames'
+import { closeButton, ink, popup, rewards, words } from '../pieces'
 
 export const WeChatUI = popup('关注豪礼', { width: 750, height: 1070 }, [
   image({ var: 'imgStep1', skin: 'img/wechat/step1.png', x: 50, y: 90 }, [script('uiScript/ScaleClick')]),

@@ -1,4 +1,4 @@
-import { goldButton, ink, popup, words } from '../frames'
+import { goldButton, ink, popup, words } from '../pieces'
 
 const TEXT = '本次测试已经圆满结束，感谢您一路相伴！测试期间的充值，将在正式开服后返还到您的同一账号。期待与您在三界重逢。'
 

@@ -1,5 +1,5 @@
 import { box, image, script, textInput } from '../../engine'
-import { goldButton, ink, pictureButton, popup, title } from '../frames'
+import { goldButton, ink, pictureButton, popup, title } from '../pieces'
 
 /** One of the two that can be chosen; the mark moves between them. */
 const gender = <const V extends string>(name: V, x: number, caption: string, picture: string, mark: ReturnType<typeof chosen>[] = []) =>

@@ -1,5 +1,5 @@
 import { box, image, script, view } from '../../engine'
-import { blueButton, ink, title, words } from '../frames'
+import { blueButton, ink, title, words } from '../pieces'
 import { design, fill } from '../login/scene'
 
 const black = { skin: 'img/baseUI/black.png', ...fill }

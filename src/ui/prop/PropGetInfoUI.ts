@@ -1,5 +1,5 @@
 import { box, html, image, list, panel } from '../../engine'
-import { closeButton, goldButton, ink, popup, words } from '../frames'
+import { closeButton, goldButton, ink, popup, words } from '../pieces'
 
 const way = box({ width: 560, height: 116, runtime: 'play/prop/PropGetInfoCell' }, [
   image({ skin: 'img/baseUI/bg3.png', width: 560, height: 116 }),

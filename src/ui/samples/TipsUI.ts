@@ -1,5 +1,5 @@
 import { box, html, image, view } from '../../engine'
-import { ink } from '../frames'
+import { ink } from '../pieces'
 
 /** A panel for one text. */
 export const TipsUI = view({ width: 643, height: 350 }, [

@@ -1,5 +1,5 @@
 import { box, image, label, view } from '../../engine'
-import { blueButton, goldButton, ink, title, words } from '../frames'
+import { blueButton, goldButton, ink, title, words } from '../pieces'
 import { BottomBarUI } from '../mainCity/BottomBarUI'
 import { TopBarUI } from '../mainCity/TopBarUI'
 import { sheet, tray } from './sheet'

@@ -1,5 +1,5 @@
 import { box, checkBox, html, image, label, list, script, view } from '../../engine'
-import { closeButton, ink, words } from '../frames'
+import { closeButton, ink, words } from '../pieces'
 import { sheet, tray } from './sheet'
 
 const heading = (text: string, x: number, y: number) => words(text, { x, y, fontSize: 22, color: ink.accent })

@@ -1,5 +1,5 @@
 import { box, button, html, image, label, list, panel, radio, radioGroup, script, tab, textInput, view } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, words } from '../pieces'
 import { sheet, tray } from './sheet'
 
 const heading = (text: string, x: number, y: number) => words(text, { x, y, fontSize: 22, color: ink.accent })

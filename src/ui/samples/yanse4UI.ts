@@ -1,5 +1,5 @@
 import { box, button, html, image, label, list, panel, script, view } from '../../engine'
-import { closeButton, ink, outlined, stepper, words } from '../frames'
+import { closeButton, ink, outlined, stepper, words } from '../pieces'
 import { sheet, tray } from './sheet'
 
 const heading = (text: string, x: number, y: number) => words(text, { x, y, fontSize: 22, color: ink.accent })

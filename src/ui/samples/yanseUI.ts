@@ -1,5 +1,5 @@
 import { box, button, image, label, list, script, tab, view } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, pictureButton, title, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, pictureButton, title, words } from '../pieces'
 import { sheet, tray } from './sheet'
 
 const outlined = { color: ink.light, stroke: 4, strokeColor: '#33242a' }

@@ -1,5 +1,5 @@
 import { box, image } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, popup, stepper, words } from '../frames'
+import { blueButton, closeButton, goldButton, ink, popup, stepper, words } from '../pieces'
 
 const row = { height: 44, valign: 'middle', fontSize: 26 } as const
 

@@ -8,7 +8,7 @@ import { GridFactory } from '../../play/common/grid/GridFactory'
 import type { Quest } from '../../play/common/QuestCell'
 import { PlayerHead } from '../../play/friend/PlayerHead'
 import type { PlayerSummary } from '../../protocol'
-import { papers } from '../../ui/frames'
+import { papers } from '../../ui/pieces'
 import type * as layouts from './layouts'
 
 type View<L extends keyof typeof layouts> = ViewOf<(typeof layouts)[L]>

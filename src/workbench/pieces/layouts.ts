@@ -28,7 +28,7 @@ import {
   ways,
   wordTab,
   words,
-} from '../../ui/frames'
+} from '../../ui/pieces'
 
 const signs = hub([
   ['icon/activity1011.png', 'dotArena'],

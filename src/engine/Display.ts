@@ -9,7 +9,7 @@ const LONGEST_FRAME = 1000
  * Shows the stage on a canvas that fills its parent, and hands the fingers to it.
  * What the parent said before is seen until a picture covers it. The renderer's resolution is that of the screen in design pixels, so that texts and pictures are as sharp as it is.
  */
-export async function startScreen(parent: HTMLElement): Promise<void> {
+export async function startDisplay(parent: HTMLElement): Promise<void> {
   const renderer = new WebGLRenderer()
   // the little that is needed of what PixiJS would fetch by itself
   extensions.add(ImageSource, CanvasSource, StencilMask)

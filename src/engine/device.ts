@@ -1,5 +1,5 @@
-/** What the engine must know of where it runs. */
-export const runtime = {
+/** What the engine must know of the phone it runs on. */
+export const device = {
   /** Inside the phone's native shell, where memory is short. */
   native: false,
 }

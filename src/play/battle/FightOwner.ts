@@ -1,0 +1,110 @@
+import type { Sprite } from '../../engine'
+import { DataMan, type Hears } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import type { Screen } from '../../frame/Screens'
+import { BattleMsg, type BattleScript, type FightResult } from '../../protocol'
+import { Managers } from '../Managers'
+import { BattleFailMan } from './BattleFailMan'
+import { type FightLook, fightLooks } from './BattleInfo'
+import { BattleVictoryMan } from './BattleVictoryMan'
+
+/** What a feature says of its fights; all but `owns` may be left out. */
+export interface FightSettings<R extends FightResult> extends FightLook {
+  /** The function whose fights the open screen shows; else any that it owns. */
+  shown?: () => number
+  /** A box of the screen to play in; else fights take the whole screen. */
+  platform?: () => Sprite
+  /** The function that names the fight in the defeat popup, where that isn't its own. */
+  titleId?: number
+  /** Whether victory offers the next fight. */
+  hasNext?: (result: R) => boolean
+  /** Shows an own popup in place of the common two, and calls `closed` when that has closed. */
+  showResult?: (result: R, play: BattleScript, closed: (further?: boolean) => void) => void
+  /** Popup and fight are gone. */
+  closed?: (result: R, how: Closed) => void
+}
+
+interface Closed {
+  /** The player chose the right-hand button: the next fight, or back to the feature after a defeat. */
+  further: boolean
+  /** The fight was on the screen. */
+  watched: boolean
+}
+
+/**
+ * The fights of a feature, from the script to the closed result. It is a field of the manager whose screen they belong to,
+ * which hands it each result that the server sends.
+ */
+export class FightOwner<R extends FightResult = FightResult> extends DataMan {
+  /** The last script of each function, until its result comes. */
+  private readonly plays = new Map<number, BattleScript>()
+
+  constructor(
+    private readonly screen: Screen,
+    private readonly settings: FightSettings<R>,
+  ) {
+    super()
+    fightLooks.push(settings)
+  }
+
+  /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
+  take(funcId: number, play: BattleScript): void {
+    this.plays.set(funcId, play)
+    this.watch()
+  }
+
+  /** Shows how a fight ended; when the player has read it, the fight closes. */
+  end(result: R): void {
+    const { funcId } = result,
+      { battleMan } = Managers,
+      play = this.plays.get(funcId)
+    this.plays.delete(funcId)
+    // first, since the popup may be passed over, and the next fight begin at once
+    battleMan.stopPlay(funcId)
+    if (play) this.showResult(result, play, (further = false) => this.close(result, further))
+    else {
+      battleMan.stopWatch(funcId)
+      GlobalConfig.reportError('normalError', `${funcId} 当前收到战斗结果消息,但是找不到剧本`)
+    }
+  }
+
+  protected override hears(): Hears {
+    return {
+      [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
+      [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
+      [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
+    }
+  }
+
+  private watch() {
+    const { screen, settings, plays } = this,
+      { battleMan } = Managers
+    if (!screen.isOpen || (battleMan.isOpen && settings.owns(battleMan.funcId))) return
+    const funcId = settings.shown?.() ?? [...plays.keys()].at(-1) ?? 0,
+      play = plays.get(funcId)
+    if (play) battleMan.watchBattle(play, funcId, settings.platform?.())
+  }
+
+  private showResult(result: R, play: BattleScript, closed: (further?: boolean) => void) {
+    const { showResult, hasNext, titleId } = this.settings,
+      { funcId, win, reward } = result
+    if (showResult) showResult(result, play, closed)
+    else if (win) BattleVictoryMan.getIns().show(funcId, play, reward.items, closed, undefined, !!hasNext?.(result))
+    else BattleFailMan.getIns().show(titleId ?? funcId, play, closed)
+  }
+
+  private close(result: R, further: boolean) {
+    const { battleMan } = Managers,
+      watched = battleMan.checkWatching(result.funcId)
+    battleMan.stopWatch(result.funcId)
+    this.settings.closed?.(result, { further, watched })
+    // a script may have come meanwhile
+    this.watch()
+  }
+
+  /** The results of other fights may have been lost with the connection. */
+  private forgetUnseen() {
+    for (const funcId of this.plays.keys()) if (!Managers.battleMan.checkWatching(funcId)) this.plays.delete(funcId)
+  }
+}

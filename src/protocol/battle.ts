@@ -213,6 +213,9 @@ export interface BattleBodies {
   /** Rows of the lab's table: the line-ups on the left and on the right, or a fight that the server has ready. */
   '4.251': { a: number; b?: number }
   '4.404': { play: BattleScript }
+  /** What everybody did in a stored fight. */
+  '4.102': { replayIdHex: string }
+  '4.103': { play: BattleScript }
 
   /** So far neither side has a use for these. */
   '4.3': undefined
@@ -223,6 +226,4 @@ export interface BattleBodies {
   '4.16': undefined
   '4.100': undefined
   '4.101': undefined
-  '4.102': undefined
-  '4.103': undefined
 }

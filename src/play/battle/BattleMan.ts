@@ -12,6 +12,7 @@ import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
 import { BattleShow, isBoss } from './BattleShow'
+import { BattleStatisMan } from './BattleStatisMan'
 import { BattlePlay } from './script/BattlePlay'
 import type { BattleActor } from './stage/BattleActor'
 import { BattleAuxAnim } from './stage/BattleAuxAnim'
@@ -51,6 +52,8 @@ export class BattleMan extends BaseMan<'Battle'> {
 
   constructor() {
     super('Battle')
+    // it hears of reports from the start
+    BattleStatisMan.getIns()
   }
 
   /**

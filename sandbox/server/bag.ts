@@ -70,7 +70,7 @@ export function pay(player: Player, cost: string): boolean {
 }
 
 /** The entries of an item string; an item named twice counts once, with both counts. */
-function parse(items: string) {
+export function parse(items: string) {
   const sums = new Map<string, number>()
   for (const entry of items.split('#').filter(Boolean)) {
     const [, item, num] = /^(\d+:\d+):(\d+)$/.exec(entry) ?? []

@@ -7,7 +7,6 @@ import {
   type HeroRecord,
   type ItemRecord,
   ItemType,
-  type LineUp,
   MasterMsg,
   PersonalMsg,
   SystemMsg,
@@ -16,14 +15,14 @@ import type { Row } from '../../src/protocol/tables'
 import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
 import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
+import { sideOf } from './battle/sides'
 import { formCompany } from './company'
 import type { Feature, Player } from './Player'
+import { lineUpsOf } from './position'
 import { keep, type Role } from './Store'
 
 /** As many levels may be gained at once. */
 const MOST_LEVELS = 5
-/** What the attributes weigh in combat power: health, speed, attack and defence. */
-const WEIGHTS: Record<number, number> = { 1: 0.4, 2: 6.4, 3: 2, 4: 8 / 3 }
 
 const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
   gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row])),
@@ -32,37 +31,23 @@ const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
 const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(hero).protoId * 10 + grade)
 const pieceOf = ({ tid }: EquipRecord) => equipTables.EQUIP.find(row => row.id === tid)!
 
-const keptOf = keep('hero', () => ({ lineUps: [] as LineUp[], known: [] as number[] }))
+const keptOf = keep('hero', () => ({ known: [] as number[] }))
 const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
 const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
 
 /** Heroes have come or gone, have grown or wear something else. */
 function heroesChanged(player: Player) {
-  const { known, lineUps } = keptOf(player.role),
-    heroes = heroesOf(player.role)
+  const { role } = player,
+    { known } = keptOf(role),
+    heroes = heroesOf(role)
   for (const { tid } of heroes) {
     if (known.includes(tid)) continue
     known.push(tid)
     player.send(PersonalMsg.ACTIVE_TJ_REC, { tid })
   }
-  const fighters = lineUps.find(({ funcId }) => funcId === FuncId.ADVENTURE_BOSS)?.grids ?? []
-  player.send(MasterMsg.CP_REC, { cp: fighters.reduce((cp, { _idHex }) => cp + powerOf(find(player, _idHex)), 0) })
+  const { heros } = sideOf(role, FuncId.ADVENTURE_BOSS)
+  player.send(MasterMsg.CP_REC, { cp: heros.reduce((cp, { hero }) => cp + hero.power!, 0) })
 }
-
-/** A rough measure, of the hero itself and its equipment; the client reckons each hero's power itself. */
-function powerOf(hero?: HeroRecord): number {
-  if (!hero) return 0
-  const { baseAttr, growAttr } = rowOf(hero),
-    worn = Object.values(hero.equip.equipMap).map(piece => pieceOf(piece).attr)
-  return Math.floor(weigh(baseAttr) + weigh(growAttr) * (hero.level - 1) + weigh([gradeOf(hero)?.attr, ...worn].join('#')))
-}
-
-const weigh = (attrs: string) =>
-  attrs
-    .split('#')
-    .filter(Boolean)
-    .map(attr => attr.split(':').map(Number))
-    .reduce((cp, [type, value]) => cp + value * (WEIGHTS[type] ?? 0), 0)
 
 /** Gives heroes all at once. */
 export function enlist(player: Player, list: HeroRecord[]) {
@@ -74,7 +59,7 @@ export function enlist(player: Player, list: HeroRecord[]) {
 /** Takes heroes from the player for good: out of his line-ups, what they wear to the bag, their deputies free again. */
 export function dismiss(player: Player, heroes: HeroRecord[]) {
   const gone = new Set(heroes.map(({ _idHex }) => _idHex))
-  for (const lineUp of keptOf(player.role).lineUps) {
+  for (const lineUp of lineUpsOf(player.role)) {
     const grids = lineUp.grids.filter(({ _idHex }) => !gone.has(_idHex))
     if (grids.length === lineUp.grids.length) continue
     lineUp.grids = grids
@@ -135,14 +120,17 @@ export const hero: Feature = {
   enter(player) {
     const { role } = player,
       kept = keptOf(role)
-    if (!kept.lineUps.length) {
+    if (!kept.known.length) {
       const heroes = formCompany()
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
-      kept.lineUps = [{ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: heroes.slice(0, 5).map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) }]
     }
+    const lineUps = lineUpsOf(role),
+      first = heroesOf(role).slice(0, 5)
+    if (!lineUps.length)
+      lineUps.push({ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: first.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) })
     player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, skins: [] } })
-    player.send(BattleMsg.POSITION_LIST_REC, { data: kept.lineUps })
+    player.send(BattleMsg.POSITION_LIST_REC, { data: lineUps })
   },
 
   after: { heroes: heroesChanged },

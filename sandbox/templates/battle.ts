@@ -42,6 +42,40 @@ export const lineUp = (names: string) =>
     .flatMap((name, i) => (name === '-' ? [] : `${i + 1}:${heroNamed(name).id}`))
     .join('#')
 
+const HERO_INSTANCE: Sample<'HERO_INSTANCE'>[] = [],
+  SIDE_INSTANCE: Sample<'SIDE_INSTANCE'>[] = []
+/** Where so many stand: guards in front. */
+const places = ['5', '25', '258', '1358', '13579']
+
+/**
+ * Adds an enemy side to the tables and answers its id.
+ * @param n counts the sides of the function, from 0
+ * @param heroes by their names; else whoever comes by, others for each side
+ */
+export function enemies(funcId: number, n: number, { level, star, count = 5, heroes }: Enemies): number {
+  const id = funcId * 1000 + n,
+    { length } = heroModels,
+    // prime to the number of heroes, so that nobody comes twice
+    names = heroes ?? Array.from({ length: count }, (_, i) => heroModels[(id + n * 4 + i * 7) % length].name),
+    rows = names.map(name => rowAt(name, star)).sort((a, b) => rankOf(a) - rankOf(b))
+  HERO_INSTANCE.push(...rows.map((row, i) => ({ id: id * 10 + i, heroId: row.id, level: Math.min(level, row.maxLevel) })))
+  SIDE_INSTANCE.push({ id, heros: rows.map((_, i) => `${id * 10 + i}:${places[rows.length - 1][i]}`).join('#') })
+  return id
+}
+interface Enemies {
+  level: number
+  star: number
+  count?: number
+  heroes?: string[]
+}
+/** With that star, or the next one that its line has. */
+const rowAt = (name: string, star: number) => {
+  const line = hero.HERO.filter(row => row.name === name)
+  return line.findLast(row => row.star <= star) ?? line[0]
+}
+/** Guards, then fighters, then all others. */
+const rankOf = ({ job }: Sample<'HERO'>) => [3, 1, 2, 4].indexOf(job)
+
 /** Whoever wears the shape of a beast strikes as that does: the effects of its skills take the place of the hero's. */
 const replaced = hero.SKIN.flatMap(({ id: skinId, heroProtoId }): Sample<'SKIN_SKILL_EFFECT_REPLACE'>[] => {
   const own = heroModels.find(model => model.id === heroProtoId)!.skills,
@@ -69,6 +103,8 @@ export const battle = {
     { id: 1, name: '演示全部招式', heros: '', play: 'showcase' },
     ...Object.entries(lineUps).map(([name, heros], i) => ({ id: i + 2, name, heros: lineUp(heros), play: '' })),
   ],
+  HERO_INSTANCE,
+  SIDE_INSTANCE,
   SKIN_SKILL_EFFECT_REPLACE: replaced,
   ADV_PLOT: [
     { id: 1, stage: 10, pic: 'heroPic1', content: '前面妖气冲天，此番凶险。我来助你一臂之力！' },

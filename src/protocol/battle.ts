@@ -1,4 +1,4 @@
-import type { HeroRecord, ItemCount } from './items'
+import type { HeroBg, HeroRecord, ItemCount } from './items'
 
 export const BattleMsg = {
   SET_WATCH_REQ: '4.1',
@@ -94,6 +94,8 @@ export interface BattleScript {
   rounds: RoundEntry[]
   /** The teams when all is over. */
   end: StateEntry
+  /** 1 when side "a" has won; a fight that ends undecided is lost. */
+  winner: number
 }
 
 export interface BattleStory {
@@ -113,8 +115,12 @@ export interface FightResult {
 
 export interface BattleSide {
   /** The player, or whoever leads this side. */
-  ms: { profile: { name: string } }
+  ms: { profile: { name: string }; level: number; power: number }
   hs: HeroRecord[]
+  /** Who stands where. */
+  grids: { _idHex: string; pos: number }[]
+  /** What the card of each hero shows beside the hero. */
+  bg?: { heros: HeroBg[] }
   /** The number of its formation, 1 when left out. */
   form?: number
 }
@@ -210,12 +216,15 @@ export interface BattleBodies {
   /** One as the player wants it, whole; then as it is kept. */
   '4.13': LineUp
   '4.14': { data: LineUp }
+  /** A fight that was kept, to be shown for a function. */
+  '4.100': { replayIdHex: string; funcId: number }
+  '4.101': { funcId: number; play: BattleScript }
+  /** The same for its statistics. */
+  '4.102': { replayIdHex: string }
+  '4.103': { play: BattleScript }
   /** Rows of the lab's table: the line-ups on the left and on the right, or a fight that the server has ready. */
   '4.251': { a: number; b?: number }
   '4.404': { play: BattleScript }
-  /** What everybody did in a stored fight. */
-  '4.102': { replayIdHex: string }
-  '4.103': { play: BattleScript }
 
   /** So far neither side has a use for these. */
   '4.3': undefined
@@ -224,6 +233,4 @@ export interface BattleBodies {
   '4.11': undefined
   '4.15': undefined
   '4.16': undefined
-  '4.100': undefined
-  '4.101': undefined
 }

@@ -19,6 +19,7 @@ import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
 import type { TotemBodies } from './totem'
+import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
 export * from './bag'
@@ -39,6 +40,7 @@ export * from './system'
 export * from './talent'
 export * from './task'
 export * from './totem'
+export * from './video'
 
 export interface Bodies
   extends ActHeroBackBodies,
@@ -57,7 +59,8 @@ export interface Bodies
     SystemBodies,
     TalentBodies,
     TaskBodies,
-    TotemBodies {}
+    TotemBodies,
+    VideoBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */

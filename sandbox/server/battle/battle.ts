@@ -1,15 +1,18 @@
-import { BattleMsg } from '../../../src/protocol'
+import { BattleMsg, type BattleScript, SystemMsg } from '../../../src/protocol'
 import { samples } from '../../templates'
-import type { Feature } from '../Player'
+import type { Feature, Player } from '../Player'
 import { makeFight } from './fight'
+import { endFight } from './fights'
+import { findReplay } from './replays'
 import { showcase } from './showcase'
+import { troop } from './sides'
 
 const LEVEL = 100
 
 /** The lab's side: its row tells who fights. The two sides bring different artifacts. */
-function sideOf(id: number, artifact: number) {
+function labSide(id: number, artifact: number) {
   const { name, heros } = samples.BATTLE_TEST!.find(row => row.id === id)!
-  return { name, heros, artifact, level: LEVEL }
+  return troop(heros, { name, artifact, level: LEVEL })
 }
 
 export const battle: Feature = {
@@ -17,9 +20,19 @@ export const battle: Feature = {
     // who watches, and how fast, makes no difference to a fight that is over
     [BattleMsg.SET_WATCH_REQ]() {},
     [BattleMsg.SET_PLAY_RATE]() {},
-    // the fights of the lab have no result
-    [BattleMsg.BATTLE_RESULT_REQ]() {},
+    /** For all functions; the fights of the lab have no result. */
+    [BattleMsg.BATTLE_RESULT_REQ]: (player, { funcId }) => endFight(player, funcId),
+    [BattleMsg.VIDEO_DATA_REQ]: (player, { replayIdHex, funcId }) =>
+      withReplay(player, replayIdHex, play => player.send(BattleMsg.VIDEO_DATA_REC, { funcId, play })),
+    [BattleMsg.REPORT_DATA_REQ]: (player, { replayIdHex }) =>
+      withReplay(player, replayIdHex, play => player.send(BattleMsg.REPORT_DATA_REC, { play })),
     [BattleMsg.TEST_BATTLE_REQ]: (player, { a, b }) =>
-      player.send(BattleMsg.TEST_BATTLE_REC, { play: b ? makeFight(sideOf(a, 1), sideOf(b, 2)) : showcase() }),
+      player.send(BattleMsg.TEST_BATTLE_REC, { play: b ? makeFight(labSide(a, 1), labSide(b, 2)) : showcase() }),
   },
+}
+
+function withReplay(player: Player, id: string, show: (play: BattleScript) => void) {
+  const play = findReplay(player.store, id)
+  if (play) show(play)
+  else player.send(SystemMsg.NOTICE_REC, { text: '录像已过期' })
 }

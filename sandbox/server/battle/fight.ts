@@ -13,7 +13,8 @@ import {
 import { samples } from '../../templates'
 import { artifactSkillId } from '../../templates/skill'
 import { ATK, attrOf, DEF, FightRecord, HP, HP_CUR, isAlive, SPD, skillRow } from './FightRecord'
-import { enter, finish, type LineUp, ROUND_MAX } from './script'
+import { enter, finish, ROUND_MAX } from './script'
+import type { Side } from './sides'
 
 /** Buffs that hurt every round, and those that keep a hero from acting. */
 const WOUNDS = [16, 17, 19],
@@ -22,11 +23,16 @@ const WOUNDS = [16, 17, 19],
 const ARTIFACT_ROUNDS = 3
 /** How many a skill for several strikes or heals. */
 const MOST_TARGETS = 3
+/** Blows grow from round to round, and healing has ended by the sixth: no fight lasts. */
+const forceOf = (round: number) => 3 * (1 + (round - 1) / 5),
+  healingOf = (round: number) => Math.max(0, 1 - (round - 1) / 5)
+/** The first buffs help, all others harm. */
+const LAST_GOOD_BUFF = 12
 
 type Skill = NonNullable<ReturnType<typeof skillRow>>
 
 /** Lets two sides fight: the faster strikes first, active skills come every few rounds, one hero a side is brought back. */
-export function makeFight(a: LineUp, b: LineUp, story?: BattleStory): BattleScript {
+export function makeFight(a: Side, b: Side, story?: BattleStory): BattleScript {
   const record = new FightRecord([enter(a, 1), enter(b, 2)]),
     revived = new Set<number>()
   while (record.round < ROUND_MAX && record.teams.every(isStanding)) {
@@ -54,8 +60,14 @@ function endBuffs(record: FightRecord) {
 
 function sufferWounds(record: FightRecord) {
   const wounded = record.heros.filter(hero => isAlive(hero) && hero.buff.list.some(({ tid }) => WOUNDS.includes(tid))),
-    resultList = wounded.flatMap(hero => record.hurt(hero, attrOf(hero, HP) * 0.05, AttrChangeReason.BUFF))
+    resultList = wounded.flatMap(hero => record.hurt(hero, share(record, hero, 0.05), AttrChangeReason.BUFF))
   if (resultList.length) record.step({ type: BattleActionType.TIME, pid: BattleSourceId.TIME, resultList })
+}
+
+/** A share of a hero's health, as far as the other side is strong enough: bosses would fall by it alone. */
+function share({ teams }: FightRecord, hero: HeroEntry, part: number): number {
+  const strongest = Math.max(...teams[2 - hero.team].heros.map(enemy => attrOf(enemy, ATK)))
+  return Math.min(attrOf(hero, HP) * part, strongest * part * 20)
 }
 
 function strikeByArtifact(record: FightRecord, { team, artifact }: TeamEntry) {
@@ -65,7 +77,7 @@ function strikeByArtifact(record: FightRecord, { team, artifact }: TeamEntry) {
     type: BattleActionType.SKILL_ACTIVE,
     pid: artifact.pid,
     tid: artifactSkillId(artifact.tid),
-    targetList: enemies.map(hero => ({ pid: hero.pid, resultList: record.hurt(hero, attrOf(hero, HP) * 0.12) })),
+    targetList: enemies.map(hero => ({ pid: hero.pid, resultList: record.hurt(hero, share(record, hero, 0.12)) })),
   })
 }
 
@@ -80,21 +92,25 @@ function act(record: FightRecord, hero: HeroEntry, revived: Set<number>) {
     // skills after which nobody reels are for friends
     isKind = skill.type === 1 && !skill.beatenMotion
   const action: ActionEntry = { type: BattleActionType.SKILL_ACTIVE, pid, tid: skill.id }
-  record.step(isKind ? { ...action, ...help(record, hero, skill, revived) } : { ...action, targetList: strike(record, hero, skill) })
+  record.step({ ...action, ...(isKind ? help(record, hero, skill, revived) : strike(record, hero, skill)) })
   record.step({ type: BattleActionType.BACK, pid })
 }
 
-function chooseSkill({ heroTid }: HeroEntry, round: number): Skill {
+/** Great skills don't all come in one round. */
+function chooseSkill({ heroTid, pos, team }: HeroEntry, round: number): Skill {
   const ids = samples.HERO!.find(row => row.id === heroTid)!.skill.split('#'),
     [plain, active] = ids.map(id => skillRow(Number(id))!)
-  return round >= active.unlockRound && (round - active.unlockRound) % active.cdRound === 0 ? active : plain
+  const since = round - active.unlockRound - ((pos + team) % 3)
+  return since >= 0 && since % active.cdRound === 0 ? active : plain
 }
 
-function strike(record: FightRecord, hero: HeroEntry, skill: Skill) {
+function strike(record: FightRecord, hero: HeroEntry, skill: Skill): Partial<ActionEntry> {
   const isGreat = skill.type === 1,
     count = isGreat && skill.attackType ? MOST_TARGETS : 1,
-    power = isGreat ? 2.6 / Math.sqrt(count) : 1
-  return nearest(enemiesOf(record, hero.team), hero)
+    power = (forceOf(record.round) * (isGreat ? 2.6 : 1)) / Math.sqrt(count),
+    buff = Number(skill.showBuff),
+    harms = buff > LAST_GOOD_BUFF
+  const targetList = nearest(enemiesOf(record, hero.team), hero)
     .slice(0, count)
     .map(target => {
       const crit = Math.random() < 0.15,
@@ -102,9 +118,10 @@ function strike(record: FightRecord, hero: HeroEntry, skill: Skill) {
           ((attrOf(hero, ATK) ** 2 * power) / (attrOf(hero, ATK) + attrOf(target, DEF))) * (0.9 + Math.random() * 0.2) * (crit ? 1.5 : 1),
         resultList = record.hurt(target, amount, AttrChangeReason.SKILL_HURT, crit)
       const falls = resultList.some(({ type }) => type === BattleResultType.DEAD)
-      if (isGreat && !falls) resultList.push(record.addBuff(target, Number(skill.showBuff)))
+      if (harms && !falls) resultList.push(record.addBuff(target, buff))
       return { pid: target.pid, resultList }
     })
+  return { targetList, noneTargetResultList: buff && !harms ? [record.addBuff(hero, buff)] : undefined }
 }
 
 /** First those in the same line, from the front. */
@@ -120,7 +137,7 @@ function help(record: FightRecord, { team }: HeroEntry, skill: Skill, revived: S
     weakest = heros.filter(isAlive).sort((a, b) => attrOf(a, HP_CUR) / attrOf(a, HP) - attrOf(b, HP_CUR) / attrOf(b, HP))
   const targetList = weakest.slice(0, MOST_TARGETS).map(hero => ({
     pid: hero.pid,
-    resultList: [record.heal(hero, attrOf(hero, HP) * 0.2), record.addBuff(hero, Number(skill.showBuff))],
+    resultList: [record.heal(hero, attrOf(hero, HP) * 0.2 * healingOf(record.round)), record.addBuff(hero, Number(skill.showBuff))],
   }))
   if (!fallen || revived.has(team)) return { targetList }
   revived.add(team)

@@ -1,41 +1,29 @@
 import type { BattleScript, BattleSide, BattleStory, HeroEntry, TeamEntry } from '../../../src/protocol'
-import { samples } from '../../templates'
-import { newHero } from '../bag'
 import { now } from '../clock'
 import { newId } from '../Store'
-import { type FightRecord, HP, HP_CUR } from './FightRecord'
+import { type FightRecord, HP, HP_CUR, isAlive } from './FightRecord'
+import type { Side } from './sides'
 
 /** Rounds after which a fight ends undecided. */
 export const ROUND_MAX = 15
 
-/** Who fights on one side. */
-export interface LineUp {
-  name: string
-  /** Heroes by their slots: "1:100105#5:100303". */
-  heros: string
-  level: number
-  artifact?: number
-  /** Skins by slot. */
-  skins?: Record<number, number>
-}
-
 /** How a side stands when the fight begins. `pid` counts both sides: 1 to 9 and 11 to 19, the artifacts 10 and 20. */
-export function enter({ heros, level, artifact, skins = {} }: LineUp, team: number): TeamEntry {
-  const first = (team - 1) * 10
+export function enter({ heros, artifact, boost = 0 }: Side, team: number): TeamEntry {
+  const first = (team - 1) * 10,
+    grow = (type: string) => 1 + ((typeof boost === 'number' ? boost : boost[Number(type)]) || 0) / 100
   return {
     team,
     artifact: artifact ? { pid: first + 10, tid: artifact } : undefined,
-    heros: heros.split('#').map((entry): HeroEntry => {
-      const [pos, heroTid] = entry.split(':').map(Number),
-        raw = attributes(heroTid, level)
+    heros: heros.map(({ hero: { tid, level, skin, attr }, pos, hp = 1 }): HeroEntry => {
+      const raw = Object.fromEntries(Object.entries(attr!.total.raw).map(([type, value]) => [type, Math.round(value * grow(type))]))
       return {
         pid: first + pos,
-        heroTid,
+        heroTid: tid,
         team,
         pos,
         level,
-        skin: skins[pos] ?? 0,
-        attr: { self: { raw: { ...raw, [HP_CUR]: raw[HP] } } },
+        skin,
+        attr: { self: { raw: { ...raw, [HP_CUR]: Math.ceil(raw[HP] * hp) } } },
         buff: { list: [] },
       }
     }),
@@ -43,22 +31,21 @@ export function enter({ heros, level, artifact, skins = {} }: LineUp, team: numb
 }
 
 /** A finished fight as the client gets it. */
-export function finish(record: FightRecord, a: LineUp, b: LineUp, story?: BattleStory): BattleScript {
+export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStory): BattleScript {
   const { teams, rounds, performance } = record,
     end = record.state(),
-    startTime = now(),
-    sides = [a, b].map((lineUp, i): BattleSide => ({ ms: { profile: { name: lineUp.name } }, hs: teams[i].heros.map(recordOf) })),
-    ends = sides.map(({ hs }, i) => ({
-      heros: teams[i].heros.map(({ pid, pos }, n) => ({
-        idHex: hs[n]._idHex,
-        pos,
-        performance: performance[pid] ?? { damage: 0, heal: 0 },
-      })),
-    }))
+    startTime = now()
+  const ends = [a, b].map(({ heros }, i) => ({
+    heros: heros.map(({ hero, pos }) => ({
+      idHex: hero._idHex,
+      pos,
+      performance: performance[teams[i].heros.find(entry => entry.pos === pos)!.pid] ?? { damage: 0, heal: 0 },
+    })),
+  }))
   return {
     _idHex: newId(),
-    a: sides[0],
-    b: sides[1],
+    a: shown(a),
+    b: shown(b),
     teamEnd: { a: ends[0], b: ends[1] },
     story,
     startTime,
@@ -66,15 +53,23 @@ export function finish(record: FightRecord, a: LineUp, b: LineUp, story?: Battle
     roundMax: ROUND_MAX,
     rounds,
     end,
+    winner: teams[1].heros.some(isAlive) ? 2 : 1,
   }
 }
 
-const recordOf = ({ heroTid: tid, level, skin }: HeroEntry) => ({ ...newHero(), _idHex: newId(), tid, num: 1, level, skin })
+const shown = ({ name, level, heros, form }: Side): BattleSide => ({
+  ms: { profile: { name }, level, power: heros.reduce((power, { hero }) => power + hero.power!, 0) },
+  hs: heros.map(({ hero }) => hero),
+  grids: heros.map(({ hero: { _idHex }, pos }) => ({ _idHex, pos })),
+  form,
+})
 
-function attributes(tid: number, level: number): Record<number, number> {
-  const { baseAttr, growAttr } = samples.HERO!.find(row => row.id === tid)!,
-    read = (text: string) => text.split('#').map(pair => pair.split(':').map(Number)),
-    raw = Object.fromEntries(read(baseAttr))
-  for (const [type, value] of read(growAttr)) raw[type] += value * (level - 1)
-  return raw
+/** What is left of the health of each hero of a side, as shares by the heroes' ids. */
+export function hpLeft({ end, ...play }: BattleScript, side: 'a' | 'b'): Record<string, number> {
+  const { heros } = end.teams[side === 'a' ? 0 : 1],
+    left = (pos: number) => {
+      const { raw } = heros.find(hero => hero.pos === pos)!.attr.self!
+      return raw[HP_CUR] / raw[HP]
+    }
+  return Object.fromEntries(play[side].grids.map(({ _idHex, pos }) => [_idHex, left(pos)]))
 }

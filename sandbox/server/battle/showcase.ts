@@ -13,10 +13,11 @@ import { lineUp } from '../../templates/battle'
 import { artifactSkillId } from '../../templates/skill'
 import { attrOf, FightRecord, HP } from './FightRecord'
 import { enter, finish } from './script'
+import { troop } from './sides'
 
 /** 灰牙 wears the shape of a wolf. */
-const left = { name: '云中客', heros: lineUp('石岳 - 青岚 - 灰牙 - 鹿鸣 - 霜见'), level: 120, artifact: 1, skins: { 5: 2006 } }
-const right = { name: '魔窟守军', heros: lineUp('炎魁 - 云将军 - 幽烬 - 瘴婆 - 空尘'), level: 120, artifact: 2 }
+const left = troop(lineUp('石岳 - 青岚 - 灰牙 - 鹿鸣 - 霜见'), { name: '云中客', level: 120, artifact: 1, skins: { 5: 2006 } })
+const right = troop(lineUp('炎魁 - 云将军 - 幽烬 - 瘴婆 - 空尘'), { name: '魔窟守军', level: 120, artifact: 2 })
 
 const buff = (name: string) => samples.BUFF!.find(row => row.name === name)!.id
 

@@ -2,6 +2,7 @@ import { TextureSource } from 'pixi.js'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { makeFight } from '../../../sandbox/server/battle/fight'
 import { showcase } from '../../../sandbox/server/battle/showcase'
+import { troop } from '../../../sandbox/server/battle/sides'
 import { samples } from '../../../sandbox/templates'
 import { writeTemplates } from '../../../sandbox/templates/write'
 import { StageConfig } from '../../boot/StageConfig'
@@ -56,7 +57,6 @@ beforeEach(() => {
   vi.spyOn(GlobalConfig, 'reportError').mockImplementation((_kind, text) => void faults.push(text))
   vi.spyOn(GameData.getIns(), 'serverTime', 'get').mockImplementation(() => serverTime)
   vi.spyOn(engineFaults, 'report').mockReturnValue()
-  globalThis.reportError = error => faults.push(String(error))
 })
 afterEach(() => {
   man.closeUI()
@@ -70,7 +70,7 @@ function run(ms: number) {
 const runOut = () => run(60_000)
 const fight = () => ({ ...showcase(), startTime: 0, endTime: 1e9 }) as BattleScript
 
-const lineUps = samples.BATTLE_TEST!.filter(({ play }) => !play).map(row => ({ ...row, level: 100, artifact: 1 }))
+const lineUps = samples.BATTLE_TEST!.filter(({ play }) => !play).map(({ name, heros }) => troop(heros, { name, level: 100, artifact: 1 }))
 test.each([
   ['the showcase', showcase],
   ['two line-ups', () => makeFight(lineUps[0], lineUps[3])],

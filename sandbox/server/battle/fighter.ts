@@ -1,0 +1,127 @@
+import type { HeroRecord } from '../../../src/protocol'
+import type { Sample } from '../../../src/protocol/tables'
+import { samples } from '../../templates'
+import { rowOf } from '../../templates/rows'
+import type { Role } from '../Store'
+
+export type Attrs = Record<number, number>
+type Entry = [type: number, value: number]
+type Skill = Sample<'SKILL'>
+
+/** What a unit of each attribute weighs in combat power, by its number. */
+const weights = [0, 0.4, 6.4, 2, 8 / 3, 2.4, 2.4, 2.1, 1.4, 2, 2.1, 1.4, 1.8, 1.2, 3.6, 2.4, 3.6, 1.8, 3.6, 1.8]
+/** From here on an attribute is a share, in hundredths of a percent, of the one with so much less. */
+const SHARES = 1000
+/** Runes above this template have attributes that came with their levels. */
+const LAST_PLAIN_RUNE = 5
+
+/** What is added to a hero's own attributes, as texts of the tables. Features with something to add put a line here. */
+const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] = [
+  hero => templateSkills(hero, gradeOf(hero)?.skillNum ?? 0).map(({ attr }) => attr),
+  hero => highest(learnedSkills(hero).filter(({ attr }) => attr)).map(({ attr }) => attr),
+  equipAttrs,
+  runeAttrs,
+  fetterAttrs,
+]
+
+/** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner adds. */
+export function fighter(hero: HeroRecord, role?: Role): HeroRecord {
+  const total = attributes(hero, role)
+  return { ...hero, ...worth(hero, total) }
+}
+
+/** The attributes and power of a hero with these totals. */
+export function worth(hero: HeroRecord, total: Attrs): Required<Pick<HeroRecord, 'attr' | 'power'>> {
+  const self = { raw: total },
+    none = { raw: {} }
+  return { attr: { self, artifact: none, scene: none, camp: none, total: self }, power: powerOf(hero, total) }
+}
+
+/** The entries of an attribute text such as "1:100#3:25". */
+const readAttrs = (text = ''): Entry[] =>
+  text
+    .split('#')
+    .filter(Boolean)
+    .map(pair => pair.split(':').map(Number) as Entry)
+
+/** What a text of the tables adds to these totals: shares of them, or as much as it says. */
+export const gainOf = (total: Attrs, text: string): Attrs =>
+  sum(readAttrs(text).map(([type, value]) => (type > SHARES ? [type - SHARES, (total[type - SHARES] * value) / 10000] : [type, value])))
+
+/** Adds up attributes of the same kind. */
+export const merge = (...all: Attrs[]): Attrs => sum(all.flatMap(entriesOf))
+
+/** Shares scale what a hero has of itself; everything else comes on top as it is. */
+function attributes(hero: HeroRecord, role?: Role): Attrs {
+  const { baseAttr, growAttr } = rowOf('HERO', hero.tid)!,
+    growth = readAttrs(growAttr).map(([type, value]): Entry => [type, value * (hero.level - 1)]),
+    own = [...readAttrs(baseAttr), ...growth, ...readAttrs(hero.grade ? gradeOf(hero)?.attr : '')],
+    added = additions.flatMap(texts => texts(hero, role).flatMap(text => readAttrs(text))),
+    shares = sum([...own, ...added].filter(isShare)),
+    total = sum(own.filter(entry => !isShare(entry)))
+  for (const type in total) total[type] *= 1 + (shares[Number(type) + SHARES] ?? 0) / 10000
+  return merge(total, sum(added.filter(entry => !isShare(entry))))
+}
+
+const entriesOf = (attrs: Attrs) => Object.entries(attrs).map(([type, value]): Entry => [Number(type), value])
+const isShare = ([type]: Entry) => type > SHARES
+
+function sum(entries: Entry[]): Attrs {
+  const total: Attrs = {}
+  for (const [type, value] of entries) total[type] = (total[type] ?? 0) + value
+  return total
+}
+
+function powerOf(hero: HeroRecord, total: Attrs): number {
+  const skills = [...templateSkills(hero, hero.grade + 1), ...highest(learnedSkills(hero).filter(({ cp, cpRate }) => cp || cpRate))],
+    plain = entriesOf(total).reduce((power, [type, value]) => power + value * (weights[type] ?? 0), 0),
+    rate = skills.reduce((all, { cpRate }) => all + cpRate, 10000)
+  return Math.floor((skills.reduce((power, { cp }) => power + cp, plain) * rate) / 10000)
+}
+
+const gradeOf = ({ tid, grade }: HeroRecord) => rowOf('HERO_GRADE', rowOf('HERO', tid)!.protoId * 10 + grade)
+const skillsOf = (ids: number[]): Skill[] => ids.flatMap(id => rowOf('SKILL', id) ?? [])
+const templateSkills = ({ tid }: HeroRecord, count: number) => skillsOf(rowOf('HERO', tid)!.skill.split('#').slice(0, count).map(Number))
+
+/** Of runes and talents. */
+const learnedSkills = ({ rune, talent }: HeroRecord) =>
+  skillsOf([
+    ...Object.values(rune.map).flatMap(({ skillIds }) => skillIds),
+    ...talent.list.flatMap(({ tid }) => rowOf('HERO_TALENT', tid)?.skillId ?? []),
+  ])
+
+/** Of several levels of a skill only the highest counts. */
+function highest(skills: Skill[]): Skill[] {
+  const best = new Map<number, Skill>()
+  for (const skill of skills) if (skill.level > (best.get(skill.protoId)?.level ?? 0)) best.set(skill.protoId, skill)
+  return [...best.values()]
+}
+
+/** Of the pieces, of marks for the hero's camp, and of suits by the number of their pieces. */
+function equipAttrs({ tid, equip }: HeroRecord) {
+  const pieces = Object.values(equip.equipMap).map(({ tid, campMark }) => ({ campMark, row: rowOf('EQUIP', tid)! })),
+    suits = new Set(pieces.map(({ row }) => row.suitType)),
+    piecesOf = (suit: number) => pieces.filter(({ row }) => row.suitType === suit).length
+  return [
+    ...pieces.map(({ row }) => row.attr),
+    ...pieces.filter(({ campMark }) => campMark && campMark === rowOf('HERO', tid)!.camp).map(({ row }) => row.campMarkAttr),
+    ...[...suits].map(suit => samples.EQUIP_SUIT!.find(({ suitType, num }) => suitType === suit && num === piecesOf(suit))?.attr),
+  ]
+}
+
+function runeAttrs({ rune }: HeroRecord) {
+  const ids = Object.values(rune.map).flatMap(({ tid, attrIds, levelAttrIds = [] }) => [
+    ...attrIds,
+    ...(tid > LAST_PLAIN_RUNE ? levelAttrIds.slice(0, 3) : []),
+  ])
+  return ids.map(id => rowOf('RUNE_ATTR', id)?.attr)
+}
+
+/** What heroes give that serve it. */
+function fetterAttrs({ tid, fetter }: HeroRecord) {
+  return Object.entries(fetter?.map ?? {}).map(([pos, { tid: other }]) => {
+    const slot = rowOf('HERO_FETTERS', rowOf('HERO', tid)!.protoId * 10 + Number(pos)),
+      star = rowOf('HERO', other)?.star
+    return samples.HERO_FETTERS_ATTR!.find(row => row.group === slot?.attrGroup && row.star === star)?.attr
+  })
+}

@@ -1,0 +1,75 @@
+import { BattleMsg, type BattleScript, type Bodies, type ItemCount, type MsgId, SystemMsg } from '../../../src/protocol'
+import { gain, parse } from '../bag'
+import type { Player } from '../Player'
+import type { Role } from '../Store'
+import { makeFight } from './fight'
+import { keepFight } from './replays'
+import { type Side, sideOf } from './sides'
+
+type Message = { [I in MsgId]: [id: I, body: Bodies[I]] }[MsgId]
+
+/** A fight that a player watches until he asks for its result. */
+interface Fight {
+  play: BattleScript
+  end: (player: Player, fight: { won: boolean; play: BattleScript }) => Message
+  /** What was answered, and to which connection. */
+  result?: Message
+  heard?: Player
+}
+
+const fightsOf = (() => {
+  const all = new WeakMap<Role, Map<number, Fight>>()
+  return (role: Role) => all.get(role) ?? all.set(role, new Map()).get(role)!
+})()
+
+interface Plan {
+  funcId: number
+  /** The stage, floor, boss or part that is fought for. */
+  combat: number
+  subType?: number
+  foe: Side
+  /** The player's line-up for the function when left out. */
+  own?: Side
+  /** The message that brings the fight. */
+  script?: MsgId
+}
+
+/**
+ * Sends the player into a fight. When he has seen it, or wants to see no more, `end` decides what follows and answers the
+ * message with the result. A fight of the same function that is not over then counts for nothing.
+ */
+export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
+  const { funcId, combat, subType, foe, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
+  if (!own.heros.length) {
+    player.send(SystemMsg.NOTICE_REC, { text: '请先上阵英雄' })
+    return
+  }
+  const play = makeFight(own, foe, { funcId, combat, subType })
+  fightsOf(player.role).set(funcId, { play, end })
+  player.send(script, { funcId, play } as never)
+}
+
+/** The player asks for a result: once a connection, since a skipped fight asks again at its end. */
+export function endFight(player: Player, funcId: number): void {
+  const fight = fightsOf(player.role).get(funcId)
+  if (!fight || fight.heard === player) return
+  const { play, end } = fight
+  fight.heard = player
+  if (!fight.result) keepFight(player, play)
+  fight.result ??= end(player, { won: play.winner === 1, play })
+  player.send(...(fight.result as [MsgId, never]))
+}
+
+/** The script of a fight that has no result yet. */
+export function unfinished(role: Role, funcId: number): BattleScript | undefined {
+  const fight = fightsOf(role).get(funcId)
+  return fight?.result ? undefined : fight?.play
+}
+
+export const dropFight = (role: Role, funcId: number) => fightsOf(role).delete(funcId)
+
+/** Grants what an item string names, for a result to show: nothing else does. */
+export function rewardOf(player: Player, items: string): { items: ItemCount[] } {
+  gain(player, items)
+  return { items: parse(items) }
+}

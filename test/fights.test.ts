@@ -1,0 +1,78 @@
+import { expect, test, vi } from 'vitest'
+import { makeFight } from '../sandbox/server/battle/fight'
+import { fighter } from '../sandbox/server/battle/fighter'
+import { dropFight, rewardOf, startFight, unfinished } from '../sandbox/server/battle/fights'
+import { findReplay, keptFights, replay } from '../sandbox/server/battle/replays'
+import { hpLeft } from '../sandbox/server/battle/script'
+import { monsters, sideOf, troop } from '../sandbox/server/battle/sides'
+import { answer } from '../sandbox/server/features'
+import { Player } from '../sandbox/server/Player'
+import { enemies, lineUp } from '../sandbox/templates/battle'
+import { GameData } from '../src/frame/GameData'
+import { HeroUtil } from '../src/play/hero/HeroUtil'
+import { type HeroRecord, MailMsg } from '../src/protocol'
+import { FuncId } from '../src/protocol/FuncId'
+import { enterWorld } from './world'
+
+const FUNC = FuncId.TOWER,
+  weak = enemies(FUNC, 900, { level: 1, star: 3, count: 1 }),
+  strong = enemies(FUNC, 901, { level: 300, star: 14 })
+
+/** The same player over another connection. */
+const comeBack = ({ store, account, role }: Player) => Object.assign(new Player({ send() {} } as never, store, account, 's1'), { role })
+
+test('the server reckons the power of a hero as the client does, whatever it wears', () => {
+  const { role } = enterWorld(),
+    heroes = GameData.getIns().bag.hero.list
+  expect(heroes.length).toBeGreaterThan(10)
+  expect(heroes.map(({ origin }) => fighter(origin as HeroRecord, role).power)).toEqual(heroes.map(hero => HeroUtil.getCP(hero)))
+})
+
+test('a fight is settled once, told once a connection, and can be watched again', () => {
+  const player = enterWorld(),
+    end = vi.fn((player: Player, { won }: { won: boolean }) => {
+      rewardOf(player, '0:1:5#0:1:5')
+      return [MailMsg.DELETE_REC, { _idHexList: [String(won)] }] as [typeof MailMsg.DELETE_REC, { _idHexList: string[] }]
+    }),
+    ask = (player: Player) => {
+      const send = vi.spyOn(player, 'send').mockClear()
+      answer(player, '4.7', { funcId: FUNC, skip: false })
+      return send.mock.calls.filter(([id]) => id === MailMsg.DELETE_REC).map(([, body]) => body)
+    }
+  startFight(player, { funcId: FUNC, combat: 3, foe: monsters(strong, { name: '强敌' }) }, end)
+  startFight(player, { funcId: FUNC, combat: 4, foe: monsters(weak, { name: '弱敌' }) }, end)
+  const play = unfinished(player.role, FUNC)!
+  expect(play).toMatchObject({ story: { funcId: FUNC, combat: 4 }, winner: 1, a: { ms: { profile: { name: '青岚' } } } })
+  expect([ask(player), ask(player), ask(comeBack(player))]).toEqual([[{ _idHexList: ['true'] }], [], [{ _idHexList: ['true'] }]])
+  expect(end).toHaveBeenCalledTimes(1)
+  expect(unfinished(player.role, FUNC)).toBeUndefined()
+
+  const [{ data }, ...others] = keptFights(player.role, FUNC)
+  expect(others).toEqual([])
+  expect(findReplay(player.store, data.replayProfile.replayIdHex)).toEqual(JSON.parse(JSON.stringify(play)))
+  startFight(player, { funcId: FUNC, combat: 5, foe: monsters(weak, { name: '弱敌' }) }, end)
+  dropFight(player.role, FUNC)
+  expect(ask(player)).toEqual([])
+})
+
+test('sides bring what they have left, what strengthens them, and their formation; who falls has nothing left', () => {
+  const { role, store } = enterWorld(),
+    own = sideOf(role, FUNC),
+    boss = monsters(weak, { name: '首领', health: 1000 }),
+    half = { ...own, heros: own.heros.map(hero => ({ ...hero, hp: 0.5 })), boost: { 3: 100 } },
+    play = makeFight(half, boss),
+    [first] = play.rounds[0].teams[0].heros,
+    { raw } = own.heros[0].hero.attr!.total
+  expect(first.attr.self!.raw).toMatchObject({ 0: Math.ceil(Math.round(raw[1]) / 2), 3: Math.round(raw[3] * 2) })
+  const [left] = Object.values(hpLeft(play, 'b'))
+  expect(left).toBeGreaterThan(0.5)
+  expect(left).toBeLessThan(1)
+  expect(play.winner).toBe(2)
+
+  const make = vi.fn(() => makeFight(troop(lineUp('石岳 青岚'), { name: '甲', level: 200 }), monsters(weak, { name: '乙' }))),
+    id = replay(make)
+  expect(make).not.toHaveBeenCalled()
+  expect(findReplay(store, id)).toMatchObject({ _idHex: id, winner: 1 })
+  expect(findReplay(store, id)).toBe(findReplay(store, id))
+  expect(hpLeft(findReplay(store, id)!, 'b')).toEqual({ [findReplay(store, id)!.b.hs[0]._idHex]: 0 })
+})

@@ -8,6 +8,11 @@ import { ResultEffects } from './ResultEffects'
 /** Left alone, the popup closes by itself. */
 const OPEN_MS = 10_000
 const SURE_X = 200
+/** Rewards beside each other, and rows that show at once. */
+const ACROSS = 5,
+  ROWS = 2
+const ROW = 164,
+  FRAME = 372
 
 /** A fight that was won, and what it brought. */
 export class BattleVictoryMan extends FightResultMan<'BattleVictory'> {
@@ -24,6 +29,7 @@ export class BattleVictoryMan extends FightResultMan<'BattleVictory'> {
     labTitle.text = fightTitle(funcId)
     listRwd.array = items
     listRwd.scrollTo(0)
+    this._ui.height = FRAME + ROW * Math.min(ROWS, Math.ceil(items.length / ACROSS))
     btnReturn.visible = hasNext
     btnSure.x = hasNext ? SURE_X : this._ui.width / 2
     ResultEffects.win([box1, box2, box3, box4])

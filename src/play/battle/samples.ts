@@ -27,7 +27,7 @@ const withFight = (show: (play: BattleScript) => void) => () => {
   })
   LogicModule.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: 1 })
 }
-const spoils = () => ItemUtil.splitStr2Arr('0:1:200#3:100022:5#0:0:50000#1:100105:1#3:100053:12#5:25:1#2:1001:1') as ItemCount[]
+const spoils = () => ItemUtil.splitStr2Arr('0:1:200#3:100022:5#0:0:50000') as ItemCount[]
 export const BattleVictory = withFight(play => BattleVictoryMan.getIns().show(FuncId.TOWER, play, spoils(), () => {}))
 export const BattleFail = withFight(play => BattleFailMan.getIns().show(FuncId.TOWER, play, () => {}))
 export const BattleStatis = withFight(play => BattleStatisMan.getIns().show(play))

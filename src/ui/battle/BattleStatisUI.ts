@@ -40,5 +40,5 @@ export const BattleStatisUI = popup('战斗统计', { width: 710, height: 999 },
   ...[0, 1, 2, 3, 4].map(i => image({ skin: `img/baseUI/bg${i % 2 ? 3 : 5}.png`, x: 24, y: 194 + i * ROW, width: 662, height: ROW })),
   heroes('listA', false),
   heroes('listB', true),
-  blueButton('确定', { var: 'btnSure', x: 355, y: 940 }),
+  blueButton('确定', { var: 'btnSure', x: 355, y: 936 }),
 ])

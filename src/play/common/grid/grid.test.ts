@@ -74,7 +74,7 @@ test('a box holds one icon, which fits it and keeps its place under what lies on
   const ctn = holder(60, 90)
   const first = GridFactory.addItemGrid({ type: ItemType.PROP, tid: 100210 }, ctn)
   // a finger may be on it
-  expect(GridFactory.addItemGrid({ type: ItemType.WEALTH, tid: 0 }, ctn)).toBe(first)
+  expect(GridFactory.addItemGrid({ type: ItemType.PROP, tid: 404 }, ctn)).toBe(first)
   const dot = ctn.addChild(new Sprite())
   const item = { type: ItemType.HERO, tid: 100110 }
   const second = GridFactory.addItemGrid(item, ctn)

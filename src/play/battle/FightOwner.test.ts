@@ -110,7 +110,7 @@ test('a fight whose result never comes lets the player go', () => {
   arrive(TOWER)
   battleMan.skip()
   pass(9000)
-  LogicModule.sendCmd(GameCmd.SOCKET_CLOSE)
+  LogicModule.sendCmd(GameCmd.SOCKET_CLOSE, true)
   pass(9000)
   expect(look()).toEqual([TOWER, false, false])
   battleMan.skip()

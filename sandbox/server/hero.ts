@@ -126,12 +126,7 @@ export const hero: Feature = {
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
     }
-    const lineUps = lineUpsOf(role),
-      first = heroesOf(role).slice(0, 5)
-    if (!lineUps.length)
-      lineUps.push({ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: first.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) })
     player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
-    player.send(BattleMsg.POSITION_LIST_REC, { data: lineUps })
   },
 
   after: { heroes: heroesChanged },

@@ -133,7 +133,7 @@ const fragments = heroModels.map(({ id, name, star }): [(typeof props)[number], 
   const first = star < 5 ? 3 : star < 7 ? 4 : 5,
     cost = first * 10
   return [
-    [300000 + id, `${name}碎片`, `shard${id}`, 4, first - 1, `集齐${cost}片可合成${first}星英雄${name}`, '1#16'],
+    [300000 + id, name, `shard${id}`, 4, first - 1, `集齐${cost}片可合成${first}星英雄${name}`, '1#16'],
     { id: 300000 + id, cost, star: first, camp: 0, mergeHeroId: heroId(id, first), mergeRule: 0, sacrificeItem: `0:6:${first}` },
   ]
 })
@@ -148,9 +148,18 @@ const gifts: [id: number, rwd: string][] = [
   [100043, '0:4:20000#3:100001:50'],
 ]
 
+/** Fragments that make any hero of a star and camp. */
+const spirits: typeof fragments = [
+  [
+    [390005, '五星灵魄', 'item10015', 4, 4, '集齐50片可合成随机五星英雄', '16#26'],
+    { id: 390005, cost: 50, star: 5, camp: 0, mergeHeroId: 0, mergeRule: 1, sacrificeItem: '0:6:5' },
+  ],
+]
+const allFragments = [...fragments, ...spirits]
+
 export const bag = {
-  PROP: [...props, ...fragments.map(([described]) => described)].map(prop),
-  FRAGMENT: fragments.map(([, fragment]) => fragment),
+  PROP: [...props, ...allFragments.map(([described]) => described)].map(prop),
+  FRAGMENT: allFragments.map(([, fragment]) => fragment),
   PROP_USE_INFO: uses.map(([title, info, funcId, actionId], i) => ({ id: i + 1, title, info, funcId, actionId })),
   GIFT_PACK: [
     ...gifts.map(([id, rwd]) => ({ id, type: 3, rwd, num: 0 })),

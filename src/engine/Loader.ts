@@ -28,7 +28,8 @@ const kinds: Record<string, FileKind> = { png: 'image', jpg: 'image', webp: 'ima
 
 /**
  * Fetches files of the resource server by their address and keeps them until they are cleared. A request that fails is made again,
- * unless the server has no such file. Whatever fails for good gives an empty value; nothing throws and every callback runs.
+ * unless the server has no such file: that gives null. What fails too often gives undefined, and may be there later. Nothing throws and
+ * every callback runs.
  */
 export class Loader {
   /** Where all addresses begin. */
@@ -62,6 +63,13 @@ export class Loader {
   /** The same for what will be wanted later: it comes when nobody waits for anything else. */
   loadAhead(address: string, done?: Callback<[unknown]>) {
     this.want(address, true, kindOf(address), done)
+  }
+
+  /** Takes over a file that came within another one; who waits for it has it now. */
+  put(address: string, file: unknown) {
+    if (this.files.has(address)) return
+    this.pending.get(address)?.abort?.abort()
+    this.end(address, file)
   }
 
   /** Loads every page of an atlas; the callback gets their addresses, or an empty value when one failed. */
@@ -150,10 +158,14 @@ export class Loader {
       if (isWanted()) file = await this.fetch(this.url(address), pending).catch(() => undefined)
       if (file !== undefined || !isWanted()) break
     }
-    if (!isWanted()) return
+    if (isWanted()) this.end(address, file)
+  }
+
+  private end(address: string, file: unknown) {
+    const asked = this.pending.get(address)?.done ?? []
     this.pending.delete(address)
     if (file != null) this.files.set(address, file)
-    for (const callback of pending.done) answer(callback, file ?? null)
+    for (const callback of asked) answer(callback, file)
     this.next()
   }
 

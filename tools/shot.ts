@@ -17,6 +17,10 @@ mkdirSync(OUT, { recursive: true })
 const sandbox = await startBuiltPage()
 const browser = await openBrowser()
 const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT)
+/** Files on their way; on a busy machine pictures come late. */
+const awaited = new Set<unknown>()
+page.on('request', request => awaited.add(request))
+for (const end of ['requestfinished', 'requestfailed'] as const) page.on(end as 'requestfinished', request => awaited.delete(request))
 await enter(page, 'shot')
 await cityOpen(page)
 
@@ -27,7 +31,8 @@ if (unknown.length) throw new Error(`No screen ${unknown.join(', ')}; there are 
 const shots: { name: string; picture: Buffer }[] = []
 for (const name of names.length ? names : all) {
   await page.evaluate(screen => workbench.openScreen(screen), name)
-  await page.waitForTimeout(SETTLE)
+  do await page.waitForTimeout(SETTLE)
+  while (awaited.size)
   shots.push({ name, picture: await page.screenshot(names.length ? { path: `${OUT}/${name}.png` } : {}) })
   await page.evaluate(() => workbench.clear())
 }

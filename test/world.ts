@@ -21,7 +21,6 @@ import { useRows } from './rows'
 export { tap, textOf } from '../src/workbench/hand'
 
 Object.assign(Logger, { log: () => {} })
-globalThis.reportError = error => console.error(error)
 
 /** The server lives by the client's clock. */
 const BEGIN = new Date(2024, 6, 1, 12).getTime()

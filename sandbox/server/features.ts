@@ -7,6 +7,7 @@ import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
 import type { Feature, Player } from './Player'
+import { position } from './position'
 import { preface } from './preface'
 import { star } from './star'
 import { system } from './system'
@@ -14,7 +15,7 @@ import { task } from './task'
 import { unique } from './unique'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
-export const features: Feature[] = [master, hero, bag, star, task, crossSrv, system, battle, preface, mail, gm]
+export const features: Feature[] = [master, hero, position, bag, star, task, crossSrv, system, battle, preface, mail, gm]
 
 type Answer = (player: Player, body: unknown) => void
 const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { Clock } from './Clock'
 
 /** Frames of 16 ms, as a screen shows them. */
@@ -62,7 +62,7 @@ test('a timer started again replaces itself; one that throws or clears others ha
   const clock = new Clock(),
     calls: string[] = [],
     faults: unknown[] = []
-  globalThis.reportError = error => faults.push(error)
+  vi.stubGlobal('reportError', (error: unknown) => faults.push(error))
   const a = () => calls.push('a'),
     b = () => calls.push('b')
   clock.once(10, null, a)

@@ -1,3 +1,4 @@
+import { guard } from '../engine/fault'
 import type { MsgId, Sent } from '../protocol'
 import type { CmdName, DataOf } from './GameCmd'
 import { Logger } from './Logger'
@@ -73,12 +74,5 @@ function add(table: Table, key: string, caller: unknown, fun: Fun): boolean {
 function dispatch(table: Table, key: string, data: unknown) {
   const list = table.get(key) ?? []
   // by position and live length: a handler added meanwhile still runs, last
-  for (let i = 0; i < list.length; i++) {
-    const { caller, fun } = list[i]
-    try {
-      fun.call(caller, data, key)
-    } catch (error) {
-      Logger.error(`handler of ${key} failed:`, error)
-    }
-  }
+  for (let i = 0; i < list.length; i++) guard(list[i].caller, list[i].fun, data, key)
 }

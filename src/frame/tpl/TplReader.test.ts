@@ -85,7 +85,7 @@ test('groups: skins by id and by hero, destiny-soul experience by quality and le
 
 test('a filter compares numbers and texts by value, and nothing with what is missing', () => {
   // a table without named columns holds texts
-  const rows = read(tables.TOTEM, ['id', 'camp'], ['1', '5'], ['2', ' 5 '], ['3', ''], ['4', 'five'], ['5'])
+  const rows = read({ name: 'any' }, ['id', 'camp'], ['1', '5'], ['2', ' 5 '], ['3', ''], ['4', 'five'], ['5'])
   const numbers = read(tables.SIDE_INSTANCE, ['ID'], ['x'], ['7'])
   for (const [filter, found] of [
     [{ camp: 5 }, '12'],

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
+import '../../../test/stage'
 import { faults } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'

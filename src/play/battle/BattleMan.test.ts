@@ -57,7 +57,6 @@ beforeEach(() => {
   vi.spyOn(GlobalConfig, 'reportError').mockImplementation((_kind, text) => void faults.push(text))
   vi.spyOn(GameData.getIns(), 'serverTime', 'get').mockImplementation(() => serverTime)
   vi.spyOn(engineFaults, 'report').mockReturnValue()
-  globalThis.reportError = error => faults.push(String(error))
 })
 afterEach(() => {
   man.closeUI()

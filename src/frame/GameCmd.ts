@@ -8,6 +8,7 @@ export const GameCmd = {
   SOCKET_CONNECTED: 'socket_connected',
   SOCKET_CLOSE: 'socket_close',
   SOCKET_RECONNECTED: 'socket_reconnected',
+  SOCKET_UNREADABLE: 'socket_unreadable',
   SERVER_CONNECTED: 'server_connected',
   FUNC_INIT: 'funcInit',
   FUNC_OPEN: 'funcOpen',
@@ -130,6 +131,8 @@ type HeroSlot = { idHex: string; pos: number }
 
 /** The value that a command carries; one that is not listed carries none. */
 export interface CmdData {
+  /** Whether it is being made again. */
+  socket_close: boolean
   funcOpen: number
   levelChange: First
   vipChange: First

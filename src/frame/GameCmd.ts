@@ -102,6 +102,7 @@ export const GameCmd = {
   MYGUILD_ACTIVE_LV: 'myGuild_active_lv',
   MYGUILD_SKILL: 'myGuild_skill',
   BATTLE_CLEAN: 'battleClean',
+  BATTLE_GIVEN_UP: 'battleGivenUp',
   HANG_ACTOR_DEAD: 'hangActorDead',
   VIDEO_PLAYSTART: 'videoplaystart',
   VIDEO_PLAYOVER: 'videoplayover',
@@ -176,6 +177,8 @@ export interface CmdData {
   openUI: { uiName: string }
   closeUI: { uiName: string }
   battleClean: { funcId: number }
+  /** Its result never came. */
+  battleGivenUp: { funcId: number }
   battleBossInit: { hpMax: number; hpCur: number; funcId: number }
   battleBossCurhp: { hpCur: number; funcId: number }
   battleRoundChange: number

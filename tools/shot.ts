@@ -23,6 +23,12 @@ page.on('request', request => awaited.add(request))
 for (const end of ['requestfinished', 'requestfailed'] as const) page.on(end as 'requestfinished', request => awaited.delete(request))
 await enter(page, 'shot')
 await cityOpen(page)
+// a player who has everything, and whom every function is open to
+await page.evaluate(() => {
+  for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
+})
+await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+await page.evaluate(() => workbench.clear())
 
 const names = process.argv.slice(2),
   all = await page.evaluate(() => workbench.screens)

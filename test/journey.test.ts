@@ -56,7 +56,47 @@ test('a phone that took the graphics memory away gets every picture back', { tim
   await page.close()
 })
 
-test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 120_000 }, async () => {
+test('the keyboard moves the stage as far as the field needs, and leaves its size', { timeout: 60_000 }, async () => {
+  const { page } = await openPhone(browser, sandbox.address)
+  await page.waitForFunction(() => workbench.Managers.loginMan.uiView.boxDev.visible)
+  await page.evaluate(() => workbench.tap(workbench.Managers.loginMan.uiView.dPwd))
+  const seen = () =>
+    page.evaluate(() => {
+      const { placeholder } = document.activeElement as HTMLInputElement,
+        { y, width, height } = document.querySelector('canvas')!.getBoundingClientRect(),
+        { top, bottom } = document.activeElement!.getBoundingClientRect()
+      return { placeholder, stage: [width, height], y, top, bottom }
+    })
+  const stage = [375, 667]
+  expect(await seen()).toMatchObject({ placeholder: '请输入密码', stage, y: 0 })
+  await page.setViewportSize({ width: 375, height: 360 })
+  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage, bottom: 348 })
+  // a tap finds what is seen: the field above
+  await page.mouse.click(187, (await seen()).top - 25, { delay: 100 })
+  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ placeholder: '请输入账号', stage, bottom: 348 })
+  await page.setViewportSize({ width: 375, height: 667 })
+  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage, y: 0 })
+  // a window that has become another one is filled
+  await page.setViewportSize({ width: 667, height: 375 })
+  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage: [234, 375], y: 0 })
+  await page.close()
+})
+
+test('a phone that slept for an hour knows the time at once', { timeout: 60_000 }, async () => {
+  const { page } = await openPhone(browser, sandbox.address)
+  const passed = await page.evaluate(async () => {
+    const { now } = Date,
+      data = workbench.GameData.getIns(),
+      before = data.serverTime
+    Date.now = () => now() + 3_600_000
+    for (const _ of [1, 2]) await new Promise(requestAnimationFrame)
+    return data.serverTime - before
+  })
+  expect(Math.round(passed / 60_000)).toBe(60)
+  await page.close()
+})
+
+test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 240_000 }, async () => {
   const cut = (page: Page) =>
     page.route('**/templates*.bin', async route => route.fulfill({ body: (await (await route.fetch()).body()).subarray(0, 5000) }))
   const forge = (page: Page) =>
@@ -64,16 +104,23 @@ test('whatever breaks the start ends in an alert whose button begins anew', { ti
       const reply = await (await route.fetch()).json()
       await route.fulfill({ json: { ...reply, data: { ...reply.data, token: 'forged' } } })
     })
+  const garble = (page: Page) =>
+    page.routeWebSocket('**', socket => {
+      const server = socket.connectToServer()
+      server.onMessage(message => socket.send(message.slice(0, -1)))
+    })
   const cases: [said: string, harm: (page: Page) => Promise<unknown>][] = [
     ['基础资源载入发生错误', page => page.route('**/baseUI*', lack)],
     ['模板数据载入发生错误', page => page.route('**/templates*.bin', lack)],
     ['模板数据载入发生错误', cut],
     ['登录', forge],
+    ['服务器数据有误', garble],
   ]
   for (const [said, harm] of cases) {
     const { page } = await openPhone(browser, sandbox.address, undefined, harm)
     await enter(page, 'unlucky')
     await expect.poll(() => textIn(page, 'alerts'), { timeout: 20_000 }).toContain(said)
+    expect(await textIn(page, 'notices')).toBe('')
     const reloaded = page.waitForEvent('load')
     await page.evaluate(() => workbench.tap(workbench.Screens.alerts.children[0].children[0].getChildByName('btnSure')!))
     await reloaded

@@ -142,8 +142,8 @@ async function weighStart() {
     await cityOpen(page)
     await page.waitForTimeout(1000)
     await page.close()
-    // the fonts come when there is time, and the workbench brings the later parts of the script too early
-    const all = [...files.values()].filter(({ url }) => !/woff2$|workbench/.test(url)),
+    // the fonts and what moves in fights come when there is time, and the workbench brings the later parts of the script too early
+    const all = [...files.values()].filter(({ url }) => !/woff2$|anim-\w+\.json$|workbench/.test(url)),
       login = all
         .slice(
           0,

@@ -15,12 +15,13 @@ export async function buildPictures(out: string): Promise<{ versions: VersionMap
 }
 
 async function drawAll(out: string) {
-  const [{ layOut }, { showUsage }, { fontJobs }, { animationJobs }] = await Promise.all([
+  const [{ layOut }, { showUsage }, { fontJobs }, { animationJobs, gather }] = await Promise.all([
     import('./pictures/atlases'),
     import('./pictures/usage'),
     import('./pictures/fonts'),
     import('./anim'),
   ])
-  const { atlas, jobs } = layOut(out, await showUsage())
-  return { atlas, versions: await share([...jobs, ...animationJobs(out), ...fontJobs(out)]) }
+  const { atlas, jobs } = layOut(out, await showUsage()),
+    versions = await share([...jobs, ...animationJobs(out), ...fontJobs(out)])
+  return { atlas, versions: { ...versions, ...gather(out, versions) } }
 }

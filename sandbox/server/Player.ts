@@ -4,8 +4,18 @@ import { packMsg } from '../../src/protocol/wire'
 import { features } from './features'
 import type { Account, Role, Store } from './Store'
 
-/** What of a player's features concern one another with. */
-export type Change = 'level' | 'heroes'
+/** What features of a player concern one another with, and what there is to say of it. */
+export interface Changes {
+  level: undefined
+  heroes: undefined
+  /** A day has begun while the player is there. */
+  day: undefined
+  recruited: { type: number; heroes: number[] }
+  /** A floor, level or mission, by the function of its mode. */
+  cleared: { funcId: number; floor: number }
+  swept: { funcId: number; floor: number }
+}
+type Change = keyof Changes
 
 /** What a feature does on the server. */
 export interface Feature {
@@ -14,7 +24,7 @@ export interface Feature {
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
   /** What follows for it when something has changed, whoever changed it. */
-  after?: { [C in Change]?: (player: Player) => void }
+  after?: { [C in Change]?: (player: Player, data: Changes[C]) => void }
 }
 
 /** Somebody who is connected to a game server. */
@@ -34,8 +44,8 @@ export class Player {
   }
 
   /** Tells all features of a change. */
-  changed(what: Change) {
-    for (const feature of features) feature.after?.[what]?.(this)
+  changed<C extends Change>(what: C, ...[data]: undefined extends Changes[C] ? [] : [Changes[C]]) {
+    for (const feature of features) feature.after?.[what]?.(this, data as Changes[C])
   }
 
   /** Sends all the player's data. */

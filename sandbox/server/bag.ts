@@ -1,7 +1,18 @@
 import { isDeepStrictEqual } from 'node:util'
-import { BagMsg, type ItemRecord, ItemType, MasterMsg, type MsgId, SystemMsg, type Wallet, walletFields } from '../../src/protocol'
+import {
+  BagMsg,
+  type ItemRecord,
+  ItemType,
+  MasterMsg,
+  type MsgId,
+  type PropRecord,
+  SystemMsg,
+  type Wallet,
+  walletFields,
+} from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
+import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { keep, newId, type Role } from './Store'
 
@@ -53,11 +64,11 @@ export function owned(role: Role, type: number, tid: number): number {
   return itemsOf(role, type).reduce((sum, item) => sum + (item.tid === tid ? item.num : 0), 0)
 }
 
-/** Gives the player what an item string names. */
-export function gain(player: Player, items: string) {
+/** Gives the player what an item string names. `look`: what these pieces have and others of their kind don't, such as an end. */
+export function gain(player: Player, items: string, look?: object) {
   for (const { type, tid, num } of parse(items))
     if (type === ItemType.WEALTH) setWealth(player, tid, owned(player.role, type, tid) + num)
-    else add(player, type, tid, num)
+    else add(player, type, tid, num, look)
 }
 
 /** Takes what an item string names: all of it, or nothing when something is short. */
@@ -87,13 +98,12 @@ function setWealth(player: Player, tid: number, num: number) {
   player.send(MasterMsg.WALLET_REC, { data: wallet })
 }
 
-function add(player: Player, type: number, tid: number, num: number) {
-  const { added, more, single } = kinds[type]
-  const items = itemsOf(player.role, type)
-  const item = single ? undefined : items.find(item => item.tid === tid)
-  if (item) return setNum(player, type, item, item.num + num)
-  const list = Array.from({ length: single ? num : 1 }, () => ({ _idHex: newId(), tid, num: single ? 1 : num, ...more?.() }))
-  items.push(...list)
+function add(player: Player, type: number, tid: number, num: number, look?: object) {
+  const { added, more, single } = kinds[type],
+    make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(), ...look })
+  if (!single) return putBack(player, type, make(num))
+  const list = Array.from({ length: num }, () => make(1))
+  itemsOf(player.role, type).push(...list)
   player.send(added, { list } as never)
   if (type === ItemType.HERO) player.changed('heroes')
 }
@@ -120,11 +130,21 @@ export function putBack(player: Player, type: number, unit: ItemRecord) {
 
 function take(player: Player, type: number, tid: number, num: number) {
   if (type === ItemType.WEALTH) return setWealth(player, tid, owned(player.role, type, tid) - num)
-  for (const item of itemsOf(player.role, type).filter(item => item.tid === tid)) {
+  const stacks = itemsOf(player.role, type).filter(item => item.tid === tid)
+  for (const item of stacks.sort((a, b) => endOf(a) - endOf(b))) {
     const part = Math.min(num, item.num)
     num -= part
     if (part) setNum(player, type, item, item.num - part)
   }
+}
+
+/** What runs out is used up first. */
+const endOf = ({ expireTime }: PropRecord) => expireTime || Number.MAX_SAFE_INTEGER
+
+/** Takes away the props whose time is up. */
+export function dropExpired(player: Player) {
+  const gone = itemsOf(player.role, ItemType.PROP).filter(prop => endOf(prop) <= now())
+  if (gone.length) discard(player, ItemType.PROP, gone)
 }
 
 function setNum(player: Player, type: number, item: ItemRecord, num: number) {
@@ -145,6 +165,7 @@ const slotRules = [GlobalId.HERO_SLOT_PRICE, GlobalId.HERO_SLOT_PRICE_STEP, Glob
 
 export const bag: Feature = {
   enter(player) {
+    dropExpired(player)
     const { wallet, capacity, expandTimes } = bagOf(player.role)
     player.send(MasterMsg.WALLET_REC, { data: wallet })
     player.send(BagMsg.CAPACITY_REC, { type: ItemType.HERO, capacity, expandTimes })

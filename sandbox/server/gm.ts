@@ -1,6 +1,11 @@
 import { type GMCommand, GMMsg, SystemMsg } from '../../src/protocol'
-import { pay } from './bag'
-import { passDays } from './clock'
+import { bag } from '../templates/bag'
+import { equip } from '../templates/equip'
+import { fairy } from '../templates/fairy'
+import { mingGe } from '../templates/mingGe'
+import { rune } from '../templates/rune'
+import { gain, pay } from './bag'
+import { now, passDays } from './clock'
 import { formCrowd } from './company'
 import { enlist } from './hero'
 import { sendMail } from './mail'
@@ -65,6 +70,13 @@ const groups: Record<string, Record<string, Command>> = {
   },
   背包: {
     gain: { name: '获得', desc: ITEMS, params: ['物品'], run: (player, [items]) => reward(player, items) },
+    all: { name: '百宝箱', desc: '各种物品都来一些', params: [], run: fillBag },
+    lend: {
+      name: '限时获得',
+      desc: `到时间后消失的道具。${ITEMS}`,
+      params: ['物品', '小时'],
+      run: (player, [items, hours]) => gain(player, items, { expireTime: now() + (Number(hours) || 1) * 3600_000 }),
+    },
     pay: { name: '扣除', desc: ITEMS, params: ['物品'], run: (player, [items]) => pay(player, items) },
   },
 }
@@ -88,6 +100,34 @@ export const gm: Feature = {
       }
     },
   },
+}
+
+/** What testers want to have: every prop, pieces of every tier, and what raising them costs. */
+function fillBag(player: Player) {
+  const many = (type: number, num: number, rows: { id: number }[]) => rows.map(({ id }) => `${type}:${id}:${num}`),
+    pieces = equip.EQUIP.filter(({ isRefine }) => !isRefine),
+    refined = equip.EQUIP.filter(({ isRefine }) => isRefine)
+  const items = [
+    '0:0:10000000#0:1:20000#0:4:1000000',
+    ...many(
+      3,
+      20,
+      bag.PROP.filter(({ id, type }) => id < 200000 && type !== 1),
+    ),
+    '3:100014:2000#3:100025:1000#3:100052:500#3:100016:100#3:100063:500#3:100064:300',
+    ...many(2, 5, pieces),
+    ...many(2, 3, refined),
+    ...many(4, 60, bag.FRAGMENT.slice(0, 2)),
+    ...many(4, 15, bag.FRAGMENT.slice(2, 5)),
+    ...many(5, 6, rune.RUNE.slice(0, 5)),
+    ...many(5, 2, rune.RUNE.slice(5, 8)),
+    ...many(6, 1, mingGe.MING_GE.slice(0, 12)),
+    ...many(7, 1, fairy.FAIRY.filter(({ level }) => !level).slice(0, 5)),
+    ...many(8, 60, fairy.FAIRY_FRAGMENT.slice(0, 3)),
+    ...many(8, 20, fairy.FAIRY_FRAGMENT.slice(3, 6)),
+  ]
+  gain(player, items.join('#'))
+  for (const [i, { id }] of refined.entries()) gain(player, `2:${id}:1`, { campMark: (i % 5) + 1 })
 }
 
 function passDay(player: Player) {

@@ -17,6 +17,7 @@ import { hero as tables } from '../templates/hero'
 import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
 import { sideOf } from './battle/sides'
 import { formCompany } from './company'
+import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
 import { lineUpsOf } from './position'
 import { keep, type Role } from './Store'
@@ -125,12 +126,7 @@ export const hero: Feature = {
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
     }
-    const lineUps = lineUpsOf(role),
-      first = heroesOf(role).slice(0, 5)
-    if (!lineUps.length)
-      lineUps.push({ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: first.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) })
-    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, skins: [] } })
-    player.send(BattleMsg.POSITION_LIST_REC, { data: lineUps })
+    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
   },
 
   after: { heroes: heroesChanged },

@@ -60,6 +60,7 @@ export function checkDay(player: Player) {
   if (!player.role || !countDay(player.role)) return
   player.send(SystemMsg.CROSS_TIME_REC, { timestamp: now() })
   sendArchive(player)
+  player.changed('day')
 }
 
 function sendArchive(player: Player) {

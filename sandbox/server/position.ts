@@ -1,6 +1,12 @@
-import type { LineUp } from '../../src/protocol'
+import { BattleMsg, type HeroRecord, ItemType, type LineUp } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
+import { rowOf } from '../templates/rows'
+import { itemsOf } from './bag'
+import type { Feature } from './Player'
 import { keep, type Role } from './Store'
+
+/** As many heroes fight at once. */
+const MOST_HEROES = 5
 
 const keptOf = keep('position', () => ({ lineUps: [] as LineUp[] }))
 
@@ -11,4 +17,44 @@ export const lineUpsOf = (role: Role) => keptOf(role).lineUps
 export function lineUpOf(role: Role, funcId: number): LineUp {
   const find = (id: number) => lineUpsOf(role).find(lineUp => lineUp.funcId === id)
   return find(funcId) ?? find(FuncId.ADVENTURE_BOSS)!
+}
+
+/** The line-ups of a player. One that breaks a rule is not answered. */
+export const position: Feature = {
+  enter(player) {
+    const lineUps = lineUpsOf(player.role),
+      first = itemsOf(player.role, ItemType.HERO).slice(0, MOST_HEROES)
+    if (!lineUps.length)
+      lineUps.push({ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: first.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) })
+    player.send(BattleMsg.POSITION_LIST_REC, { data: lineUps })
+  },
+
+  answers: {
+    [BattleMsg.POSITION_SET_REQ](player, { funcId, tid, grids }) {
+      const lineUps = lineUpsOf(player.role),
+        data = { funcId, tid, grids: grids.map(({ _idHex, pos }) => ({ _idHex, pos })) }
+      if (!isAllowed(player.role, data)) return
+      const index = lineUps.findIndex(lineUp => lineUp.funcId === funcId)
+      lineUps.splice(index < 0 ? lineUps.length : index, 1, data)
+      player.send(BattleMsg.POSITION_SET_REC, { data })
+      if (funcId === FuncId.ADVENTURE_BOSS) player.changed('heroes')
+    },
+  },
+}
+
+/** One to five heroes of different lines, each in an open cell of his own. */
+function isAllowed(role: Role, { funcId, tid, grids }: LineUp): boolean {
+  const heroes = itemsOf(role, ItemType.HERO) as HeroRecord[],
+    openCells = rowOf('FORMATION', tid)?.pos ?? '',
+    lines = grids.map(({ _idHex }) => rowOf('HERO', heroes.find(hero => hero._idHex === _idHex)?.tid ?? 0)?.protoId),
+    areDifferent = (list: unknown[]) => new Set(list).size === list.length
+  return (
+    Object.values<number>(FuncId).includes(funcId) &&
+    grids.length > 0 &&
+    grids.length <= MOST_HEROES &&
+    grids.every(({ pos }) => pos > 0 && pos < 10 && openCells.includes(`${pos}`)) &&
+    lines.every(Boolean) &&
+    areDifferent(lines) &&
+    areDifferent(grids.map(({ pos }) => pos))
+  )
 }

@@ -1,5 +1,5 @@
 import { SystemMsg } from '../../src/protocol'
-import { gain } from './bag'
+import { dropExpired, gain } from './bag'
 import { now } from './clock'
 import { checkDay } from './master'
 import type { Feature, Player } from './Player'
@@ -15,6 +15,7 @@ export const system: Feature = {
     [SystemMsg.HEART_BEAT_REQ](player) {
       player.send(SystemMsg.HEART_BEAT_REC, { timestamp: now() })
       checkDay(player)
+      if (player.role) dropExpired(player)
     },
   },
 }

@@ -11,6 +11,8 @@ const kinds: Record<number, string> = {
   5: '自选礼包',
   6: '召唤券',
   7: '皮肤道具',
+  8: '头像框道具',
+  9: '称号道具',
   11: '升星材料',
 }
 
@@ -40,6 +42,7 @@ const props: [id: number, name: string, icon: string, type: number, quality: num
   [100042, '铜宝箱', 'item10042', 3, 2, '打开后获得铜钱和进阶石', '3'],
   [100043, '银宝箱', 'item10043', 3, 3, '打开后获得英雄经验和进阶石', '5'],
   [100044, '金宝箱', 'item10044', 5, 4, '可从四种奖励中选择一种', '10'],
+  [100046, '宝玉匣', 'item10045', 5, 5, '可从五种奖励中选择两种', '10'],
   ...['人', '仙', '妖', '神', '魔'].map((camp, i): [number, string, string, number, number, string, string] => [
     100047 + i,
     `${camp}族灵胎`,
@@ -51,7 +54,11 @@ const props: [id: number, name: string, icon: string, type: number, quality: num
   ]),
   [100052, '精炼石', 'item10052', 2, 4, '用于精炼神器', '5#24'],
   [100053, '灌魔之瓶', 'item10012', 2, 5, '高星英雄升星的材料', '24#26'],
+  [100063, '鉴定石', 'item10055', 2, 3, '用于鉴定装备', '3#5'],
+  [100064, '拓印符', 'item10056', 2, 4, '用于拓印和重铸装备的种族印记', '5#24'],
   [100089, '化形符', 'item10089', 7, 4, '使用后激活英雄的真身', '26'],
+  [100091, '青玉头像框', 'item10091', 8, 3, '使用后获得青玉头像框', '26'],
+  [100092, '小有名气', 'item10092', 9, 3, '使用后获得称号小有名气', '26'],
   [100210, '回退符', 'item10011', 2, 4, '用于英雄回退', '10#26'],
   [100211, '天梯积分', 'item10211', 1, 4, '用于天梯商店兑换', '9'],
   [200001, '主角经验', 'wealth10001', 1, 2, '积累后提升主角等级', '3#21'],
@@ -73,6 +80,35 @@ const props: [id: number, name: string, icon: string, type: number, quality: num
   [200021, '周活跃度', 'wealth10021', 1, 2, '完成周常任务获得', '21'],
 ]
 
+/** Where props are used, by id: name, text, function that must be open, behaviour that leads there. */
+const uses: [title: string, info: string, funcId: number, actionId: number][] = [
+  ['法宝升级', '提升法宝的等级', 2300, 48],
+  ['法宝技能', '提升法宝的技能', 2300, 48],
+  ['玺印突破', '在背包中选择玺印突破', 0, 52],
+  ['英雄进阶', '提升英雄的阶数', 0, 44],
+  ['装备鉴定', '在背包中选择装备', 0, 49],
+  ['英雄召唤', '召唤新的英雄', 2100, 2],
+]
+/** What some props have besides. */
+const more: Record<number, Partial<Sample<'PROP'>>> = {
+  100001: { useInfo: '4' },
+  100008: { sellItem: '0:0:500' },
+  100010: { sellItem: '0:0:2000' },
+  100014: { useInfo: '1' },
+  100016: { useInfo: '1' },
+  100021: { useInfo: '6' },
+  100022: { useInfo: '6' },
+  100025: { useInfo: '2#3' },
+  100031: { sellItem: '0:0:1000' },
+  100032: { sellItem: '0:0:2000' },
+  100033: { sellItem: '0:0:4000' },
+  100041: { sellItem: '0:0:5000' },
+  100046: { batchUse: 1 },
+  100052: { useInfo: '1' },
+  100063: { useInfo: '5' },
+  100064: { useInfo: '5' },
+}
+
 const prop = ([id, name, icon, type, quality, desc, getInfo = '0']: (typeof props)[number]): Sample<'PROP'> => ({
   id,
   name,
@@ -85,10 +121,11 @@ const prop = ([id, name, icon, type, quality, desc, getInfo = '0']: (typeof prop
   brief: desc,
   desc,
   getInfo,
-  canUse: [3, 5, 7].includes(type) ? 1 : 0,
+  canUse: [3, 5, 7, 8, 9].includes(type) ? 1 : 0,
   batchUse: type === 3 ? 1 : 0,
   useInfo: '0',
   sellItem: '0',
+  ...more[id],
 })
 
 /** Fragments share their ids with the props that describe them. */
@@ -101,8 +138,32 @@ const fragments = heroModels.map(({ id, name, star }): [(typeof props)[number], 
   ]
 })
 
+/** What props give that are simply used. */
+const gifts: [id: number, rwd: string][] = [
+  [100002, '0:4:1000'],
+  [100003, '0:4:10000'],
+  [100004, '0:4:100000'],
+  [100041, '0:0:20000'],
+  [100042, '0:0:20000#3:100001:20'],
+  [100043, '0:4:20000#3:100001:50'],
+]
+
+/** Fragments that make any hero of a star and camp. */
+const spirits: typeof fragments = [
+  [
+    [390005, '五星灵魄', 'item10015', 4, 4, '集齐50片可合成随机五星英雄', '16#26'],
+    { id: 390005, cost: 50, star: 5, camp: 0, mergeHeroId: 0, mergeRule: 1, sacrificeItem: '0:6:5' },
+  ],
+]
+const allFragments = [...fragments, ...spirits]
+
 export const bag = {
-  PROP: [...props, ...fragments.map(([described]) => described)].map(prop),
-  FRAGMENT: fragments.map(([, fragment]) => fragment),
-  GIFT_PACK: [{ id: 100044, type: 5, rwd: '3:100022:5#3:100001:2000#0:1:500#3:100053:10', num: 1 }],
+  PROP: [...props, ...allFragments.map(([described]) => described)].map(prop),
+  FRAGMENT: allFragments.map(([, fragment]) => fragment),
+  PROP_USE_INFO: uses.map(([title, info, funcId, actionId], i) => ({ id: i + 1, title, info, funcId, actionId })),
+  GIFT_PACK: [
+    ...gifts.map(([id, rwd]) => ({ id, type: 3, rwd, num: 0 })),
+    { id: 100044, type: 5, rwd: '3:100022:5#3:100001:2000#0:1:500#3:100053:10', num: 1 },
+    { id: 100046, type: 5, rwd: '3:100022:2#3:100001:500#0:1:200#3:100063:20#2:1004:1', num: 2 },
+  ],
 } satisfies Samples

@@ -10,6 +10,8 @@ const globals: Record<number, string | number> = {
   391: 5,
   // when free draws come back
   601: '5:00#12:00#18:00',
+  // runes that a synthesis takes at most
+  704: 5,
   // breaking a rune through
   706: '3:100025:20#0:0:500000',
   // rerolling a soul with one and two attributes kept, in ingots
@@ -92,6 +94,11 @@ const tips: Record<number, string> = {
   191: '1.挑战守关大将可以占领据点，也可以掠夺别人的收益\n2.寻宝次数会随时间恢复\n3.保护时间内的据点不会被掠夺',
   193: '1.副将的星级越高，提供的羁绊属性越多\n2.成为副将的英雄不能单独上阵',
   194: '1.阵营和星级符合要求的英雄才能成为副将\n2.已锁定或已上阵的英雄不能成为副将\n3.卸下后英雄不再是副将',
+  201: '1.鉴定后的装备基础属性更高\n2.有较低几率获得种族印记\n3.印记可为该种族的英雄提升装备的基础属性',
+  202: '1.拓印必定获得一种种族印记\n2.重铸会将印记替换为另外四种之一\n3.只有鉴定过的装备可以拓印和重铸',
+  203: '1.用三件低一阶的精良装备合成一件更好的\n2.材料中带有印记的越多，成品带有印记的概率越高\n3.材料的印记会消失',
+  204: '1.放入2至5枚同类玺印可合成高一阶的玺印\n2.每放入一枚提高20%成功率\n3.合成失败返还1枚玺印\n4.消耗的玺印会增加熔炼值，熔炼值满后可领取奖励',
+  205: '1.集齐仙器碎片即可合成仙器\n2.专属仙器只对对应的英雄生效',
 }
 
 /** Ways to get things, by id: name, text, function that must be open, behaviour that leads there. */

@@ -28,11 +28,17 @@ function equipRow(part: number, tier: number, refined: boolean): Row<'EQUIP'> {
     isRefine: refined ? 1 : 0,
     refineId: refined ? 0 : id + 1000,
     price: 500 * 2 ** tier,
+    makeId: tier < 4 ? id + (refined ? 1001 : 1) : 0,
+    makeM0: tier && 2000 * 4 ** (tier - 1) * (refined ? 3 : 1),
+    refineCost: refined ? '' : `3:100063:${2 ** tier}#0:0:${2000 * 2 ** tier}`,
+    markCost: refined ? `3:100064:${2 * (tier + 1)}` : '',
+    recastCost: refined ? '3:100064:1' : '',
   }
 }
 
 export const equip = {
   EQUIP: [false, true].flatMap(refined => parts.flatMap((_, part) => suits.map((_, tier) => equipRow(part, tier, refined)))),
+  EQUIP_JLDZ_CM_RATE: [10, 30, 60, 100].map((rate, id) => ({ id, rate })),
   EQUIP_SUIT: [1, 2].flatMap(suitType =>
     [2, 3, 4].map(num => ({
       id: suitType * 10 + num,

@@ -244,6 +244,7 @@ export const hero = {
   UPSTARPROP: [1, 2, 3, 4, 5].map(camp => ({ id: 100046 + camp, star: 5, camp })),
   SKIN: skins,
   SKIN_WEAR: skins,
+  SKIN_ACTIVE_ITEM: [{ id: 100089, skinId: skins[0].id, limitTime: 0, returnM1: 200, tag: 1 }],
   COME_STRONGER: [
     { ID: 1, title: '初入三界', ids: '青岚 石岳 松翁 弦娘 笠影', dest: '前排坚守，后排输出，适合推图。' },
     { ID: 2, title: '烈焰焚天', ids: '赤羽 炎魁 幽烬 醉葫翁 延年公', dest: '灼烧叠加，越战越强。' },

@@ -57,6 +57,8 @@ export const personal = {
     sort: i + 1,
     gameActionId,
   })),
+  FRAME_ACTIVE_ITEM: [{ id: 100091, frameId: 2, returnM1: 100 }],
+  TITLE_ACTIVE_ITEM: [{ id: 100092, titleId: 2, returnM1: 100 }],
   TITLE: titles.map(([name, needDesc, gameActionId], i) => ({
     id: i + 1,
     name,

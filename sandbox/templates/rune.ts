@@ -67,6 +67,7 @@ export const rune = {
       desc: '强化玺印的材料',
     })),
   ],
+  RUNE_FORGE: [1, 2, 3, 4].map(id => ({ id, targetId: id + 1, cost: `0:0:${5000 * 4 ** (id - 1)}`, rate: 20 })),
   // health, attack, defence, speed and critical rate, weak and strong
   RUNE_ATTR: ['1:600', '3:60', '4:30', '2:12', '7:300'].flatMap((attr, i) => {
     const [type, value] = attr.split(':').map(Number)

@@ -14,6 +14,31 @@ const mainLine: [level: number, rwd: string][] = [
   [50, '3:100022:10'],
 ]
 
+/** What opens each artifact: a player level, a number of heroes, pieces made at the forge. */
+const artifactTasks = [
+  [25, 15, 5],
+  [30, 25, 15],
+  [35, 30, 30],
+  [40, 40, 50],
+  [50, 50, 80],
+]
+/** How the tasks of each kind are told, and the behaviour that leads there. */
+const kinds: [info: (num: number) => string, actionId: number][] = [
+  [num => `主角达到${num}级`, 33],
+  [num => `拥有${num}名英雄`, 2],
+  [num => `在锻造坊合成${num}件装备`, 15],
+]
+
 export const task = {
+  TASK_DATA: artifactTasks.flatMap((nums, i) =>
+    nums.map((num, kind) => ({
+      id: i * 3 + kind + 1,
+      info: kinds[kind][0](num),
+      kind: kind + 1,
+      num,
+      rwd: `3:100014:${5 * (i + 1)}`,
+      actionId: kinds[kind][1],
+    })),
+  ),
   MAINTASK: mainLine.map(([level, rwd], i) => ({ id: `${i + 1}`, desc: `主角达到${level}级`, num: `${level}`, rwd })),
 } satisfies Samples

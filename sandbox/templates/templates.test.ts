@@ -54,7 +54,10 @@ test('what rows refer to exists: items, stars, skills, ways and pictures', () =>
   refer('SKILL', 'showBuff', ids('BUFF'))
   refer('COME_STRONGER', 'ids', ids('HERO'))
   refer('EQUIP', 'refineId', ids('EQUIP'))
+  refer('EQUIP', 'makeId', ids('EQUIP'))
   refer('RUNE', 'nextLevelId', ids('RUNE'))
+  refer('PROP', 'useInfo', ids('PROP_USE_INFO'))
+  refer('ARTIFACT_BASE', 'task', ids('TASK_DATA'))
   for (const key of ['HERO', 'PROP', 'RUNE', 'FAIRY'] as const) refer(key, 'getInfo', ids('PROPGETINFO'))
   const pictures = (prefix: string) =>
     new Set(Object.keys(icon).flatMap(file => (file.startsWith(prefix) ? [file.slice(prefix.length).replace('.png', '')] : [])))

@@ -1,4 +1,4 @@
-import { loader, loadFonts, picturesOf } from '../engine'
+import { loadAnims, loader, loadFonts, picturesOf } from '../engine'
 import { GameCmd } from '../frame/GameCmd'
 import { GameData } from '../frame/GameData'
 import { GlobalConfig } from '../frame/GlobalConfig'
@@ -39,12 +39,13 @@ export class PlayModule {
     this.loadAhead()
   }
 
-  /** What the city and the opening story need comes while the player logs in, then the fonts. */
+  /** What the city and the opening story need comes while the player logs in, then what moves in fights, and the fonts. */
   private loadAhead() {
     const pictures = [ui.MainCityUI, ui.MainTaskUI, ui.TopBarUI, ui.BottomBarUI, ui.PrefaceUI]
       .flatMap(picturesOf)
       .map(picture => loader.fileOf(picture))
     for (const address of [...(loader.atlas.atlases.baseUI ?? []), templates(), ...pictures]) loader.loadAhead(address)
+    loadAnims()
     void loadFonts()
   }
 
@@ -89,6 +90,7 @@ export class PlayModule {
       Managers.loadingMan.endProg(() => loader.whenCalm(PATIENCE, () => Managers.loadingMan.closeUI()))
     })
     LogicModule.regCmd(GameCmd.SOCKET_CONNECTED, this, this.openHub)
+    LogicModule.regCmd(GameCmd.SOCKET_UNREADABLE, this, () => LoginAlert.show('服务器数据有误，点击确定重新尝试'))
     NetClient.getIns().connect()
   }
 

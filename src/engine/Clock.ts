@@ -38,6 +38,8 @@ export const backOut: Ease = share => 1 + 2.7 * (share - 1) ** 3 + 1.7 * (share 
  */
 export class Clock {
   now = 0
+  /** Ms that went by besides, while the page slept and nothing moved. */
+  slept = 0
   /** How fast this clock runs against the real one; acts at once. */
   playRate = 1
   paused = false

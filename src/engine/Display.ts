@@ -1,4 +1,6 @@
 import { CanvasSource, extensions, ImageSource, StencilMask, WebGLRenderer } from 'pixi.js'
+import { clock } from './Clock'
+import { KEYBOARD_GOES, lift, typedIn } from './keyboard'
 import { stage } from './Stage'
 import { stats } from './stats'
 
@@ -19,30 +21,44 @@ export async function startDisplay(parent: HTMLElement): Promise<void> {
   // a phone takes the graphics memory from a page that sleeps; PixiJS fills it again, but thinks that some pictures were still bound
   canvas.addEventListener('webglcontextrestored', () => renderer.resetState())
 
+  let width = 0,
+    height = 0
   const fit = () => {
-    const { clientWidth, clientHeight } = parent
-    if (!clientWidth || !clientHeight) return
+    const { clientWidth, clientHeight } = parent,
+      isForKeyboard = typedIn() && innerWidth === width && innerHeight < height
+    if (!clientWidth || !clientHeight || isForKeyboard) return
+    width = innerWidth
+    height = innerHeight
     const scale = stage.fitWindow(clientWidth, clientHeight) * devicePixelRatio
     renderer.resize(stage.width, stage.height, scale)
+    Object.assign(canvas.style, { width: `${clientWidth}px`, height: `${clientHeight}px` })
   }
   fit()
   new ResizeObserver(fit).observe(parent)
-  listen(canvas)
+  addEventListener('focusout', () => setTimeout(fit, KEYBOARD_GOES))
+  const hasFinger = listen(canvas)
 
-  let last = performance.now()
+  let last = performance.now(),
+    date = Date.now()
   const frame = (now: number) => {
     requestAnimationFrame(frame)
-    const start = performance.now()
-    stage.step(Math.min(LONGEST_FRAME, Math.max(0, now - last)))
+    const start = performance.now(),
+      ms = Math.min(LONGEST_FRAME, Math.max(0, now - last)),
+      // by the date, since the time of frames stands still while the device sleeps
+      missed = Date.now() - date - ms
+    if (missed > LONGEST_FRAME) clock.slept += missed
+    stage.step(ms)
+    lift(canvas, hasFinger())
     last = now
+    date = Date.now()
     renderer.render(stage.view)
     stats.frame(start, performance.now())
   }
   requestAnimationFrame(frame)
 }
 
-/** One finger counts at a time. */
-function listen(canvas: HTMLCanvasElement) {
+/** One finger counts at a time. Returns whether there is one. */
+function listen(canvas: HTMLCanvasElement): () => boolean {
   let finger: number | undefined
   const at = ({ clientX, clientY }: PointerEvent): [number, number] => {
     const { left, top, width, height } = canvas.getBoundingClientRect()
@@ -63,4 +79,5 @@ function listen(canvas: HTMLCanvasElement) {
   follow('pointermove', event => stage.input.move(...at(event)))
   follow('pointerup', event => stage.input.release(...at(event)))
   follow('pointercancel', () => stage.input.cancel())
+  return () => finger !== undefined
 }

@@ -1,5 +1,5 @@
 import type { Texture, TextureSource } from 'pixi.js'
-import type { FramesInfo } from '../protocol/assets'
+import type { AnimInfos, FramesInfo } from '../protocol/assets'
 import { faults } from './fault'
 import { loader } from './Loader'
 import { Pack, Shelf } from './Pack'
@@ -15,6 +15,15 @@ export interface Frame {
 /** Where the description of an animation lies. */
 export const animAddress = (name: string) => `anim/${name}.json`
 
+const ALL = 'anim.json'
+/** Fetches the descriptions of all that moves in fights at once, when nobody waits for anything. Others come one by one. */
+export function loadAnims(): void {
+  loader.loadAhead(ALL, file => {
+    for (const [name, info] of Object.entries((file ?? {}) as AnimInfos)) loader.put(animAddress(name), info)
+    loader.clear(ALL)
+  })
+}
+
 /** A run of frames shared by everybody who plays it. Its users get the frames once they are loaded; a failed run has none. */
 export class FramePack extends Pack<readonly Frame[]> {
   private static shelf = new Shelf<readonly Frame[], FramePack>(
@@ -25,23 +34,23 @@ export class FramePack extends Pack<readonly Frame[]> {
   static delRes = FramePack.shelf.delRes.bind(FramePack.shelf)
 
   protected value: Frame[] = []
-  private files = [animAddress(this.key)]
+  private image = ''
 
   constructor(skin: string) {
     super(skin)
-    loader.load(this.files[0], info => this.loadPicture(info as FramesInfo | null))
+    loader.load(animAddress(skin), info => this.loadPicture(info as FramesInfo | null))
   }
 
+  /** Its description is small and stays. */
   clear() {
-    for (const file of this.files) {
-      loader.cancel(file)
-      loader.clear(file)
-    }
+    loader.cancel(animAddress(this.key))
+    loader.cancel(this.image)
+    loader.clear(this.image)
   }
 
   private loadPicture(info: FramesInfo | null) {
     if (!info) return this.loaded(null, [])
-    this.files.push(info.image)
+    this.image = info.image
     loader.load(info.image, picture => this.loaded(picture as TextureSource | null, info.frames))
   }
 

@@ -69,6 +69,7 @@ export class Input {
       const axis = Math.abs(x - press.x) > Math.abs(y - press.y) ? 'x' : 'y'
       if (!this.dragged) press.scroller = press.scrollers.find(s => s.axis === axis && s.max > 0)
       if (press.scroller) this.letGo(press)
+      else if (!this.dragged) this.send('drag', press.target, press.x, press.y)
     }
     if (this.dragged) this.dragged.sprite.pos(x - this.dragged.offX, y - this.dragged.offY)
     else press.scroller?.drag(press.scroller.axis === 'x' ? x - this.lastX : y - this.lastY)

@@ -59,3 +59,16 @@ test('what somebody waits for comes first, and a few at a time', async () => {
   for (const name of 'tuvwxyzd') loader.load(name)
   expect([await end(), await end(), await end(), await end()]).toEqual(['abctu', 'dvwxy', 'z', ''])
 })
+
+test('a file that came within another one is there for whoever waits for it, and is not asked for again', async () => {
+  serve([silent])
+  const loader = new Loader(),
+    done = vi.fn()
+  loader.load('a.json', done)
+  for (const name of ['a.json', 'b.json']) {
+    loader.put(name, name)
+    loader.load(name, done)
+  }
+  await settle()
+  expect([done.mock.calls.flat(), asked]).toEqual([['a.json', 'a.json', 'b.json'], ['a.json']])
+})

@@ -64,6 +64,13 @@ export class Loader {
     this.want(address, true, kindOf(address), done)
   }
 
+  /** Takes over a file that came within another one; who waits for it has it now. */
+  put(address: string, file: unknown) {
+    if (this.files.has(address)) return
+    this.pending.get(address)?.abort?.abort()
+    this.end(address, file)
+  }
+
   /** Loads every page of an atlas; the callback gets their addresses, or an empty value when one failed. */
   loadAtlas(name: string, done: Callback<[string[] | null]>) {
     const pages = this.atlas.atlases[name] ?? []
@@ -150,10 +157,14 @@ export class Loader {
       if (isWanted()) file = await this.fetch(this.url(address), pending).catch(() => undefined)
       if (file !== undefined || !isWanted()) break
     }
-    if (!isWanted()) return
+    if (isWanted()) this.end(address, file)
+  }
+
+  private end(address: string, file: unknown) {
+    const asked = this.pending.get(address)?.done ?? []
     this.pending.delete(address)
     if (file != null) this.files.set(address, file)
-    for (const callback of pending.done) answer(callback, file ?? null)
+    for (const callback of asked) answer(callback, file ?? null)
     this.next()
   }
 

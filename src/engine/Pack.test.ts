@@ -43,6 +43,7 @@ const kinds = [
     Pack: ResPack,
     key: 'img/a.png',
     loads: ['img/a.png'],
+    again: ['img/a.png'],
     grace: 30_000,
     missing: 'ResPackLoadFail img/none.png',
     none: 'img/none.png',
@@ -52,6 +53,7 @@ const kinds = [
     Pack: FramePack as unknown as typeof ResPack,
     key: 'fire',
     loads: ['anim/fire.json', 'anim/fire.png'],
+    again: ['anim/fire.png'],
     grace: 10_000,
     missing: 'FramePackLoadFail none',
     none: 'none',
@@ -60,7 +62,7 @@ const kinds = [
 
 test.each(kinds)(
   '$name is loaded once, tells its users the last one first, and outlives them by its grace period',
-  async ({ Pack, key, loads, grace }) => {
+  async ({ Pack, key, loads, again: reloads, grace }) => {
     const users = ['first', 'second', 'broken'].map(name => ({ name }))
     function ready(this: { name: string }) {
       seen.push(this.name)
@@ -83,7 +85,7 @@ test.each(kinds)(
       users[0],
     )
     await loaded()
-    expect(asked).toEqual([...loads, ...loads])
+    expect(asked).toEqual([...loads, ...reloads])
   },
 )
 

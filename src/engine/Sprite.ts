@@ -11,7 +11,8 @@ export const pointerEvents = ['press', 'move', 'release', 'click', 'doubleClick'
  * A node of what is on the screen, with a size of its own: setting `width` and `height` never scales what is inside.
  * Position, pivot and docking are always up to date, so that callers can measure and place on the next line.
  *
- * Events: the pointer events, "letGo" when a press ends in any way, "resize", "display" and "undisplay" when it comes onto the stage or leaves it.
+ * Events: the pointer events, "drag" once the finger has moved away and nothing scrolls, "letGo" when a press ends in any way,
+ * "resize", "display" and "undisplay" when it comes onto the stage or leaves it.
  */
 export class Sprite extends Dispatcher {
   /** The engine's own node; nobody outside the engine touches it. */
@@ -179,6 +180,11 @@ export class Sprite extends Dispatcher {
   }
   set visible(value: boolean) {
     this.view.visible = value
+  }
+
+  /** Visible with all that it stands in. */
+  get isShown(): boolean {
+    return this.visible && (this.parent?.isShown ?? true)
   }
 
   /** The point that the position gives, as a share of the size; it holds when the size changes. */

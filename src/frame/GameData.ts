@@ -29,20 +29,20 @@ export class GameData {
   openSrvTimeBase = 0
   /** When this server was last merged with others, 0 for never. */
   combinedSrvTimeBase = 0
-  /** Server time minus engine time. */
+  /** Server time minus that of the engine's clock. */
   private ahead = 0
 
   static getIns(): GameData {
     return (GameData._ins ??= new GameData())
   }
 
-  /** The server's time in ms. It runs on with the engine's clock, whatever the device's date says. */
+  /** The server's time in ms. It runs on with the engine's clock, whatever the device's date says, and while the page sleeps. */
   get serverTime(): number {
-    return this.ahead + clock.now
+    return this.ahead + clock.now + clock.slept
   }
 
   set serverTime(ms: number) {
-    this.ahead = ms - clock.now
+    this.ahead = ms - clock.now - clock.slept
   }
 
   /** The midnight before the server opened: the days of an activity count from there. */

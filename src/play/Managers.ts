@@ -1,4 +1,5 @@
 import type { Screen } from '../frame/Screens'
+import type { Item } from '../frame/util/TplQuery'
 import type { popups, registry } from './registry'
 
 type Registry = typeof registry
@@ -10,6 +11,9 @@ export const Managers = {} as { readonly [K in keyof Registry]: InstanceType<Reg
   /** Builds all managers, in the order of the registry, but for the first ones that are there already. */
   init(first?: Record<string, object>): void
 }
+
+/** What opens for an item, by its `ItemType`. `from`: 0 it lies in the bag, 2 it is only looked at. So icons know no popup. */
+export const ItemTips: Record<number, ((item: Item, from: number) => void) | undefined> = {}
 
 /** The classes of popups that are built when they are first needed, for those who lead there from anywhere. */
 export const Popups = {} as typeof popups

@@ -1,11 +1,16 @@
 import { Logger } from '../frame/Logger'
+import type { Equip } from '../frame/util/EquipParser'
+import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ReportMan } from './platform/ReportMan'
+import { ArtifactMan } from './artifact/ArtifactMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { EquipDetailMan } from './equip/EquipDetailMan'
+import { ForgeMan } from './forge/ForgeMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -17,13 +22,16 @@ import { MailMan } from './mail/MailMan'
 import { BottomBarMan } from './mainCity/BottomBarMan'
 import { MainCityMan } from './mainCity/MainCityMan'
 import { TopBarMan } from './mainCity/TopBarMan'
-import { Managers, Popups } from './Managers'
+import { ItemTips, Managers, Popups } from './Managers'
 import { CpMan } from './master/CpMan'
 import { MasterMan } from './master/MasterMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
+import { SpaceMan } from './personal/SpaceMan'
 import { PositionMan } from './position/PositionMan'
+import { BagPropTipsMan } from './prop/BagPropTipsMan'
+import { FragTipMan } from './prop/FragTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { TaskMan } from './task/TaskMan'
 
@@ -50,7 +58,7 @@ export const registry = {
   liLianMan: LaterMan,
   guildMan: LaterMan,
   guildJoinMan: LaterMan,
-  artifactMan: LaterMan,
+  artifactMan: ArtifactMan,
   battleMan: BattleMan,
   mailMan: MailMan,
   shopMan: LaterMan,
@@ -59,7 +67,7 @@ export const registry = {
   friendMan: LaterMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,
-  forgeMan: LaterMan,
+  forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
   templeMan: LaterMan,
@@ -81,7 +89,7 @@ export const registry = {
   totemFBMan: LaterMan,
   rewardTaskMan: LaterMan,
   chatMan: LaterMan,
-  spaceMan: LaterMan,
+  spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
   sign: LaterMan,
@@ -204,7 +212,20 @@ export const popups = {
   WeChatMan,
 }
 
+/** What a tap on an item's icon opens, by its kind. Heroes have no entry: what a tap on them does is their cell's affair. */
+export const itemTips: typeof ItemTips = {
+  [ItemType.WEALTH]: item => BagPropTipsMan.getIns().show(item),
+  [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
+  [ItemType.PROP]: item => BagPropTipsMan.getIns().show(item),
+  [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
+  [ItemType.RUNE]: () => LaterMan.getIns().openUI(),
+  [ItemType.MING_GE]: () => LaterMan.getIns().openUI(),
+  [ItemType.FAIRY]: () => LaterMan.getIns().openUI(),
+  [ItemType.FAIRYFRAG]: () => LaterMan.getIns().openUI(),
+}
+
 Object.assign(Popups, popups)
+Object.assign(ItemTips, itemTips)
 Managers.init = (first = {}) => {
   const start = performance.now()
   for (const [name, Manager] of Object.entries(registry)) Object.assign(Managers, { [name]: first[name] ?? new Manager() })

@@ -5,6 +5,14 @@ export const GlobalId = {
   HERO_SLOT_PRICE_STEP: 311,
   HERO_SLOT_TIMES: 390,
   HERO_SLOT_NUM: 391,
+  /** How many runes a synthesis takes at most. */
+  FORGE_RUNES: 704,
+  /** The props that raise an artifact's level, its skill and its refinement, and the one that seals it; what one seal adds. */
+  ARTIFACT_LEVEL_PROP: 3001,
+  ARTIFACT_SKILL_PROP: 3002,
+  ARTIFACT_REFINE_PROP: 3003,
+  ARTIFACT_SEAL_PROP: 3004,
+  ARTIFACT_SEAL_ATTR: 3400,
   /** The stars that open a hero's slots for talents, by slot. */
   TALENT_STARS: [4001, 4002],
   /** What opens its slots for runes: a level the first, stars the second. */

@@ -24,6 +24,9 @@ export interface PictureInfo {
 /** "anim/" + name + ".json": a figure of parts with motions, or a run of frames. Everything is cut from one picture. */
 export type AnimInfo = FigureInfo | FramesInfo
 
+/** "anim.json": the same for all that moves in fights, by name. */
+export type AnimInfos = Record<string, AnimInfo>
+
 export interface FramesInfo {
   image: string
   /** Frames a second. */

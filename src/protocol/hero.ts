@@ -106,6 +106,9 @@ export interface HeroBodies {
   '5.302': Slot & { fairy: ItemRecord }
   '5.304': Slot
   '5.312': Changed<{ fairy?: ItemRecord }>
+  /** The fairy to make, by its template, then the one made. */
+  '5.401': { tid: number }
+  '5.402': { fairy: ItemRecord }
   '5.501': Slot & { fetterHeroIdHex: string }
   '5.502': Slot & { fetter: { heroIdHex: string; tid: number } }
   '5.503': Slot
@@ -130,8 +133,6 @@ export interface HeroBodies {
   '5.303': undefined
   '5.311': undefined
   '5.321': undefined
-  '5.401': undefined
-  '5.402': undefined
   '5.411': undefined
   '5.1001': undefined
   '5.1002': undefined

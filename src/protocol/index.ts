@@ -3,6 +3,7 @@
  * A feature adds a file with its ids and its bodies, and three lines here.
  */
 import type { ActHeroBackBodies } from './actHeroBack'
+import type { ArtifactBodies } from './artifact'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
@@ -22,6 +23,7 @@ import type { TotemBodies } from './totem'
 import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
+export * from './artifact'
 export * from './bag'
 export * from './battle'
 export * from './connect'
@@ -44,6 +46,7 @@ export * from './video'
 
 export interface Bodies
   extends ActHeroBackBodies,
+    ArtifactBodies,
     BagBodies,
     BattleBodies,
     ConnectBodies,

@@ -13,6 +13,17 @@ export const ItemType = {
   FAIRYFRAG: 8,
 } as const
 
+/** What a prop is for, where rules ask: the `type` of its row. */
+export const PropType = {
+  /** A gift pack of which the player chooses what he gets. */
+  CHOICE: 5,
+  SKIN: 7,
+  FRAME: 8,
+  TITLE: 9,
+  /** Stands for a hero among the materials of a star. */
+  UP_STAR: 11,
+} as const
+
 /** So many of an item, as results of fights and tasks tell what they brought. */
 export interface ItemCount {
   type: number

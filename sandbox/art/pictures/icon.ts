@@ -74,6 +74,8 @@ const props: Record<number, [name: string, quality?: number]> = {
   10052: ['stone', 2],
   10053: ['stone', 4],
   10054: ['stone', 5],
+  10055: ['stone', 0],
+  10056: ['scroll', 1],
   10061: ['coin'],
   10062: ['ingot'],
   10063: ['exp'],
@@ -82,6 +84,7 @@ const props: Record<number, [name: string, quality?: number]> = {
   10089: ['ticket', 4],
   10090: ['chest', 3],
   10091: ['bag'],
+  10092: ['token'],
   10211: ['cup'],
 }
 const pieces = ['weapon', 'cloth', 'helmet', 'shoes'] as const satisfies readonly Kind[]

@@ -207,9 +207,9 @@ export class AnimPlayer extends Sprite {
     if (this.seen) this.show()
   }
 
-  /** Visible with all that it stands in, and not far outside the stage. */
+  /** Shown, and not far outside the stage. */
   private get seen(): boolean {
-    for (let node: Sprite | null = this; node; node = node.parent) if (!node.visible) return false
+    if (!this.isShown) return false
     const { a, b, tx, ty } = this.view.getGlobalTransform(place, false),
       reach = REACH * Math.hypot(a, b)
     return tx > -reach && ty > -reach && tx < stage.width + reach && ty < stage.height + reach

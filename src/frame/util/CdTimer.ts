@@ -7,7 +7,7 @@ interface Countdown {
   caller: unknown
   callback: Tick
   durationMs: number
-  /** In the server's time: a page that slept shows the right time again once the server has been heard. */
+  /** In the server's time, which goes on while the page sleeps. */
   end: number
   isUp: boolean
   format?: string

@@ -1,14 +1,12 @@
-import { answer, type Callback, clock, type HtmlText } from '../../engine'
+import { answer, type Callback, type HtmlText } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
+import { holdBack } from './holdBack'
 
 /** The client's one confirm box. Closed other than by its buttons, it answers nothing. */
 export class MsgBoxMan extends BaseMan<'MsgBox'> {
   private static _ins?: MsgBoxMan
   private callBack?: Callback<[sure: boolean]> | null
-  /** Seconds for which the sure button still rests. */
-  private enabledSureTime = 0
-  private btnSureStr = ''
 
   /** Asks a question. The callback gets true for the sure button and false for the other one. */
   static show(html: string, callBack?: Callback<[sure: boolean]> | null, title = '', sure = '', cancel = '', delay = 0, align = '') {
@@ -23,12 +21,8 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     this._ui.htmlDesc.apply({ color: ColorDef.NORMAL_BASE, bold: true, leading: 5 })
   }
 
-  protected override afterOpen() {
-    this.forget()
-  }
-
   protected override afterClose() {
-    this.forget()
+    this.callBack = null
   }
 
   protected override taps(): Taps<'MsgBox'> {
@@ -43,30 +37,14 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
   }
 
   private ask(html: string, title: string, sure: string, cancel: string, delay: number, align: string) {
-    const { labTitle, btnCancel, htmlDesc, boxHtml } = this._ui
+    const { labTitle, btnCancel, btnSure, htmlDesc, boxHtml } = this._ui
     labTitle.text = title
     btnCancel.label = cancel
     htmlDesc.apply({ align, innerHTML: html, y: 0, width: boxHtml.width })
     if (align === 'left') breakEvenly(htmlDesc)
     htmlDesc.x = align === 'left' ? (boxHtml.width - htmlDesc.textWidth) / 2 : 0
     htmlDesc.y = (boxHtml.height - htmlDesc.textHeight) / 2
-    this.btnSureStr = sure
-    this.enabledSureTime = delay
-    this.countDown()
-  }
-
-  /** The sure button rests for the seconds that it shows. */
-  private countDown() {
-    const { btnSure } = this._ui,
-      left = this.enabledSureTime--
-    btnSure.disabled = left > 0
-    btnSure.label = left > 0 ? `${this.btnSureStr}(${left})` : this.btnSureStr
-    if (left > 0) clock.once(1000, this, this.countDown)
-  }
-
-  private forget() {
-    clock.clear(this, this.countDown)
-    this.callBack = null
+    holdBack(btnSure, sure, delay)
   }
 }
 

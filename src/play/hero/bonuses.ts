@@ -7,10 +7,5 @@ export const MyGuildStore = {
   getActiveLevelAttr: (_other: unknown): Attr[] => [],
 }
 export const PalaceStarMan = { getPalaceStarAttr: (_hero: HeroData): Attr[] => [] }
-export const DecorateStore = {
-  getTitleAttr: (_titles: unknown): AttrMap => ({}),
-  getSkinAttrByHeroProtoId: (_protoId: number): AttrMap => ({}),
-}
 export const MingGeUtil = { getHeroMingGeAttr: (_hero: HeroData): AttrMap => ({}) }
 export const FairyUtil = { getHeroFairyAttr: (_hero: HeroData): AttrMap => ({}) }
-export const ArtifactStore = { getArtifactCpAttr: (_artifactTid: number): Attr[] => [] }

@@ -2,11 +2,13 @@ import type { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Attr, type AttrMap, AttrType } from '../../frame/util/AttrType'
-import type { Totem } from '../../protocol'
+import type { Owned, Totem } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
+import { ArtifactStore } from '../artifact/ArtifactStore'
+import { DecorateStore } from '../personal/DecorateStore'
 import { PositionStore } from '../position/PositionStore'
-import { ArtifactStore, DecorateStore, FairyUtil, MingGeUtil, MyGuildStore, PalaceStarMan } from './bonuses'
+import { FairyUtil, MingGeUtil, MyGuildStore, PalaceStarMan } from './bonuses'
 import { TotemStore } from './totem/TotemStore'
 
 type Skill = Row<'SKILL'>
@@ -19,7 +21,7 @@ export interface Sources {
   jobSkillArg?: unknown
   activeLevelArg?: unknown
   totemArg?: 'ignore' | Totem[] | null
-  titleArg?: 'ignore' | { list: unknown } | null
+  titleArg?: 'ignore' | { list: Owned[] } | null
   skinArg?: unknown
   /** Of the line-up; -1 for none. */
   artifactTid?: number

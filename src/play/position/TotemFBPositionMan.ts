@@ -1,19 +1,50 @@
+import { ColorDef } from '../../frame/def/ColorDef'
+import { CampType } from '../../frame/util/CampType'
 import type { FuncId } from '../../protocol/FuncId'
-import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
+import { PositionPanelMan } from './PositionPanelMan'
 
-/** The line-up for a stage of the totem trial. */
-export class TotemFBPositionMan extends LaterMan {
-  private static _totem?: TotemFBPositionMan
+/** The line-up for a stage of the totem trial, which asks for heroes of a camp. */
+export class TotemFBPositionMan extends PositionPanelMan<'TotemFBPosition'> {
+  private static _ins?: TotemFBPositionMan
+  /** At least so many heroes of this camp; 0 for a fight without a rule. */
+  protected needNum = 0
+  protected needCamp = 0
 
-  static override getIns(): TotemFBPositionMan {
-    return (TotemFBPositionMan._totem ??= new TotemFBPositionMan())
+  static getIns(): TotemFBPositionMan {
+    return (TotemFBPositionMan._ins ??= new TotemFBPositionMan('TotemFBPosition'))
   }
 
-  /**
-   * @param handler begins the fight, once, when the line-up has been saved
-   * @param _needNum how many heroes of the camp `_needCamp` the stage requires, 0 for none
-   */
-  showTotemFB(_funcId: FuncId, _handler: () => void, _needNum: number, _needCamp: number): void {
-    this.openUI()
+  /** @param handler begins the fight, once, when the line-up has been sent */
+  showTotemFB(funcId: FuncId, handler: () => void, needNum: number, needCamp: number): void {
+    Object.assign(this, { needNum, needCamp })
+    this.show(funcId, handler)
+  }
+
+  protected override freshBottom() {
+    super.freshBottom()
+    const { labNeed } = this.panel
+    labNeed.visible = !!this.rule
+    labNeed.text = this.rule
+    labNeed.color = this.isMet ? ColorDef.NORMAL_GREEN : ColorDef.NORMAL_RED
+  }
+
+  protected override save2Server() {
+    if (this.isMet) super.save2Server()
+    else Managers.noticeMan.showNotice(this.refusal)
+  }
+
+  /** The rule in words. */
+  protected get rule(): string {
+    return this.needNum ? `本关需上阵${this.needNum}位${CampType.getName(this.needCamp)}系英雄` : ''
+  }
+
+  /** What a player hears who breaks it. */
+  protected get refusal(): string {
+    return this.rule
+  }
+
+  private get isMet(): boolean {
+    return this.countCamp(this.needCamp) >= this.needNum
   }
 }

@@ -40,8 +40,9 @@ export const personal = {
     sort: int('排序'),
     gameActionId: int('行为ID'),
   }),
-  FRAME_ACTIVE_ITEM: table('头像框激活道具'),
-  TITLE_ACTIVE_ITEM: table('称号激活道具'),
+  /** Props that bring a frame or a title, and the ingots that each returns to who has it for ever already. */
+  FRAME_ACTIVE_ITEM: table('头像框激活道具', { id: int('id'), frameId: int('frameId'), returnM1: int('returnM1') }),
+  TITLE_ACTIVE_ITEM: table('称号激活道具', { id: int('id'), titleId: int('titleId'), returnM1: int('returnM1') }),
   PROVINCE: table('省市'),
   CITY: table('地区'),
 }

@@ -29,5 +29,6 @@ export const rune = {
   }),
   RUNE_ATTR: table('符文属性', { id: int('id'), attr: text('attr') }),
   RUNE_SKILL: table('符文技能评分'),
-  RUNE_FORGE: table('符文锻造'),
+  /** What a rune can become: `rate` of a hundred for each one put in. */
+  RUNE_FORGE: table('符文锻造', { id: int('id'), targetId: int('targetId'), cost: text('cost'), rate: int('rate') }),
 }

@@ -1,7 +1,8 @@
 import { box, list } from '../../engine'
 import { celebration, ink, words } from '../pieces'
 
-const reward = box({ width: 150, height: 165, runtime: 'play/common/grid/GridCell' }, [
+// a tap anywhere closes the celebration
+const reward = box({ width: 150, height: 165, mouseEnabled: false, runtime: 'play/common/grid/GridCell' }, [
   box({ name: 'boxCtn', x: 15, width: 120, height: 120 }),
   words('', { name: 'labName', y: 124, width: 150, align: 'center', color: ink.light }),
 ])

@@ -16,7 +16,7 @@ export const LevelUpUI = celebration('common/Title_4.png', 525, [
   label({ ...level, var: 'labCur', x: 356, width: 70, align: 'center', color: ink.light }),
   image({ skin: 'img/baseUI/arrow_3.png', x: 434, y: 80, width: 52, height: 33 }),
   label({ ...level, var: 'labNext', x: 492, width: 70, align: 'center', color: '#9be36a' }),
-  rewards('listRwd', { centerX: 0, y: 140 }, 'uiScript/EffectShowList'),
+  rewards('listRwd', { centerX: 0, y: 140 }, 'uiScript/EffectShowList', { mouseEnabled: false }),
   list(
     { var: 'listFun', x: 142, y: 284, width: 465, height: 219, spaceY: 15, vScrollBarSkin: ' ', runtime: 'uiScript/CenterList' },
     feature,

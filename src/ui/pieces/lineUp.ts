@@ -46,39 +46,43 @@ export const lineUpAction = { x: 375, y: 1050 }
  * The content of a popup of 750 x 1130: the heroes to choose from, by camp, and the nine fields with formation, camps, artifact and power.
  * Tabs on the edge of the fields stand at y 508.
  * @param hero the cell of the list
+ * @param room for something more below the fields: they, and the tabs, stand so much higher
  */
-export const lineUp = <const H extends LayoutNode>(hero: H) =>
+export const lineUp = <const H extends LayoutNode>(hero: H, room = 0) =>
   [
     camps('listCamp', 750, 72),
-    image({ skin: 'img/baseUI/bg5.png', x: 34, y: 166, width: 682, height: 334 }),
-    list({ var: 'listHero', x: 45, y: 174, width: 660, height: 318, repeatX: 5, spaceY: 4, vScrollBarSkin: ' ' }, hero),
-    emptyNote('这个阵营还没有英雄', { x: 145, y: 182 }),
-    image({ skin: 'img/baseUI/bg5.png', x: 34, y: 568, width: 682, height: 436 }),
-    ...(['后', '中', '前'] as const).map((row, i) =>
-      words(row, { x: 195 + i * 122, y: 576, width: 114, align: 'center', color: ink.accent }),
-    ),
-    field(1),
-    field(2),
-    field(3),
-    field(4),
-    field(5),
-    field(6),
-    field(7),
-    field(8),
-    field(9),
-    choice('btnForm', 46, '点击更换', [image({ var: 'imgForm', skin: 'icon/form1.png', x: 26, y: 8, width: 88, height: 88 })]),
-    box({ var: 'btnCamp', x: 46, y: 792, width: 140, height: 150 }, [
-      image({ name: 'imgCamp', skin: 'icon/camp0.png', x: 26, y: 4, width: 88, height: 88 }),
-      count('imgNum0', 18),
-      count('imgNum1', 88),
-      words('阵营光环', { y: 100, width: 140, align: 'center', fontSize: 22 }),
-      script('uiScript/ScaleClick'),
-    ]),
-    choice('btnArtifact', 564, '点击装配', [
-      image({ skin: 'img/baseUI/strip_1.png', x: 48, y: 30 }),
-      image({ var: 'imgDotArtifact', skin: 'img/baseUI/dian0.png', x: 104, y: -6, visible: false }),
-    ]),
-    words('从列表中选择英雄', { var: 'labNeed', x: 34, y: 968, width: 682, align: 'center', fontSize: 22 }),
+    image({ skin: 'img/baseUI/bg5.png', x: 34, y: 166, width: 682, height: 334 - room }),
+    list({ var: 'listHero', x: 45, y: 174, width: 660, height: 318 - room, repeatX: 5, spaceY: 4, vScrollBarSkin: ' ' }, hero),
+    emptyNote('这个阵营还没有英雄', { x: 145 + room * 0.7, y: 182, scaleX: 1 - room / 330, scaleY: 1 - room / 330 }),
+    image({ skin: 'img/baseUI/bg5.png', x: 34, y: 568 - room, width: 682, height: 436 + room }),
+    box({ y: -room }, [
+      ...(['后', '中', '前'] as const).map((row, i) =>
+        words(row, { x: 195 + i * 122, y: 576, width: 114, align: 'center', color: ink.accent }),
+      ),
+      field(1),
+      field(2),
+      field(3),
+      field(4),
+      field(5),
+      field(6),
+      field(7),
+      field(8),
+      field(9),
+      choice('btnForm', 46, '点击更换', [image({ var: 'imgForm', skin: 'icon/form1.png', x: 26, y: 8, width: 88, height: 88 })]),
+      box({ var: 'btnCamp', x: 46, y: 792, width: 140, height: 150 }, [
+        image({ name: 'imgCamp', skin: 'icon/camp0.png', x: 26, y: 4, width: 88, height: 88 }),
+        count('imgNum0', 18),
+        count('imgNum1', 88),
+        words('阵营光环', { y: 100, width: 140, align: 'center', fontSize: 22 }),
+        script('uiScript/ScaleClick'),
+      ]),
+      choice('btnArtifact', 564, '点击装配', [
+        image({ skin: 'img/baseUI/strip_1.png', x: 48, y: 30 }),
+        box({ name: 'boxCtn', x: 18, width: 104, height: 104 }),
+        image({ var: 'imgDotArtifact', skin: 'img/baseUI/dian0.png', x: 104, y: -6, visible: false }),
+      ]),
+      words('从列表中选择英雄', { var: 'labNeed', x: 34, y: 968, width: 682, align: 'center', fontSize: 22 }),
+    ] as const),
     blueButton('一键上阵', { var: 'btnOneKey', x: 140, y: lineUpAction.y, width: 186, labelSize: 28 }),
     image({ skin: 'img/baseUI/Icon_7.png', x: 484, y: lineUpAction.y - 24, width: 240 }),
     label({

@@ -25,15 +25,18 @@ export const lock = (size: number) =>
     label({ ...outlined, name: 'labLock', y: size * 0.69, width: size, align: 'center', fontSize: 20, visible: false }),
   ] as const
 
-/** Rewards in a row, in the middle while they are few. */
+/** Rewards in a row, in the middle while they are few. `cell`: what their cells have besides; in a celebration they leave taps alone. */
 export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(
   name: V,
   place: Props,
   runtime = 'uiScript/CenterList' as R,
+  cell: Props = {},
 ) =>
   list(
     { height: 120, repeatY: 1, hScrollBarSkin: ' ', ...place, var: name, runtime },
-    box({ width: 144, height: 120, runtime: 'play/common/grid/GridCell' }, [box({ name: 'boxCtn', x: 12, width: 120, height: 120 })]),
+    box({ ...cell, width: 144, height: 120, runtime: 'play/common/grid/GridCell' }, [
+      box({ name: 'boxCtn', x: 12, width: 120, height: 120 }),
+    ]),
   )
 
 const questParts = { desc: 'labDesc', num: 'labNum', rewards: 'listRwd', get: 'btnGet', go: 'btnGo', got: 'imgGot' }

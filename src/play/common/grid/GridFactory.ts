@@ -2,8 +2,10 @@ import type { Sprite } from '../../../engine'
 import { type Item, TplQuery } from '../../../frame/util/TplQuery'
 import { ItemType } from '../../../protocol'
 import { ArtifactGrid } from './ArtifactGrid'
+import { EquipGrid } from './EquipGrid'
 import { HeroGrid } from './HeroGrid'
 import { ItemGrid } from './ItemGrid'
+import { PropGrid } from './PropGrid'
 import { SkillGrid } from './SkillGrid'
 import { TotemGrid } from './TotemGrid'
 import { WealthGrid } from './WealthGrid'
@@ -11,6 +13,8 @@ import { WealthGrid } from './WealthGrid'
 /** Kinds of items with icons of their own. Asked late, since an icon may open a popup that itself holds icons. */
 const types = (): Record<number, new () => ItemGrid> => ({
   [ItemType.HERO]: HeroGrid,
+  [ItemType.EQUIP]: EquipGrid as unknown as new () => ItemGrid,
+  [ItemType.PROP]: PropGrid,
 })
 
 /** Puts icons into boxes. They fill their box, and a box holds one at a time, which serves one item after another. */

@@ -3,17 +3,21 @@ import { UIEffect } from '../../../engine/anim'
 import { ResMan } from '../../../frame/ResMan'
 import { ResType } from '../../../frame/ResType'
 import { StrUtil } from '../../../frame/util/StrUtil'
+import { SoundMan } from '../../../frame/SoundMan'
 import type { Item, ItemTpl } from '../../../frame/util/TplQuery'
 import { ItemType } from '../../../protocol'
 import { ScaleClick } from '../../../uiScript/ScaleClick'
+import { ItemTips } from '../../Managers'
 import { StrokeTextUtil } from '../StrokeTextUtil'
 
+/** Where the item is, for its tip: nothing can be done to what an icon shows. */
+const LOOKED_AT = 2
 /** Kinds that come in amounts: of these even a single one shows its count. */
 const counted: number[] = [ItemType.WEALTH, ItemType.PROP, ItemType.FRAGMENT, ItemType.FAIRYFRAG]
 
 /**
  * The icon of an item: its picture in a frame of its quality, with its count. Other kinds of icons add their own marks.
- * A kind whose `onClick` opens something takes taps; any other leaves them to what it stands in.
+ * A kind with an entry in `ItemTips` takes taps; any other leaves them to what it stands in.
  */
 export class ItemGrid<T extends Item = Item> extends Sprite {
   /** False leaves taps to the cell around it. */
@@ -73,7 +77,7 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
   }
 
   override get takesTaps(): boolean {
-    return super.takesTaps || (this.canOprate && this.onClick !== ItemGrid.prototype.onClick)
+    return super.takesTaps || (this.canOprate && (!!this.showTip || this.onClick !== ItemGrid.prototype.onClick))
   }
 
   override react(event: TapEvent): void {
@@ -121,8 +125,16 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
     return 0
   }
 
-  /** For subclasses: opens what there is to know about the item, and stops the event. */
-  protected onClick(_event: TapEvent): void {}
+  /** Opens what there is to know about the item. */
+  protected onClick(event: TapEvent): void {
+    SoundMan.playSound('se_icon_click.wav')
+    event.stop()
+    this.showTip?.(this.info, LOOKED_AT)
+  }
+
+  private get showTip() {
+    return ItemTips[this._info?.type ?? Number.NaN]
+  }
 
   protected override fit(): void {
     this.ctn.scale(this.width / this.gridWidth, this.height / this.gridHeight)

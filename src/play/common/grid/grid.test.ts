@@ -4,7 +4,11 @@ import { StageConfig } from '../../../boot/StageConfig'
 import { box, build, faults, Image, image, Label, type LayoutNode, label, Sprite, stage, type TapEvent } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
+import type { Item } from '../../../frame/util/TplQuery'
+import { TplMan } from '../../../frame/tpl/TplMan'
 import { ItemType } from '../../../protocol'
+import { TplName } from '../../../protocol/tables'
+import { ItemTips } from '../../Managers'
 import { PropGetInfoMan } from '../../prop/PropGetInfoMan'
 import type { BaseCell } from '../BaseCell'
 import { MoneyCellData } from '../cell/MoneyCellData'
@@ -15,10 +19,14 @@ import { tapAt } from '../../../workbench/hand'
 StageConfig.init()
 useRows({
   PROP: [
+    { id: 100048, name: '灵胎', icon: 'item10051', quality: 4, type: 11 },
+    { id: 100089, name: '化形符', icon: 'item10089', quality: 4, type: 7 },
     { id: 100210, name: '回退符', icon: 'item10011', quality: 4 },
     { id: 200003, name: '铜钱', icon: 'wealth10003', quality: 2 },
     { id: 301001, name: '青岚碎片', icon: 'shard1001', quality: 4 },
   ],
+  UPSTARPROP: [{ id: 100048, star: 2, camp: 2 }],
+  SKIN_ACTIVE_ITEM: [{ id: 100089, tag: 1 }],
   FRAGMENT: [{ id: 301001, cost: 50 }],
   HERO: [{ id: 100110, name: '青岚', icon: 'head1001', quality: 5, camp: 2, star: 10 }],
   EQUIP: [{ id: 1001, name: '青竹剑', icon: 'equip1001', quality: 1 }],
@@ -70,11 +78,20 @@ test('what the icon of each kind shows', () => {
   expect(look(GridFactory.addWealthGrid(0, holder(44)))).toEqual(['wealth10003'])
 })
 
+test('marks of an icon go with the item that had them', () => {
+  const grid = GridFactory.addItemGrid({ type: ItemType.PROP, tid: 100048 }, holder(120)),
+    cases: [tid: number, ...shown: string[]][] = [[100048, 'star0', 'star0', 'camp2'], [100089, 'pifu1'], [100210]]
+  for (const [tid, ...shown] of cases) {
+    grid.info = { type: ItemType.PROP, tid, baseTpl: TplMan.getTplInfo(TplName.PROP, tid)! }
+    expect([tid, ...look(grid).slice(2)]).toEqual([tid, ...shown])
+  }
+})
+
 test('a box holds one icon, which fits it and keeps its place under what lies on top', () => {
   const ctn = holder(60, 90)
   const first = GridFactory.addItemGrid({ type: ItemType.PROP, tid: 100210 }, ctn)
   // a finger may be on it
-  expect(GridFactory.addItemGrid({ type: ItemType.WEALTH, tid: 0 }, ctn)).toBe(first)
+  expect(GridFactory.addItemGrid({ type: ItemType.PROP, tid: 404 }, ctn)).toBe(first)
   const dot = ctn.addChild(new Sprite())
   const item = { type: ItemType.HERO, tid: 100110 }
   const second = GridFactory.addItemGrid(item, ctn)
@@ -86,27 +103,24 @@ test('a box holds one icon, which fits it and keeps its place under what lies on
   expect(GridFactory.addItemGrid(item, stage.addChild(new Sprite())).width).toBe(120)
 })
 
-test('an icon with a tip of its own keeps the tap; without one, or when told so, the cell gets it', () => {
-  const heard: string[] = []
-  class TipGrid extends ItemGrid {
-    protected override onClick(event: TapEvent) {
-      heard.push('tip')
-      event.stop()
-    }
-  }
-  const cell = holder(120).on('click', null, ({ target }: TapEvent) => heard.push(target === cell ? 'cell' : 'icon'))
-  const cases: [Grid: new () => ItemGrid, props: object, heard: string[]][] = [
-    [TipGrid, {}, ['tip']],
-    [TipGrid, { canOprate: false }, ['cell']],
-    [TipGrid, { mouseEnabled: false }, ['cell']],
-    [ItemGrid, {}, ['cell']],
+test('an icon whose kind has a tip keeps the tap; any other, or one told so, leaves it to the cell', () => {
+  const heard: unknown[] = [],
+    cell = holder(120).on('click', null, ({ target }: TapEvent) => heard.push(target === cell ? 'cell' : 'icon')),
+    [prop, hero] = [ItemType.PROP, ItemType.HERO].map(type => ({ type, tid: 1 }))
+  ItemTips[ItemType.PROP] = (item, from) => heard.push([item, from])
+  const cases: [info: Item, props: object, heard: unknown][] = [
+    [prop, {}, [prop, 2]],
+    [prop, { canOprate: false }, 'cell'],
+    [prop, { mouseEnabled: false }, 'cell'],
+    [hero, {}, 'cell'],
   ]
-  for (const [Grid, props, expected] of cases) {
-    const grid = cell.addChild(Object.assign(new Grid(), props))
+  for (const [info, props, expected] of cases) {
+    const grid = cell.addChild(Object.assign(new ItemGrid(), { info, ...props }))
     tapAt(60, 60)
-    expect([props, heard.splice(0)]).toEqual([props, expected])
+    expect([info, props, ...heard.splice(0)]).toEqual([info, props, expected])
     grid.dispose()
   }
+  delete ItemTips[ItemType.PROP]
 })
 
 const cellOf = (runtime: string, parts: LayoutNode[]) =>

@@ -1,0 +1,49 @@
+/** Popups about one item. */
+import { box, html, image, type LayoutNode, panel, type Props, view } from '../../engine'
+import { blueButton, closeButton, goldButton, stepper } from './buttons'
+import { popup } from './screens'
+import { ink, words } from './text'
+
+/**
+ * What there is to know about an item, 594 wide on dark ground: its icon and its name at the top, all else from 160 on, 24 from the sides.
+ * Its manager is a `TipMan`, which makes it as high as what it shows.
+ */
+export const tip = <const C extends readonly LayoutNode[]>(child: C) =>
+  view({ width: 594, height: 400, centerX: 0, centerY: 0 }, [
+    image({ var: 'imgBg', skin: 'img/baseUI/tips_1.png', left: 0, right: 0, top: 0, bottom: 0 }),
+    box({ var: 'boxCtn', x: 24, y: 24, width: 120, height: 120 }),
+    words('', { var: 'labName', x: 164, y: 34, width: 400, fontSize: 32, color: ink.light }),
+    ...child,
+  ] as const)
+
+/** What can be done to the item: captions by the names of their fields; the gold one is what players come for. `TipMan` places those that can be done now. */
+export const handles = <const V extends string, const B extends Record<string, string>>(
+  name: V,
+  buttons: B,
+  gold?: keyof B,
+  place: Props = {},
+) =>
+  box(
+    { x: 24, width: 546, height: 90, ...place, var: name },
+    Object.entries(buttons).map(([btn, caption]) =>
+      (btn === gold ? goldButton : blueButton)(caption, { var: btn as keyof B & string, y: 45, width: 161, height: 70, labelSize: 28 }),
+    ),
+  )
+
+/** Asks how many of an item something shall happen to; a `CountMan` drives it. What else it says has its place from y 382 on. */
+export const countPopup = <const C extends readonly LayoutNode[] = []>(caption: string, counted: string, sure: string, child?: C) =>
+  popup(caption, { width: 640, height: 540 }, [
+    box({ var: 'boxCtn', x: 48, y: 88, width: 120, height: 120 }),
+    words('', { var: 'labName', x: 192, y: 92, width: 400, fontSize: 30 }),
+    panel({ var: 'panDesc', x: 192, y: 138, width: 400, height: 84, vScrollBarSkin: ' ' }, [
+      html({ var: 'labDesc', width: 400, fontSize: 24, leading: 10 }),
+    ]),
+    image({ skin: 'img/baseUI/bg3.png', x: 44, y: 240, width: 552, height: 186 }),
+    words(counted, { x: 64, y: 258, fontSize: 26 }),
+    words('', { var: 'labNum', x: 80 + counted.length * 25, y: 258, fontSize: 26, color: ink.dark }),
+    stepper('subAdd', { x: 64, y: 308 }),
+    ...((child ?? []) as C),
+    blueButton('取消', { var: 'btnCancel', x: 190, y: 470 }),
+    goldButton(sure, { var: 'btnSure', x: 450, y: 470 }),
+    closeButton(),
+  ] as const)

@@ -1,0 +1,3 @@
+import { beforeFight } from './pieces'
+
+export const BattlePositionUI = beforeFight

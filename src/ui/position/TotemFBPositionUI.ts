@@ -1,0 +1,4 @@
+import { beforeFight } from './pieces'
+
+/** Above the buttons it says what the fight asks of the line-up. */
+export const TotemFBPositionUI = beforeFight

@@ -1,0 +1,5 @@
+export * from './BattlePositionUI'
+export * from './FormationUI'
+export * from './PositionCampUI'
+export * from './PositionUI'
+export * from './TotemFBPositionUI'

@@ -19,6 +19,12 @@ const browser = await openBrowser()
 const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT)
 await enter(page, 'shot')
 await cityOpen(page)
+// a player who has everything, and whom every function is open to
+await page.evaluate(() => {
+  for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
+})
+await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+await page.evaluate(() => workbench.clear())
 
 const names = process.argv.slice(2),
   all = await page.evaluate(() => workbench.screens)

@@ -1,9 +1,10 @@
 import type { Browser, Page, Route } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { openBrowser } from '../tools/browser'
+import { afterAll, beforeAll, expect, test as run } from 'vitest'
+import { findBrowser, openBrowser } from '../tools/browser'
 import { startBuiltPage } from '../tools/page'
 import { cityOpen, enter, openPhone } from '../tools/play'
 
+const test = run.skipIf(!findBrowser())
 let browser: Browser
 let sandbox: Awaited<ReturnType<typeof startBuiltPage>>
 beforeAll(async () => {
@@ -96,7 +97,7 @@ test('a phone that slept for an hour knows the time at once', { timeout: 60_000 
   await page.close()
 })
 
-test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 120_000 }, async () => {
+test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 240_000 }, async () => {
   const cut = (page: Page) =>
     page.route('**/templates*.bin', async route => route.fulfill({ body: (await (await route.fetch()).body()).subarray(0, 5000) }))
   const forge = (page: Page) =>
@@ -104,16 +105,23 @@ test('whatever breaks the start ends in an alert whose button begins anew', { ti
       const reply = await (await route.fetch()).json()
       await route.fulfill({ json: { ...reply, data: { ...reply.data, token: 'forged' } } })
     })
+  const garble = (page: Page) =>
+    page.routeWebSocket('**', socket => {
+      const server = socket.connectToServer()
+      server.onMessage(message => socket.send(message.slice(0, -1)))
+    })
   const cases: [said: string, harm: (page: Page) => Promise<unknown>][] = [
     ['基础资源载入发生错误', page => page.route('**/baseUI*', lack)],
     ['模板数据载入发生错误', page => page.route('**/templates*.bin', lack)],
     ['模板数据载入发生错误', cut],
     ['登录', forge],
+    ['服务器数据有误', garble],
   ]
   for (const [said, harm] of cases) {
     const { page } = await openPhone(browser, sandbox.address, undefined, harm)
     await enter(page, 'unlucky')
     await expect.poll(() => textIn(page, 'alerts'), { timeout: 20_000 }).toContain(said)
+    expect(await textIn(page, 'notices')).toBe('')
     const reloaded = page.waitForEvent('load')
     await page.evaluate(() => workbench.tap(workbench.Screens.alerts.children[0].children[0].getChildByName('btnSure')!))
     await reloaded

@@ -90,6 +90,7 @@ export class PlayModule {
       Managers.loadingMan.endProg(() => loader.whenCalm(PATIENCE, () => Managers.loadingMan.closeUI()))
     })
     LogicModule.regCmd(GameCmd.SOCKET_CONNECTED, this, this.openHub)
+    LogicModule.regCmd(GameCmd.SOCKET_UNREADABLE, this, () => LoginAlert.show('服务器数据有误，点击确定重新尝试'))
     NetClient.getIns().connect()
   }
 

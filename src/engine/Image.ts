@@ -41,6 +41,11 @@ export class Image extends Sprite {
     this.show()
   }
 
+  /** Whether its picture is there and lets nothing shine through: a jpg has no transparent parts. */
+  get isSolid(): boolean {
+    return !!this.picture?.visible && this._skin.endsWith('.jpg')
+  }
+
   protected override get contentWidth(): number {
     return this.natural[0] || super.contentWidth
   }

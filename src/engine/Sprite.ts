@@ -182,6 +182,11 @@ export class Sprite extends Dispatcher {
     this.view.visible = value
   }
 
+  /** Visible with all that it stands in. */
+  get isShown(): boolean {
+    return this.visible && (this.parent?.isShown ?? true)
+  }
+
   /** The point that the position gives, as a share of the size; it holds when the size changes. */
   get anchorX(): number | undefined {
     return this._anchorX

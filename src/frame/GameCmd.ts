@@ -8,6 +8,7 @@ export const GameCmd = {
   SOCKET_CONNECTED: 'socket_connected',
   SOCKET_CLOSE: 'socket_close',
   SOCKET_RECONNECTED: 'socket_reconnected',
+  SOCKET_UNREADABLE: 'socket_unreadable',
   SERVER_CONNECTED: 'server_connected',
   FUNC_INIT: 'funcInit',
   FUNC_OPEN: 'funcOpen',
@@ -101,6 +102,7 @@ export const GameCmd = {
   MYGUILD_ACTIVE_LV: 'myGuild_active_lv',
   MYGUILD_SKILL: 'myGuild_skill',
   BATTLE_CLEAN: 'battleClean',
+  BATTLE_GIVEN_UP: 'battleGivenUp',
   HANG_ACTOR_DEAD: 'hangActorDead',
   VIDEO_PLAYSTART: 'videoplaystart',
   VIDEO_PLAYOVER: 'videoplayover',
@@ -130,6 +132,8 @@ type HeroSlot = { idHex: string; pos: number }
 
 /** The value that a command carries; one that is not listed carries none. */
 export interface CmdData {
+  /** Whether it is being made again. */
+  socket_close: boolean
   funcOpen: number
   levelChange: First
   vipChange: First
@@ -173,6 +177,8 @@ export interface CmdData {
   openUI: { uiName: string }
   closeUI: { uiName: string }
   battleClean: { funcId: number }
+  /** Its result never came. */
+  battleGivenUp: { funcId: number }
   battleBossInit: { hpMax: number; hpCur: number; funcId: number }
   battleBossCurhp: { hpCur: number; funcId: number }
   battleRoundChange: number

@@ -2,7 +2,7 @@ import { once } from 'node:events'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from 'vitest'
 import { WebSocket, WebSocketServer } from 'ws'
 import { startSandbox } from '../../sandbox/main'
 import { tempFolder } from '../../test/folder'
@@ -17,6 +17,7 @@ const dataFile = join(tempFolder(), 'players.json')
 let sandbox: Awaited<ReturnType<typeof startSandbox>>
 /** What the client told its managers: ids of messages and names of commands, in order. */
 let told: string[]
+let reported: MockInstance
 /** Every connection that the client has tried. */
 const sockets: WebSocket[] = []
 
@@ -45,6 +46,7 @@ beforeAll(async () => {
 beforeEach(() => {
   told = []
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
+  reported = vi.spyOn(globalThis, 'reportError').mockReturnValue()
   vi.spyOn(Math, 'random').mockReturnValue(1)
   vi.spyOn(LogicModule, 'exeMsg').mockImplementation(id => void told.push(id))
   vi.spyOn(LogicModule, 'sendCmd').mockImplementation(name => void told.push(name))
@@ -177,6 +179,22 @@ test('a start that comes to nothing begins anew, later each time until all data 
   clock.reset()
   data.gameServer = gameServer
   server.close()
+})
+
+test('the third connection in a row that breaks over an unreadable message is the last', () => {
+  clock.reset()
+  const net = new NetClient() as unknown as { socket: object; connect(): void; receive(frame: Uint8Array): void },
+    connect = vi.spyOn(net, 'connect').mockReturnValue(),
+    [alive, complete, cut] = [packMsg('10000.10', { timestamp: 0 }), packMsg('2.2'), packMsg('1.1', {}).subarray(0, -1)],
+    logins = [[cut], [complete, cut], [complete, alive, cut], [alive, cut], [complete, cut]]
+  for (const said of logins) {
+    expect(told).not.toContain('socket_unreadable')
+    net.socket = { close() {} }
+    for (const message of said) net.receive(message)
+    clock.step(30_000)
+  }
+  expect(told).toContain('socket_unreadable')
+  expect([connect, reported].map(({ mock }) => mock.calls.length)).toEqual([logins.length - 1, logins.length])
 })
 
 test('the client keeps its time while it is off by no more than answers take', () => {

@@ -21,6 +21,8 @@ const START_PATIENCE = 6
 const TIME_SLACK = 1000
 /** Ms for an answer when the device has woken, or has found a network: a connection that died meanwhile says nothing of it. */
 const WAKING = 3000
+/** So many connections in a row may break over a message that can't be read: the next ones would too. */
+const MOST_UNREADABLE = 3
 const SPEED_PERIOD = 1000
 /** An HTTP request that takes longer has failed. */
 const HTTP_TIMEOUT = 15_000
@@ -37,6 +39,8 @@ export class NetClient {
   private left = Infinity
   /** Connections that failed since all data were there. */
   private failures = 0
+  /** Connections in a row that broke over a message that can't be read. */
+  private unreadable = 0
   private hasConnected = false
   /** The loss was announced and the connection is not back yet. */
   private isDown = false
@@ -65,7 +69,7 @@ export class NetClient {
     clock.once(WAKING, this, this.lose)
   }
 
-  /** Connects to the chosen game server. A connection that is lost is made again, for ever, unless the server refuses the player. */
+  /** Connects to the chosen game server. A connection that is lost is made again, for ever, unless the server refuses the player or can't be understood. */
   connect() {
     if (this.socket) return
     const socket = new WebSocket(GameData.getIns().gameServer!.url)
@@ -136,12 +140,16 @@ export class NetClient {
       const [id, body] = unpackMsg(frame)
       if (id === ConnectMsg.SERVER_CONNECTED_REC || id === MasterMsg.INIT_COMPLETE_REC) this.left = Infinity
       if (id === MasterMsg.INIT_COMPLETE_REC) this.failures = 0
+      // some time after all data were there
+      if (id === SystemMsg.HEART_BEAT_REC && !this.failures) this.unreadable = 0
       if (id === SystemMsg.HEART_BEAT_REC) this.setTime((body as Bodies[typeof id]).timestamp)
       else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
     } catch (error) {
       // what it told is lost, and comes again with all data
-      Logger.error('unreadable message:', error)
-      this.lose()
+      globalThis.reportError(error)
+      const isHopeless = ++this.unreadable === MOST_UNREADABLE
+      this.lose(!isHopeless)
+      if (isHopeless) LogicModule.sendCmd(GameCmd.SOCKET_UNREADABLE)
     }
   }
 
@@ -174,7 +182,7 @@ export class NetClient {
     if (comeBack) clock.once(wait, this, this.connect)
     if (this.isDown) return
     this.isDown = true
-    LogicModule.sendCmd(GameCmd.SOCKET_CLOSE)
+    LogicModule.sendCmd(GameCmd.SOCKET_CLOSE, comeBack)
   }
 
   private tellSpeed() {

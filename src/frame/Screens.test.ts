@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Sprite, stage, type TapEvent, view } from '../engine'
+import { Image, Sprite, stage, type TapEvent, view } from '../engine'
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
@@ -180,4 +180,38 @@ test('clicks inside reach the manager with the button as their target', () => {
   stage.input.press(x, y)
   stage.input.release(x, y)
   expect(clicks).toEqual([button])
+})
+
+test('what a page covers wholly is hidden, as long as it does, and stays on the stage', () => {
+  const solid = vi.spyOn(Image.prototype, 'isSolid', 'get').mockReturnValue(false),
+    ground = new Image().apply({ width: 750, height: 1334 }),
+    inBox = new Man('inBox'),
+    gone = vi.fn()
+  for (const name of ['hero', 'bottomBar', 'tip', 'detail'] as const) mans[name].openUI()
+  mans.detail.uiView.addChildAt(ground, 0).pos(-175, -467)
+  inBox.setLayer(0, 0, 0, 0, mans.hero.uiView.addChild(new Sprite()))
+  inBox.openUI()
+  mans.hero.uiView.on('undisplay', null, gone)
+  const { tower } = mans,
+    after = (change: () => unknown) => {
+      change()
+      stage.step(16)
+      return [seen(), inBox.uiView.isShown]
+    }
+  const all = 'hero detail bottomBar',
+    cases: [what: string, change: () => unknown, seen: string][] = [
+      ['its picture is still to come', () => {}, all],
+      ['it is there', () => solid.mockReturnValue(true), 'detail bottomBar'],
+      ['it shakes', () => ground.pos(-165, -477), 'detail bottomBar'],
+      ['it slides in from the side', () => ground.pos(200, -467), all],
+      ['it fades in', () => ground.pos(-175, -467).apply({ alpha: 0.5 }), all],
+      ['the phone is longer', () => stage.size(750, 1624) && ground.apply({ alpha: 1 }), all],
+      ['and shorter again', () => stage.size(750, 1334), 'detail bottomBar'],
+      ['a page lies over it that one sees through', () => tower.openUI(), 'detail tower'],
+      ['that one takes the ground', () => tower.uiView.addChildAt(ground, 0), 'tower'],
+      ['it closes', () => tower.closeUI(), all],
+    ]
+  for (const [what, change, expected] of cases) expect([what, ...after(change)]).toEqual([what, expected, expected === all])
+  expect([gone.mock.calls, inBox.isOpen]).toEqual([[], true])
+  solid.mockRestore()
 })

@@ -1,4 +1,4 @@
-import { backOut, clock, easeOut, guard, Sprite, stage, type View } from '../engine'
+import { backOut, clock, easeOut, guard, Image, Sprite, stage, type View } from '../engine'
 import { ScreenAdapter } from './ScreenAdapter'
 
 /** How a screen stands among the others; see the table in `Screens`. */
@@ -42,6 +42,8 @@ const GROW_MS = 200,
   GROW_FROM = 0.88
 const FADE_MS = 130,
   LIGHT_MS = 180
+/** So far, in px, a ground may be shaken and still count as covering the display. */
+const SHAKE = 40
 
 /**
  * The stage's layers, from bottom to top:
@@ -68,6 +70,8 @@ class ScreenOrder {
   private frames = new Map<Screen, Sprite>()
   /** Open full screens and popups, in the order in which they came to the front. */
   private front: Screen[] = []
+  /** The last full screen whose ground covers the whole display. */
+  private ground?: Screen
   /** All open screens, those in boxes of others too, and which of them show older data than there are. */
   private shown = new Set<Screen>()
   private stale = new Set<Screen>()
@@ -75,6 +79,8 @@ class ScreenOrder {
   constructor() {
     // all layers are of one size, so a level is any of its layers
     ScreenAdapter.layers = [this.layers[0], this.layers[4], this.layers[6]]
+    // grounds come late, and are changed
+    clock.everyFrame(this, () => this.findGround() !== this.ground && this.hideCovered())
   }
 
   /** Keeps a strip of the stage's upper edge free; covers and backgrounds fill it all the same. */
@@ -193,13 +199,51 @@ class ScreenOrder {
     for (const screen of this.front) if (screen.placement === 'popup') this.frames.get(screen)!.visible = !this.isCovered(screen)
     const full = this.front.findLast(screen => screen.placement === 'full')
     this.root.setChildIndex(this.layers[1], full?.coversBar ? 1 : 2)
+    this.hideCovered()
     clock.nextFrame(this, this.drawSeen)
+  }
+
+  private findGround(): Screen | undefined {
+    return this.front.findLast(coversDisplay)
+  }
+
+  /** What lies behind a ground is not drawn, and what moves there stands still. */
+  private hideCovered() {
+    const pages = this.layers[2]
+    this.ground = this.findGround()
+    showFrom(this.root, this.ground && pages)
+    showFrom(pages, this.ground && this.frames.get(this.ground))
   }
 }
 
 function rankOf({ placement, level, cover }: Screen): number {
   if (placement === 'standing') return [1, cover ? 5 : 3, 6][level]
   return { main: 0, full: 2, popup: 4, hosted: 0 }[placement]
+}
+
+/** Hides the children behind that one, or none. */
+function showFrom({ children }: Sprite, first = children[0]) {
+  for (const [i, child] of children.entries()) child.visible = i >= children.indexOf(first)
+}
+
+/** Whether the hindmost thing in a full screen is a picture that hides all behind it; not while that is still to come or the screen grows. */
+function coversDisplay({ placement, uiView }: Screen): boolean {
+  if (placement !== 'full') return false
+  for (let node = uiView.parent!; node; node = node.children[0]) {
+    if (!node.visible || node.alpha < 1 || node.zoom !== 1 || node.clip) return false
+    if (node instanceof Image && node.isSolid) return fillsStage(node)
+  }
+  return false
+}
+
+function fillsStage(node: Sprite): boolean {
+  const from = node.localToStage(0, 0),
+    to = node.localToStage(node.width, node.height)
+  return (
+    Math.max(from.x, from.y, stage.width - to.x, stage.height - to.y) <= SHAKE &&
+    to.x - from.x > stage.width - 1 &&
+    to.y - from.y > stage.height - 1
+  )
 }
 
 /**

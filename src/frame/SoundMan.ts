@@ -21,6 +21,10 @@ export const SoundMan = {
     else answer(handler)
   },
 
+  get hasMusic(): boolean {
+    return !!music
+  },
+
   playMusic(file: string) {
     if (!SoundMan.musicOn || music?.file === file) return
     SoundMan.stopMusic()

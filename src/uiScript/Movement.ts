@@ -19,6 +19,7 @@ export class Movement extends Behaviour {
   }
 
   private bob() {
+    if (!this.owner.isShown) return
     const phase = (clock.now / this.speed) % 2
     this.moveTo(this.distance * easeInOut(phase < 1 ? phase : 2 - phase))
   }

@@ -11,5 +11,5 @@ export class Revolve extends Behaviour {
 }
 
 function turn(this: Sprite) {
-  this.rotation = ((clock.now % TURN) / TURN) * 360
+  if (this.isShown) this.rotation = ((clock.now % TURN) / TURN) * 360
 }

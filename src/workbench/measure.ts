@@ -34,18 +34,20 @@ export async function open(): Promise<number> {
   return median(ratios)
 }
 
-/** Ms of script a frame while a finger drags a list of 500 icons. */
+/** Ms of script a frame while a finger drags a list of 500 icons, which lies on a page as most lists do. */
 export async function scroll(): Promise<number> {
   const cell = engine.box({ runtime: 'play/common/grid/GridCell', width: 130, height: 130 }, [
     engine.box({ name: 'boxCtn', width: 120, height: 120 }),
   ])
   const sheet = { x: 25, y: 100, width: 700, height: 1000, repeatX: 5, spaceX: 10, spaceY: 10, vScrollBarSkin: ' ' }
-  const icons = engine.stage.addChild(engine.build(engine.list(sheet, cell))) as engine.List
+  Managers.mailMan.openUI()
+  const icons = Managers.mailMan.uiView.addChild(engine.build(engine.list(sheet, cell))) as engine.List
   icons.array = Array.from({ length: 500 }, (_, i) => ({ type: 0, tid: i % 9, num: i + 1 }))
   engine.stage.input.press(375, 900)
   const ms = await framesWhile(200, i => engine.stage.input.move(375, 900 - i * 20))
   engine.stage.input.release(375, -3000)
   icons.dispose()
+  Managers.mailMan.closeUI()
   return ms
 }
 

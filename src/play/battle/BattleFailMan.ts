@@ -1,18 +1,44 @@
 import { answer } from '../../engine'
+import type { Taps } from '../../frame/BaseMan'
 import type { BattleScript } from '../../protocol'
-import { LaterMan } from '../LaterMan'
-import type { ResultCallback } from './BattleVictoryMan'
+import { GameAction } from '../action/GameAction'
+import { Managers } from '../Managers'
+import { FightResultMan, type ResultCallback } from './FightResultMan'
+import { fightTitle } from './fightTitle'
+import { ResultEffects } from './ResultEffects'
+
+const EFFECT_Y = 63
 
 /** A fight that was lost, and ways to grow stronger. */
-export class BattleFailMan extends LaterMan {
-  private static ins?: BattleFailMan
+export class BattleFailMan extends FightResultMan<'BattleFail'> {
+  private static _ins?: BattleFailMan
 
-  static override getIns(): BattleFailMan {
-    return (BattleFailMan.ins ??= new BattleFailMan())
+  static getIns(): BattleFailMan {
+    return (BattleFailMan._ins ??= new BattleFailMan('BattleFail'))
   }
 
-  show(funcId: number, _play: BattleScript, callback: ResultCallback): void {
-    this.openUI()
-    answer(callback, false, false, funcId)
+  /** A player whom the guide leads goes on without it. */
+  show(funcId: number, play: BattleScript, callback: ResultCallback): void {
+    if (Managers.guideMan.isOpen) return void answer(callback, false, false, funcId)
+    this.begin(funcId, play, callback)
+    this._ui.labTitle.text = fightTitle(funcId)
+    ResultEffects.lose(this._ui.boxEffect, EFFECT_Y)
+  }
+
+  protected override taps(): Taps<'BattleFail'> {
+    return {
+      btnSure: () => this.leave(),
+      btnReturn: () => this.leave(true),
+      btnStatis: () => this.showStatis(),
+      btnRecruit: () => this.leaveFor(2),
+      btnHero: () => this.leaveFor(44),
+      btnForge: () => this.leaveFor(15),
+      btnArtifact: () => this.leaveFor(48),
+    }
+  }
+
+  private leaveFor(actionId: number) {
+    this.leave()
+    GameAction.do(actionId)
   }
 }

@@ -57,6 +57,8 @@ beforeEach(() => {
   vi.spyOn(GlobalConfig, 'reportError').mockImplementation((_kind, text) => void faults.push(text))
   vi.spyOn(GameData.getIns(), 'serverTime', 'get').mockImplementation(() => serverTime)
   vi.spyOn(engineFaults, 'report').mockReturnValue()
+  // nobody sends results here
+  vi.spyOn(man as unknown as { giveUp(): void }, 'giveUp').mockReturnValue()
 })
 afterEach(() => {
   man.closeUI()

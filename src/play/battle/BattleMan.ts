@@ -1,4 +1,4 @@
-import { answer, type Callback, DESIGN_HEIGHT, type Sprite, stage } from '../../engine'
+import { answer, type Callback, clock, DESIGN_HEIGHT, type Sprite, stage } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -12,6 +12,7 @@ import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
 import { BattleShow, isBoss } from './BattleShow'
+import { BattleStatisMan } from './BattleStatisMan'
 import { BattlePlay } from './script/BattlePlay'
 import type { BattleActor } from './stage/BattleActor'
 import { BattleAuxAnim } from './stage/BattleAuxAnim'
@@ -28,6 +29,8 @@ import { VideoType } from './VideoType'
 const FASTER = 1.3
 /** From the display's lower edge to the information bar. */
 const BAR_BOTTOM = 270
+/** For how long a result may keep the player waiting. */
+const PATIENCE = 10_000
 /** By how much the buttons lie lower where the whole screen is theirs: a thumb reaches them there. */
 const THUMB = 140
 
@@ -51,6 +54,8 @@ export class BattleMan extends BaseMan<'Battle'> {
 
   constructor() {
     super('Battle')
+    // it hears of reports from the start
+    BattleStatisMan.getIns()
   }
 
   /**
@@ -153,6 +158,7 @@ export class BattleMan extends BaseMan<'Battle'> {
       [GameCmd.BATTLE_BOSS_CURHP]: ({ hpCur }) => this.isOpen && this.info.updateBoss(hpCur),
       // the question may have been lost with the connection, and nobody else would end the fight
       [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.asksResult && this.askResult(),
+      [GameCmd.SOCKET_CLOSE]: () => clock.clear(this, this.giveUp),
     }
   }
 
@@ -188,7 +194,7 @@ export class BattleMan extends BaseMan<'Battle'> {
 
   /** The server ends the fight for the player; until its result comes, the showing goes on. */
   skip(): void {
-    this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip: true })
+    this.end(true)
   }
 
   /** For testers: shows the same script from another round on. */
@@ -245,7 +251,21 @@ export class BattleMan extends BaseMan<'Battle'> {
   /** The player has seen all of it. */
   private askResult() {
     this.asksResult = true
-    this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip: false })
+    this.end(false)
+  }
+
+  private end(skip: boolean) {
+    clock.clear(this, this.giveUp)
+    clock.once(PATIENCE, this, this.giveUp)
+    this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip })
+  }
+
+  /** A fight that takes the whole screen has no other way out than its result. */
+  private giveUp() {
+    if (this.container) return
+    Managers.noticeMan.showNotice('战斗已结束')
+    this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: this.funcId })
+    this.closeUI()
   }
 
   private closeVideo() {
@@ -276,6 +296,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   private cleanShow() {
+    clock.clear(this, this.giveUp)
     BattleTween.clearAll()
     EffectAnim.disposeAll()
     BattleAuxAnim.disposeAll()

@@ -74,6 +74,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
+      [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.plays.delete(funcId),
     }
   }
 

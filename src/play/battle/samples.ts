@@ -1,7 +1,13 @@
 /** How to open the screens that show something given, by their names. */
 import { LogicModule } from '../../frame/LogicModule'
 import { BattleMsg } from '../../protocol'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { BattleScript, ItemCount } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
+import { BattleFailMan } from './BattleFailMan'
+import { BattleStatisMan } from './BattleStatisMan'
+import { BattleVictoryMan } from './BattleVictoryMan'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 
 /** The round of the showcase in which both artifacts strike, as soon as the server has sent it. */
@@ -11,3 +17,17 @@ export const Battle = () => {
   LogicModule.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: 1 })
 }
 export const Plot = () => BattlePlotMan.getIns().showPlot([{ pic: 'heroPic1', content: '前方便是魔族的地界，诸位当心。' }], () => {})
+
+/** Shows something of a fight, as soon as the server has sent one. */
+const withFight = (show: (play: BattleScript) => void) => () => {
+  let isFirst = true
+  LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, Managers, ({ play }) => {
+    if (isFirst) show(play)
+    isFirst = false
+  })
+  LogicModule.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: 1 })
+}
+const spoils = () => ItemUtil.splitStr2Arr('0:1:200#3:100022:5#0:0:50000') as ItemCount[]
+export const BattleVictory = withFight(play => BattleVictoryMan.getIns().show(FuncId.TOWER, play, spoils(), () => {}))
+export const BattleFail = withFight(play => BattleFailMan.getIns().show(FuncId.TOWER, play, () => {}))
+export const BattleStatis = withFight(play => BattleStatisMan.getIns().show(play))

@@ -27,5 +27,5 @@ function rest(this: Sprite) {
 }
 
 function pulse(this: Sprite) {
-  this.zoom = 1 + SWELL * Math.sin((clock.now / PERIOD) * Math.PI) ** 2
+  if (this.isShown) this.zoom = 1 + SWELL * Math.sin((clock.now / PERIOD) * Math.PI) ** 2
 }

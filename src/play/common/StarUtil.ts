@@ -9,12 +9,14 @@ const STEPS = [0, 5, 9]
 export const StarUtil = {
   /** Fills a box with the stars of a hero, in its middle, each `size` large. A negative gap lets them overlap. */
   addStars(count: number, box: Sprite, size: number, gap = 0): void {
-    for (const star of box.children.slice()) star.dispose()
     const colour = STEPS.findLastIndex(step => count > step),
       stars = colour < 0 ? 0 : count - STEPS[colour],
       left = (box.width - stars * (size + gap) + gap) / 2
-    for (let i = 0; i < stars; i++) {
-      const star = box.addChild(new Image(ResMan.getUrl(ResType.IMAGE_BASEUI, `star${colour}.png`)))
+    while (box.children.length > stars) box.children[stars].dispose()
+    // a list shows one hero after another in the same box
+    while (box.children.length < stars) box.addChild(new Image())
+    for (const [i, star] of (box.children as Image[]).entries()) {
+      star.skin = ResMan.getUrl(ResType.IMAGE_BASEUI, `star${colour}.png`)
       star.size(size, size).pos(left + i * (size + gap), 0)
     }
   },

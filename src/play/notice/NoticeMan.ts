@@ -54,7 +54,7 @@ export class NoticeMan extends BaseMan<'Notice'> {
 
   protected override hears(): Hears {
     return {
-      [GameCmd.SOCKET_CLOSE]: () => this.showLost(true),
+      [GameCmd.SOCKET_CLOSE]: comesBack => this.showLost(comesBack),
       [GameCmd.SOCKET_CONNECTED]: () => this.showLost(false),
       [GameCmd.SOCKET_RECONNECTED]: () => this.showLost(false),
     }

@@ -1,3 +1,6 @@
+export * from './BattleFailUI'
+export * from './BattleStatisUI'
 export * from './BattleTestUI'
 export * from './BattleUI'
+export * from './BattleVictoryUI'
 export * from './LearnFromUI'

@@ -25,13 +25,12 @@ const heroes = hero.HERO.filter(({ protoId, star }) => protoId && star <= 5),
   rare = heroes.filter(({ star, preStarId }) => star === 5 && !preStarId)
 const grouped = [...heroes.map(row => ({ row, group: row.star })), ...rare.map(row => ({ row, group: RARE }))]
 
-/** Those who can rise far come as five stars, those who end early as four. By the cards: human, immortal, spirit, then gods and demons. */
+/** The last star of each line. */
+const lastStar = new Map(hero.HERO.map(({ protoId, star }) => [protoId, star]))
+/** Those who can rise far come with five stars, those who end early with four. By the cards: human, immortal, spirit, then gods and demons. */
 const fortunes = [[1], [2], [3], [4, 5]].map(camps =>
-  [5, 4].map(star =>
-    hero.HERO.filter(
-      row =>
-        row.star === star && camps.includes(row.camp) && hero.HERO.findLast(last => last.protoId === row.protoId)!.star > 5 === star > 4,
-    ),
+  [5, 4].map(stars =>
+    heroes.filter(({ star, camp, protoId }) => star === stars && camps.includes(camp) && lastStar.get(protoId)! > 5 === stars > 4),
   ),
 )
 const groupId = (type: number, star: number) => type * 10 + star

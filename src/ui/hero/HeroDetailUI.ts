@@ -1,6 +1,6 @@
 import { box, image, label, list, script, tab } from '../../engine'
-import { blueButton, goldButton, ink, lock, outlined, page, pictureButton, redDot, sheet, words } from '../pieces'
-import { arrow, attributes, cost, hanging, pips, power, skills, stage } from './pieces'
+import { blueButton, goldButton, hanging, ink, lock, outlined, page, pictureButton, redDot, sheet, words } from '../pieces'
+import { arrow, attributes, cost, pips, power, skills, stage } from './pieces'
 
 /** A place for something that the hero wears, in the left or the right column. */
 const slot = <const V extends string, const R extends string>(name: V, runtime: R, column: 0 | 1, row: number, empty: string) =>

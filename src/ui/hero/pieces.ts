@@ -1,5 +1,5 @@
 /** What the hero screens share. */
-import { box, image, label, type LayoutNode, list, type Props } from '../../engine'
+import { box, image, label, type LayoutNode, list, type Props, script } from '../../engine'
 import { ink, pictureButton, title, words } from '../pieces'
 
 /** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */

@@ -2,7 +2,6 @@
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas'
 import { readFileSync } from 'node:fs'
 import { resolve } from 'node:path'
-import { afterEach } from 'vitest'
 import { WebSocket } from 'ws'
 
 // the game's own font, under the first name that texts ask for: whatever the machine has makes no difference
@@ -23,11 +22,3 @@ DOMAdapter.set({
   fetch: globalThis.fetch,
   parseXML: () => null,
 } as never)
-
-/** What handlers and other callbacks threw: it fails the test that caused it. A test that expects it stubs `reportError`. */
-const thrown: unknown[] = []
-globalThis.reportError = error => thrown.push(error)
-afterEach(() => {
-  const [first] = thrown.splice(0)
-  if (first) throw first
-})

@@ -1,9 +1,10 @@
 import type { Browser, Page, Route } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { openBrowser } from '../tools/browser'
+import { afterAll, beforeAll, expect, test as run } from 'vitest'
+import { findBrowser, openBrowser } from '../tools/browser'
 import { startBuiltPage } from '../tools/page'
 import { cityOpen, enter, openPhone } from '../tools/play'
 
+const test = run.skipIf(!findBrowser())
 let browser: Browser
 let sandbox: Awaited<ReturnType<typeof startBuiltPage>>
 beforeAll(async () => {

@@ -10,25 +10,36 @@ const places = [
 ]
 
 function find(): string | undefined {
+  const { CHROME } = process.env
+  if (CHROME) return existsSync(CHROME) ? CHROME : undefined
   const onPath = names.flatMap(name =>
     (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':').map(dir => `${dir}/${name}`),
   )
-  return [process.env.CHROME, ...onPath, ...places].find(file => file && existsSync(file))
+  return [...onPath, ...places].find(existsSync)
 }
 
 /** Debian's own packages, for a machine that is ours alone. */
 function install() {
-  if (process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return
+  if (process.env.CHROME || process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return
   console.log('installing chromium and fonts-noto-cjk')
   const quiet = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } } as const
-  execSync('apt-get update', quiet)
-  execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk'], quiet)
+  try {
+    execSync('apt-get update', quiet)
+    execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk'], quiet)
+  } catch (error) {
+    console.log((error as Error).message)
+  }
+}
+
+/** The file of the machine's Chrome or Chromium, if there is one or can be. */
+export function findBrowser(): string | undefined {
+  if (!find()) install()
+  return find()
 }
 
 /** The machine's Chrome or Chromium, without a window, drawing WebGL in software. */
 export async function openBrowser(): Promise<Browser> {
-  if (!find()) install()
-  const executablePath = find()
+  const executablePath = findBrowser()
   if (!executablePath) throw new Error('No browser: install Chrome or Chromium, or name its file in the variable CHROME')
   return chromium.launch({
     executablePath,

@@ -1,5 +1,6 @@
 /** `npm run shot -- MsgBox`: a picture of that screen in build/shots; without a name, one sheet of all screens. TALL=true for a longer phone. */
-import { mkdirSync } from 'node:fs'
+import { mkdirSync, writeFileSync } from 'node:fs'
+import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { openBrowser } from './browser'
 import { startBuiltPage } from './page'
@@ -10,15 +11,44 @@ const HEIGHT = process.env.TALL === 'true' ? 1624 : 1334
 /** A screen's picture on the sheet, and how many stand in a row. */
 const thumb = { width: 250, height: Math.round(HEIGHT / 3) },
   ROW = 8
-/** For tweens and late pictures. */
-const SETTLE = 700
+/** Ms for tweens, and at most for pictures that are still on their way. */
+const SETTLE = 700,
+  PATIENCE = 15_000
+
+/** The machine draws without a graphics card, which keeps all its cores busy: the page draws only what is looked at. */
+const blind = (page: Page) =>
+  page.addInitScript(() => {
+    const { drawElements } = WebGL2RenderingContext.prototype
+    WebGL2RenderingContext.prototype.drawElements = function (...triangles) {
+      if ('isSeen' in globalThis) drawElements.apply(this, triangles)
+    }
+  })
+/** What the canvas shows when everything is there. */
+async function look(): Promise<Buffer> {
+  await page.waitForTimeout(SETTLE)
+  await page.evaluate(patience => new Promise<void>(done => workbench.engine.loader.whenCalm(patience, done)), PATIENCE)
+  const picture = await page.evaluate(async frames => {
+    Object.assign(globalThis, { isSeen: true })
+    while (frames--) await new Promise(requestAnimationFrame)
+    Reflect.deleteProperty(globalThis, 'isSeen')
+    // in the frame that was just drawn: later the canvas is empty
+    return document.querySelector('canvas')!.toDataURL()
+  }, 2)
+  return Buffer.from(picture.split(',')[1], 'base64')
+}
 
 mkdirSync(OUT, { recursive: true })
 const sandbox = await startBuiltPage()
 const browser = await openBrowser()
-const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT)
+const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT, blind)
 await enter(page, 'shot')
 await cityOpen(page)
+// a player who has everything, and whom every function is open to
+await page.evaluate(() => {
+  for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
+})
+await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+await page.evaluate(() => workbench.clear())
 
 const names = process.argv.slice(2),
   all = await page.evaluate(() => workbench.screens)
@@ -27,8 +57,9 @@ if (unknown.length) throw new Error(`No screen ${unknown.join(', ')}; there are 
 const shots: { name: string; picture: Buffer }[] = []
 for (const name of names.length ? names : all) {
   await page.evaluate(screen => workbench.openScreen(screen), name)
-  await page.waitForTimeout(SETTLE)
-  shots.push({ name, picture: await page.screenshot(names.length ? { path: `${OUT}/${name}.png` } : {}) })
+  const picture = await look()
+  if (names.length) writeFileSync(`${OUT}/${name}.png`, picture)
+  shots.push({ name, picture })
   await page.evaluate(() => workbench.clear())
 }
 if (!names.length) {

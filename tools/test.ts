@@ -13,15 +13,17 @@ await buildResources()
 const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
 const all = [...tests(vitest.state.getFiles())],
   passed = all.filter(({ result }) => result?.state === 'pass').length,
-  failed = all.length - passed
+  skipped = all.filter(({ mode }) => mode === 'skip').length,
+  failed = all.length - passed - skipped
 const [types, lint] = await Promise.all(checks)
 await vitest.close()
 if (!types) console.log('types: failed')
 if (!lint) console.log('lint: failed')
+if (skipped) console.log(`${skipped} left out: no Chrome or Chromium`)
 console.log(`${passed} passed, ${failed} failed`)
 process.exit(types && lint && !failed && !process.exitCode ? 0 : 1)
 
-type Task = { tasks?: Task[]; result?: { state: string } }
+type Task = { mode: string; tasks?: Task[]; result?: { state: string } }
 /** A file that can't even be read counts as a test. */
 function* tests(tasks: Task[]): Generator<Task> {
   for (const task of tasks) task.tasks?.length ? yield* tests(task.tasks) : yield task

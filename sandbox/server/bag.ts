@@ -112,6 +112,12 @@ function add(player: Player, type: number, tid: number, num: number, look?: obje
   if (type === ItemType.HERO) player.changed('heroes')
 }
 
+/** Takes so many units of an entry. */
+export function spend(player: Player, type: number, idHex: string, num: number) {
+  const item = itemsOf(player.role, type).find(({ _idHex }) => _idHex === idHex)!
+  setNum(player, type, item, item.num - num)
+}
+
 /** Takes one unit out of the bag, as a record of its own. */
 export function takeOut<T extends ItemRecord>(player: Player, type: number, idHex: string): T | undefined {
   const item = itemsOf(player.role, type).find(({ _idHex }) => _idHex === idHex) as T | undefined

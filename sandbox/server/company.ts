@@ -26,9 +26,21 @@ const company: [name: string, star: number, level: number, grade: number, lock?:
   ['笠影', 4, 1, 0],
   ['墨生', 4, 1, 0],
   ['虎牙', 4, 1, 0],
+  // material for the first star that a new player raises
+  ['小满', 3, 1, 0],
+  ['小满', 3, 1, 0],
+  ['小满', 3, 1, 0],
 ]
 
-const join = (tid: number, level: number, grade: number): HeroRecord => ({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade })
+/** A hero who joins. */
+export const join = (tid: number, level: number, grade: number): HeroRecord => ({
+  ...newHero(),
+  _idHex: newId(),
+  tid,
+  num: 1,
+  level,
+  grade,
+})
 
 const own = <T extends object>(tid: number, more = {} as T) => ({ _idHex: newId(), tid, num: 1, ...more })
 /** Something for every slot of a hero of the fifth camp. */

@@ -12,6 +12,7 @@ import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import type { Feature, Player } from './Player'
+import { giveMaterials, setStar } from './star'
 import { reward } from './system'
 import { finishTask } from './task'
 import { unique } from './unique'
@@ -33,6 +34,18 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '获得各阵营的英雄',
       params: ['数量'],
       run: (player, [count]) => enlist(player, formCrowd(Number(count) || 10)),
+    },
+    material: {
+      name: '材料',
+      desc: '获得该英雄下一次升星的全部材料',
+      params: ['英雄名'],
+      run: (player, [name]) => giveMaterials(player, name),
+    },
+    star: {
+      name: '星级',
+      desc: '设定英雄星级，等级和阶数升至上限',
+      params: ['英雄名', '星级'],
+      run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
   },
   任务: {

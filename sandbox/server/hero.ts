@@ -28,13 +28,13 @@ const MOST_LEVELS = 5
 const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>])),
   gradeRows = new Map(tables.HERO_GRADE.map(row => [row.id, row])),
   talentRows = new Map(tables.HERO_TALENT.map(row => [row.id, row]))
-const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
+export const rowOf = ({ tid }: HeroRecord) => heroRows.get(tid)!
 const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(hero).protoId * 10 + grade)
 const pieceOf = ({ tid }: EquipRecord) => equipTables.EQUIP.find(row => row.id === tid)!
 
 const keptOf = keep('hero', () => ({ known: [] as number[] }))
-const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
-const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
+export const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
+export const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
 
 /** Heroes have come or gone, have grown or wear something else. */
 function heroesChanged(player: Player) {
@@ -49,6 +49,13 @@ function heroesChanged(player: Player) {
   const { heros } = sideOf(role, FuncId.ADVENTURE_BOSS)
   player.send(MasterMsg.CP_REC, { cp: heros.reduce((cp, { hero }) => cp + hero.power!, 0) })
 }
+
+/** The line-ups whose heroes are not to be used up. */
+const mainLineUps: number[] = [FuncId.ADVENTURE_BOSS, FuncId.ARENA_DEFENSE, FuncId.CHAMPION, FuncId.SKYBATTLE]
+/** Whether a lock or a main line-up keeps a hero from being used up. */
+export const isHeld = ({ role }: Player, { _idHex, lock }: HeroRecord) =>
+  Object.values(lock).includes(true) ||
+  lineUpsOf(role).some(({ funcId, grids }) => mainLineUps.includes(funcId) && grids.some(grid => grid._idHex === _idHex))
 
 /** Gives heroes all at once. */
 export function enlist(player: Player, list: HeroRecord[]) {

@@ -133,7 +133,7 @@ const fragments = heroModels.map(({ id, name, star }): [(typeof props)[number], 
   const first = star < 5 ? 3 : star < 7 ? 4 : 5,
     cost = first * 10
   return [
-    [300000 + id, `${name}碎片`, `shard${id}`, 4, first - 1, `集齐${cost}片可合成${first}星英雄${name}`, '1#16'],
+    [300000 + id, name, `shard${id}`, 4, first - 1, `集齐${cost}片可合成${first}星英雄${name}`, '1#16'],
     { id: 300000 + id, cost, star: first, camp: 0, mergeHeroId: heroId(id, first), mergeRule: 0, sacrificeItem: `0:6:${first}` },
   ]
 })

@@ -1,6 +1,5 @@
 import type { Texture, TextureSource } from 'pixi.js'
 import type { AnimInfos, FramesInfo } from '../protocol/assets'
-import { faults } from './fault'
 import { loader } from './Loader'
 import { Pack, Shelf } from './Pack'
 import { device } from './device'
@@ -15,7 +14,9 @@ export interface Frame {
 /** Where the description of an animation lies. */
 export const animAddress = (name: string) => `anim/${name}.json`
 
-const ALL = 'anim.json'
+const ALL = 'anim.json',
+  FAULT = 'FramePackLoadFail'
+
 /** Fetches the descriptions of all that moves in fights at once, when nobody waits for anything. Others come one by one. */
 export function loadAnims(): void {
   loader.loadAhead(ALL, file => {
@@ -38,7 +39,7 @@ export class FramePack extends Pack<readonly Frame[]> {
 
   constructor(skin: string) {
     super(skin)
-    loader.load(animAddress(skin), info => this.loadPicture(info as FramesInfo | null))
+    this.fetch()
   }
 
   /** Its description is small and stays. */
@@ -48,20 +49,24 @@ export class FramePack extends Pack<readonly Frame[]> {
     loader.clear(this.image)
   }
 
-  private loadPicture(info: FramesInfo | null) {
-    if (!info) return this.loaded(null, [])
-    this.image = info.image
-    loader.load(info.image, picture => this.loaded(picture as TextureSource | null, info.frames))
+  protected fetch() {
+    const load = this.told ? 'loadAhead' : 'load'
+    loader[load](animAddress(this.key), file => {
+      const info = file as FramesInfo | null | undefined
+      if (!info) return this.finish(info, FAULT)
+      this.image = info.image
+      loader[load](info.image, picture => {
+        if (picture) this.value = this.cut(picture as TextureSource, info)
+        this.finish(picture, FAULT)
+      })
+    })
   }
 
-  private loaded(picture: TextureSource | null, cuts: FramesInfo['frames']) {
-    if (!picture) faults.report('FramePackLoadFail', this.key)
-    else
-      this.value = cuts.map(([x, y, width, height, left, top], i) => ({
-        texture: loader.cut(picture, `${this.key}:${i}`, x, y, width, height),
-        x: left,
-        y: top,
-      }))
-    this.finish()
+  private cut(picture: TextureSource, { frames }: FramesInfo): Frame[] {
+    return frames.map(([x, y, width, height, left, top], i) => ({
+      texture: loader.cut(picture, `${this.key}:${i}`, x, y, width, height),
+      x: left,
+      y: top,
+    }))
   }
 }

@@ -24,12 +24,12 @@ function serve(replies: Reply[]) {
 const settle = () => new Promise(resolve => setTimeout(resolve, 5))
 beforeEach(() => clock.reset())
 
-const cases: [name: string, replies: Reply[], waits: number[], requests: number, file: string | null][] = [
+const cases: [name: string, replies: Reply[], waits: number[], requests: number, file: string | null | undefined][] = [
   ['is there', [ok], [], 1, 'there'],
   ['does not exist', [none], [], 1, null],
   ['fails a few times', [lost, busy, ok], [500, 1000], 3, 'there'],
   ['never answers', [silent, ok], [15_000, 500], 2, 'there'],
-  ['fails for good', [lost], [500, 1000, 2000, 4000, 8000], 6, null],
+  ['fails for good', [lost], [500, 1000, 2000, 4000, 8000], 6, undefined],
 ]
 test.each(cases)('a file that %s', async (_, replies, waits, requests, file) => {
   serve(replies)

@@ -28,7 +28,8 @@ const kinds: Record<string, FileKind> = { png: 'image', jpg: 'image', webp: 'ima
 
 /**
  * Fetches files of the resource server by their address and keeps them until they are cleared. A request that fails is made again,
- * unless the server has no such file. Whatever fails for good gives an empty value; nothing throws and every callback runs.
+ * unless the server has no such file: that gives null. What fails too often gives undefined, and may be there later. Nothing throws and
+ * every callback runs.
  */
 export class Loader {
   /** Where all addresses begin. */
@@ -164,7 +165,7 @@ export class Loader {
     const asked = this.pending.get(address)?.done ?? []
     this.pending.delete(address)
     if (file != null) this.files.set(address, file)
-    for (const callback of asked) answer(callback, file ?? null)
+    for (const callback of asked) answer(callback, file)
     this.next()
   }
 

@@ -1,10 +1,13 @@
 import { TextureSource } from 'pixi.js'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { AnimPlayer } from './anim'
 import { clock } from './Clock'
 import { FramePack } from './FramePack'
 import { faults } from './fault'
+import { Image } from './Image'
 import { loader } from './Loader'
 import { ResPack } from './ResPack'
+import { stage } from './Stage'
 import { device } from './device'
 
 const info = {
@@ -16,10 +19,11 @@ const info = {
   ],
 }
 /** What the resource server has, and the addresses asked for. */
-let files: Record<string, unknown>, asked: string[], aborted: string[], reports: string[], seen: unknown[]
+let files: Record<string, unknown>, asked: string[], aborted: string[], reports: string[], seen: unknown[], away: boolean
 
 beforeEach(() => {
-  files = { 'img/a.png': {}, 'img/b.png': {}, 'anim/fire.json': info, 'anim/fire.png': {} }
+  files = { 'img/a.png': {}, 'img/b.png': {}, 'anim/fire.json': info, 'anim/smoke.json': info, 'anim/fire.png': {} }
+  away = false
   asked = []
   aborted = []
   reports = []
@@ -30,6 +34,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (address: string, { signal }: { signal: AbortSignal }) => {
     asked.push(address)
     signal.onabort = () => aborted.push(address)
+    if (away) throw new TypeError('network')
     return new Response(JSON.stringify(files[address]), { status: address in files ? 200 : 404 })
   })
 })
@@ -125,4 +130,34 @@ test('frames are cut from one picture in their order, with their places', async 
     [4, -1, -3],
   ])
   FramePack.delRes(pack, user)
+})
+
+test('what the server could not give while it was away appears by itself when it is back', async () => {
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      clock.step(1000)
+      await loaded()
+    }
+  }
+  // of one moving picture the description is there already
+  const shown = [new Image('img/a.png'), new AnimPlayer('fire'), new AnimPlayer('smoke'), new Image('img/none.png')],
+    drawn = () => shown.map(({ view }) => view.getLocalBounds().width)
+  away = true
+  for (const node of shown) stage.addChild(node)
+  await pass(60)
+  expect(drawn()).toEqual([0, 0, 0, 0])
+  expect(reports.sort()).toEqual([
+    'AnimLoadFail fire',
+    'AnimLoadFail smoke',
+    'FramePackLoadFail fire',
+    'ResPackLoadFail img/a.png',
+    'ResPackLoadFail img/none.png',
+  ])
+  away = false
+  await pass(9)
+  expect(drawn()).toEqual([8, 4, 4, 0])
+  asked = []
+  await pass(60)
+  expect(asked).toEqual([])
+  stage.removeChildren()
 })

@@ -1,7 +1,9 @@
 import { clock } from './Clock'
-import { guard } from './fault'
+import { faults, guard } from './fault'
 
 const SWEEP = 2000
+/** Ms after which what failed, though the server may have it, is asked for again. */
+export const AGAIN = 8000
 
 /** Who waits for a pack, and the function to call when it is ready. */
 interface Waiting<T> {
@@ -16,8 +18,10 @@ interface Waiting<T> {
 export abstract class Pack<T> {
   /** Acquisitions not yet released. */
   count = 0
-  /** Who waits for the load; null once it has ended, well or not. */
+  /** Who waits for the load, also after a failure that may pass; null once nothing more will come. */
   completes: Waiting<T>[] | null = []
+  /** Everybody has been told how the first load ended. */
+  protected told = false
 
   constructor(readonly key: string) {}
 
@@ -25,18 +29,25 @@ export abstract class Pack<T> {
   /** Frees the resource. */
   abstract clear(): void
 
-  /** Calls everybody who waited, the last one first. */
-  protected finish() {
-    const waiting = this.completes ?? []
-    this.completes = null
-    for (const { caller, callback } of waiting.reverse()) guard(caller, callback, this.value)
+  /** Asks for the resource; once everybody has been told that it failed, only when nobody waits for anything else. */
+  protected abstract fetch(): void
+
+  /** Calls everybody who waits, the last one first, with what the loader gave: after a failure at once, and again when the file has come. */
+  protected finish(file: unknown, fault: string) {
+    const waiting = [...(this.completes ?? [])].reverse(),
+      isNews = !!file || !this.told
+    if (file === undefined) clock.once(AGAIN, this, this.fetch)
+    else this.completes = null
+    if (!file && !this.told) faults.report(fault, this.key)
+    this.told = true
+    if (isNews) for (const { caller, callback } of waiting) guard(caller, callback, this.value)
   }
 
   /** @internal */
   acquire(caller: unknown, callback: (value: T) => void) {
     this.count++
-    if (this.completes) this.completes.push({ caller, callback })
-    else guard(caller, callback, this.value)
+    this.completes?.push({ caller, callback })
+    if (this.told) guard(caller, callback, this.value)
   }
 
   /** @internal Answers whether nobody uses it any more. */
@@ -86,7 +97,9 @@ export class Shelf<T, P extends Pack<T>> {
   }
 
   clearOneRes(key: string) {
-    this.packs.get(key)?.clear()
+    const pack = this.packs.get(key)
+    if (pack) clock.clearAll(pack)
+    pack?.clear()
     this.packs.delete(key)
   }
 }

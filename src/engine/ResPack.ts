@@ -1,4 +1,3 @@
-import { faults } from './fault'
 import { loader } from './Loader'
 import { Pack, Shelf } from './Pack'
 import { device } from './device'
@@ -16,10 +15,11 @@ export class ResPack extends Pack<string> {
 
   constructor(address: string) {
     super(address)
-    loader.load(address, file => {
-      if (!file) faults.report('ResPackLoadFail', address)
-      this.finish()
-    })
+    this.fetch()
+  }
+
+  protected fetch() {
+    loader[this.told ? 'loadAhead' : 'load'](this.key, file => this.finish(file, 'ResPackLoadFail'))
   }
 
   clear() {

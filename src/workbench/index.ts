@@ -60,8 +60,8 @@ export const workbench = {
   openScreen,
   tap,
   textOf,
-  /** Screens that can be opened by name. */
-  screens: Object.keys(screens).map(name => name.slice(0, -2)),
+  /** Screens that can be opened by name, and what samples open besides, such as a screen's other pages. */
+  screens: [...new Set([...Object.keys(screens).map(name => name.slice(0, -2)), ...Object.keys(samples)])],
 }
 
 Object.assign(globalThis, { workbench })

@@ -128,12 +128,10 @@ export const herocut: Pictures = {
       rect(40, 289, 670, 3, 1, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0)),
   },
   'Di_star2.png': {
-    size: [690, 470],
+    size: [690, 506],
     draw: () =>
-      mountedFace(6, 2, 678, 456) +
-      rect(40, 174, 610, 34, 6, alpha('#b98f55', 0.2)) +
-      rect(40, 352, 610, 34, 6, alpha('#b98f55', 0.2)) +
-      each([191, 369], y => star(220, y, 9) + star(470, y, 9)),
+      mountedFace(6, 2, 678, 492) +
+      each([168, 380], y => rect(40, y - 17, 610, 34, 6, alpha('#b98f55', 0.2)) + star(220, y, 9) + star(470, y, 9)),
   },
   'ditu.png': {
     size: [630, 190],

@@ -5,6 +5,7 @@ import { faults } from '../fault'
 import { animAddress, type Frame, FramePack } from '../FramePack'
 import { greyed } from '../grey'
 import { loader } from '../Loader'
+import { AGAIN } from '../Pack'
 import { ResPack } from '../ResPack'
 import { Sprite } from '../Sprite'
 import { stage } from '../Stage'
@@ -143,13 +144,14 @@ export class AnimPlayer extends Sprite {
   }
 
   /** Fetches what it shows, in place of what it showed. */
-  private take() {
+  private take(load: 'load' | 'loadAhead' = 'load') {
     const skin = this._skin
     this.give()
     if (!skin) return this.lack()
-    loader.load(animAddress(skin), file => {
-      const info = file as AnimInfo | null
+    loader[load](animAddress(skin), file => {
+      const info = file as AnimInfo | null | undefined
       if (!this.onStage || skin !== this._skin || this.packs.length) return
+      if (info === undefined) screenClock.once(AGAIN, this, this.take, ['loadAhead'])
       if (!info) this.lack()
       else if ('frames' in info) this.packs = [undefined, FramePack.getRes(skin, this, frames => this.dressRun(info, frames))]
       else this.packs = [ResPack.getRes(info.image, this, () => this.dressFigure(info))]
@@ -164,6 +166,7 @@ export class AnimPlayer extends Sprite {
     this.empty = false
     this.puppet = this.run = undefined
     this.clock.clear(this, this.move)
+    screenClock.clear(this, this.take)
     for (const ink of this.body.removeChildren()) ink.destroy()
   }
 

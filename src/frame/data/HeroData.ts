@@ -88,8 +88,10 @@ export class HeroData {
   }
 
   /** The same hero as it would be with these values. It shares everything else with this one, so nothing else may be changed. */
-  as(values: Partial<Pick<HeroData, 'level' | 'grade'>>): HeroData {
-    return Object.assign(Object.create(HeroData.prototype), this, values)
+  as({ tid, ...values }: Partial<Pick<HeroData, 'tid' | 'level' | 'grade'>>): HeroData {
+    const hero: HeroData = Object.assign(Object.create(HeroData.prototype), this, values)
+    if (tid) hero.updateTid(tid)
+    return hero
   }
 
   /** A hero that gains a star becomes the hero of another row; while the tables don't know that, it stays what it was. */

@@ -5,13 +5,13 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
-import { Managers } from '../Managers'
 import { AddCPMan } from '../master/AddCPMan'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroNewSkillMan } from './HeroNewSkillMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
+import { HeroUtil } from './HeroUtil'
 
 enterWorld()
 const { bag, master } = GameData.getIns(),
@@ -151,8 +151,8 @@ test('without a hero there is nothing to see, nothing to press, and a report', (
   expect(detail.isOpen).toBe(false)
 })
 
-test('tabs hang below each other without gaps; those still to come are grey and say so', () => {
-  const { tabType, imgLine } = detail.uiView,
+test('tabs hang below each other without gaps; each shows its page, and the arrows of the last one lead to those who have deputies', () => {
+  const { tabType, imgLine, img4Prev, img4Next, labName } = detail.uiView,
     hung = () => tabType.children.filter(({ visible }) => visible).map(({ name, y }) => `${name.slice(4)}:${y}`)
   const cases: [name: string, masterLevel: number, ...tabs: string[]][] = [
     ['青岚', 60, '0:0', '1:171'],
@@ -164,9 +164,23 @@ test('tabs hang below each other without gaps; those still to come are grey and 
     detail.openByHero(find(name).idHex)
     expect([name, level, ...hung(), imgLine.height]).toEqual([name, level, ...tabs, tabs.length * 171 - 100])
   }
-  const told = vi.spyOn(Managers.noticeMan, 'showNotice').mockReturnValue()
-  tap(tabType.getChildByName('item1')!)
-  expect([tabType.selectedIndex, told.mock.lastCall]).toEqual([0, ['功能尚未开放']])
+  LogicModule.exeMsg('2.100', { level: 60, exp: 0 })
+  detail.openByHero(find('沧澜').idHex)
+  for (const index of [1, 2, 3, 4, 0] as const) {
+    tap(tabType.getChildByName(`item${index}`)!)
+    expect([index, detail.uiView[`box${index}`].visible, detail.uiView[`lab${index}CP`].text]).toEqual([
+      index,
+      true,
+      `${HeroUtil.getCP(detail.heroData!)}`,
+    ])
+  }
+  tap(tabType.getChildByName('item4')!)
+  expect(img4Next.disabled).toBe(true)
+  for (const name of ['玄烛', '赤羽']) {
+    tap(img4Prev)
+    expect(labName.text).toBe(name)
+  }
+  expect([img4Prev.disabled, img4Next.disabled]).toEqual([true, false])
 })
 
 test('as many levels are offered as the wallet covers, five at most, and none beyond the cap', () => {

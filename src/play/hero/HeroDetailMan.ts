@@ -5,15 +5,20 @@ import { GlobalConfig } from '../../frame/GlobalConfig'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
-import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
+import { HeroFetterPage } from './HeroFetterPage'
 import { HeroLevelPage } from './HeroLevelPage'
+import { HeroSoulPage } from './HeroSoulPage'
 import { HeroStage } from './HeroStage'
+import { HeroStarPage } from './HeroStarPage'
+import { HeroTalentPage } from './HeroTalentPage'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
 import { HeroUtil } from './HeroUtil'
 
 /** From one hanging tab to the next, and how much shorter the cord is that they hang on. */
 const TAB = 171,
   CORD = 100
+const FETTERS = 4
 
 /** One of the player's heroes, with everything that improves it. */
 export class HeroDetailMan extends BaseMan<'HeroDetail'> {
@@ -26,7 +31,8 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
   /** Only heroes of this camp, 0 for all. */
   private _openCamp = 0
   private stage!: HeroStage
-  private levelPage!: HeroLevelPage
+  /** By tab. */
+  private pages!: readonly [HeroLevelPage, HeroStarPage, HeroTalentPage, HeroSoulPage, HeroFetterPage]
 
   static getIns(): HeroDetailMan {
     return (HeroDetailMan._ins ??= new HeroDetailMan('HeroDetail'))
@@ -54,8 +60,6 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     if (!hero) return
     this._heroIndex = index
     this._openIdHex = hero.idHex!
-    this._ui.img0Prev.disabled = index === 0
-    this._ui.img0Next.disabled = index === this._heroList.length - 1
     this.showHero(hero)
   }
 
@@ -66,6 +70,15 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
 
   nextHero(): void {
     this.heroIndex = this._heroList.findIndex((hero, i) => i > this._heroIndex && !hero.isFetterHero)
+  }
+
+  /** Those of the last tab lead only to heroes that can have fetters. */
+  prev4Hero(): void {
+    this.heroIndex = this._heroList.findLastIndex((hero, i) => i < this._heroIndex && HeroUtil.canFetter(hero))
+  }
+
+  next4Hero(): void {
+    this.heroIndex = this._heroList.findIndex((hero, i) => i > this._heroIndex && HeroUtil.canFetter(hero))
   }
 
   /** Lists the heroes anew. Where the shown one is gone, the first takes its place. */
@@ -85,23 +98,33 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
         if (newGrade > oldGrade) HeroUpGradeSuccMan.getIns().show(idHex, oldGrade, newGrade)
       },
       [GameCmd.HERO_LEVEL_CHANGE]: ({ idHex, oldLevel }) => {
-        if (this.isOpen && idHex === this._openIdHex) this.levelPage.showGain(oldLevel)
+        if (this.isOpen && idHex === this._openIdHex) this.pages[0].showGain(oldLevel)
       },
     }
   }
 
   protected override initUI() {
-    const { tabType } = this._ui
+    const { _ui: ui } = this
     this.setLayer(0, 1)
-    this.stage = new HeroStage(this._ui)
-    this.levelPage = new HeroLevelPage(this._ui)
-    // the other pages are still to come
-    tabType.checkHandler = index => index === 0 || LaterMan.getIns().checkOpen()
-    for (const index of [1, 2, 3, 4]) tabType.getChildByName(`item${index}`)!.gray = true
+    this.stage = new HeroStage(ui)
+    this.pages = [new HeroLevelPage(ui), new HeroStarPage(ui), new HeroTalentPage(ui), new HeroSoulPage(ui), new HeroFetterPage(ui)]
+    ui.tabType.selectHandler = () => this._heroIndex >= 0 && this.showPage()
   }
 
   protected override taps(): Taps<'HeroDetail'> {
-    return { img0Prev: () => this.prevHero(), img0Next: () => this.nextHero(), ...this.levelPage.taps }
+    const [level, star, talent, soul, fetter] = this.pages,
+      prev = () => this.prevHero(),
+      next = () => this.nextHero()
+    return {
+      ...{ img0Prev: prev, img1Prev: prev, img2Prev: prev, img3Prev: prev, img4Prev: () => this.prev4Hero() },
+      ...{ img0Next: next, img1Next: next, img2Next: next, img3Next: next, img4Next: () => this.next4Hero() },
+      ...level.taps,
+      ...star.taps,
+      ...talent.taps,
+      ...soul.taps,
+      ...fetter.taps,
+      btnMerge: () => this.merge(),
+    }
   }
 
   protected override afterOpen() {
@@ -111,17 +134,41 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
   protected override afterClose() {
     this._heroList = []
     this._heroIndex = -1
+    this.pages[1].forget()
   }
 
   private showHero(hero: HeroData) {
     this.stage.show(hero, hero.baseTpl.star < 10 ? 26 : 34)
-    this.levelPage.show(hero)
     this.freshTab(hero)
+    this.showPage()
+  }
+
+  /** Shows the page of the chosen tab, with the arrows and the power that every page has. */
+  private showPage() {
+    const { _ui: ui, _heroList: list, _heroIndex: index } = this,
+      hero = list[index],
+      tab = ui.tabType.selectedIndex,
+      canGo = (heroes: HeroData[]) => heroes.length > 0 && (tab !== FETTERS || heroes.some(HeroUtil.canFetter))
+    for (const page of [0, 1, 2, 3, 4] as const) {
+      ui[`box${page}`].visible = page === tab
+      ui[`img${page}Prev`].disabled = !canGo(list.slice(0, index))
+      ui[`img${page}Next`].disabled = !canGo(list.slice(index + 1))
+      ui[`lab${page}CP`].text = HeroUtil.getCP(hero)
+    }
+    this.pages[tab].show(hero)
+  }
+
+  /** The merging that gives a hero of the next star. */
+  private merge() {
+    const { nextStarId } = this.heroData!.baseTpl
+    if (!Managers.sacrificeMan.checkOpen()) return
+    this.closeUI()
+    Managers.sacrificeMan.openMergeHeroId(nextStarId)
   }
 
   /** Hangs up the tabs that this hero has, without gaps. */
   private freshTab(hero: HeroData) {
-    const { tabType, imgLine } = this._ui,
+    const { tabType, imgLine, imgDot0, imgDot1, imgDot2, imgDot3 } = this._ui,
       { baseTpl } = hero,
       souls = TplMan.getTplInfo(TplName.MING_GE_POSITION, 1),
       has = [
@@ -138,5 +185,9 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     }
     imgLine.height = y - CORD
     if (!has[tabType.selectedIndex]) tabType.selectedIndex = 0
+    imgDot0.visible = [HeroUtil.canLevelOrGradeUp, HeroUtil.canEquipBetter, HeroUtil.canRuneOn, HeroUtil.canFairyOn].some(can => can(hero))
+    imgDot1.visible = HeroUtil.canUpStar(hero)
+    imgDot2.visible = HeroUtil.canTalentLearnOrUp(hero)
+    imgDot3.visible = HeroUtil.canMingGeOn(hero)
   }
 }

@@ -62,10 +62,7 @@ export class HeroLevelPage {
     ui.list0Skill.array = SkillCell.getSkills(skill, hero)
     this.freshSlots()
     this.freshLvGrade()
-    this.freshAttr()
-    ui.imgDot0.visible = [HeroUtil.canLevelOrGradeUp, HeroUtil.canEquipBetter, HeroUtil.canRuneOn, HeroUtil.canFairyOn].some(can =>
-      can(hero),
-    )
+    ui.list0Attr.array = HeroUtil.getMainAttrs(HeroUtil.getAttr(hero))
   }
 
   /** Lets light rise about the hero, and what has grown float up. */
@@ -102,12 +99,6 @@ export class HeroLevelPage {
     ui.boxRune2.visible = last.star >= TplMan.getGlobalValue(GlobalId.RUNE_STAR)
     ui.btnOnAll.visible = HeroUtil.canEquipBetter(heroData)
     ui.btnOffAll.visible = !ui.btnOnAll.visible
-  }
-
-  private freshAttr() {
-    const attrs = HeroUtil.getAttr(this.hero)
-    this.ui.list0Attr.array = HeroUtil.getMainAttrs(attrs)
-    this.ui.lab0CP.text = HeroUtil.getCP(this.hero, attrs)
   }
 
   /** Level and grade, and what the next step takes: levels up to the cap, there a grade. */

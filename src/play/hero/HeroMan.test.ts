@@ -42,7 +42,7 @@ test('the roster: those of the story first, by camps, with the room that is left
   ])
   LogicModule.exeMsg('3.101', { type: 1, _idHexList: bag.hero.list.filter(({ baseTpl }) => baseTpl.camp === 2).map(({ idHex }) => idHex!) })
   pass(16)
-  expect([names(list0Hero), noAnythingBox.visible, labCapacity.text]).toEqual([[], true, '17/100'])
+  expect([names(list0Hero), noAnythingBox.visible, labCapacity.text]).toEqual([[], true, '20/100'])
 })
 
 test('a dot shows while a hero of the story can be improved', () => {
@@ -51,6 +51,9 @@ test('a dot shows while a hero of the story can be improved', () => {
     mark = () => cellOf(hero.baseTpl.name).getChildByName('imgDot')!.visible
   expect([imgDot0.visible, mark()]).toEqual([true, true])
   bag.equip.list = []
+  // nobody is left whom a star could use up
+  const spare = bag.hero.list.filter(({ baseTpl, level }) => baseTpl.name === '小满' && level === 1)
+  LogicModule.exeMsg('3.101', { type: 1, _idHexList: spare.map(({ idHex }) => idHex!) })
   LogicModule.exeMsg('2.41', { data: { ...master.wallet, m0: 0 } })
   heroMan.openByType(0)
   pass(16)

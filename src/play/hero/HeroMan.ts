@@ -22,6 +22,7 @@ import { HeroDetailMan } from './HeroDetailMan'
 import type { HandbookEntry } from './HeroTJCell'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
 import { HeroTJStore } from './HeroTJStore'
+import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
 import { TotemStore } from './totem/TotemStore'
 
@@ -80,6 +81,7 @@ export class HeroMan extends BaseMan<'Hero'> {
       [BagMsg.HERO_NEW_REC]: ({ list }) => hero.addNew(list),
       [BagMsg.CAPACITY_REC]: body => bag.updateCapacity(body),
       [HeroMsg.UPDATE_BASE_REC]: body => this.tellRise(body._idHex, () => hero.updateBase(body)),
+      [HeroMsg.STAR_UP_REC]: ({ _idHex, tidOld, tidNew }) => HeroUpStarSuccMan.getIns().show(_idHex, tidOld, tidNew),
       [HeroMsg.EQUIP_ON_REC]: body => this.tellRise(body.heroIdHex, () => hero.equipOn(body)),
       [HeroMsg.EQUIP_OFF_REC]: body => hero.equipOff(body),
       [TalentMsg.UPDATE_REC]: body => this.tellRise(body.heroIdHex, () => hero.talentUpdate(body)),

@@ -1,7 +1,11 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { Item } from '../../frame/util/TplQuery'
+import { ItemType } from '../../protocol'
 import type { Row } from '../../protocol/tables'
-import { LaterMan } from '../LaterMan'
+import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { type Choice, HeroChoice } from './HeroChoice'
+import { HeroUtil } from './HeroUtil'
 
 /** One unit of a prop that stands for a hero; its key is the id of the prop, ":" and the unit's number. */
 export interface PropUnit extends Item {
@@ -10,17 +14,75 @@ export interface PropUnit extends Item {
 }
 /** A hero, or a unit of a prop in its place, and whether it is chosen already. */
 export type Material = { heroData: HeroData; selected: boolean } | { propData: PropUnit; selected: boolean }
+type Answer = (heroIds: string[], unitKeys: string[]) => void
 
 /** Chooses the heroes that something uses up. */
-export class HeroMaterialMan extends LaterMan {
-  private static picker?: HeroMaterialMan
+export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
+  private static _ins?: HeroMaterialMan
+  private choice!: HeroChoice
+  private entries: Choice[] = []
+  private tid = 0
+  private num = 0
+  private handler!: Answer
 
-  static override getIns(): HeroMaterialMan {
-    return (HeroMaterialMan.picker ??= new HeroMaterialMan())
+  static getIns(): HeroMaterialMan {
+    return (HeroMaterialMan._ins ??= new HeroMaterialMan('HeroMaterial'))
   }
 
   /** @param tid whom the cost asks for, by the `HERO` row, and `num` how many */
-  show(_candidates: Material[], _tid: number, _num: number, _handler: (heroIds: string[], unitKeys: string[]) => void): void {
+  show(candidates: Material[], tid: number, num: number, handler: Answer): void {
+    Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler })
     this.openUI()
+    this._ui.listCell.scrollTo(0)
+  }
+
+  /** Who has gone meanwhile is no longer offered, and who is locked not chosen. */
+  override draw() {
+    this.entries = this.entries.filter(entry => this.isThere(entry))
+    for (const entry of this.entries) {
+      entry.lock = entry.heroData && HeroUtil.checkLock(entry.heroData) ? 1 : 0
+      entry.selected &&= !entry.lock
+    }
+    this.entries.sort((a, b) => a.lock! - b.lock!)
+    // where there aren't enough, the last place leads to more
+    const isShort = this.entries.filter(({ lock }) => !lock).length < this.num
+    this.choice.show(isShort ? [...this.entries, null] : this.entries, this.num)
+  }
+
+  protected override initUI() {
+    const { listCell, labNum } = this._ui
+    this.setLayer(1, 1, 1, 1)
+    this.choice = new HeroChoice(listCell, {
+      full: '已选满',
+      changed: () => (labNum.text = `${this.choice.chosen.length}/${this.num}`),
+      more: () => PropGetInfoMan.getIns().showGetInfoDetail(this.tid, ItemType.HERO),
+    })
+  }
+
+  protected override taps(): Taps<'HeroMaterial'> {
+    return { btnOneKey: () => this.fillUp(), btnSelect: () => this.select() }
+  }
+
+  /** Takes the weakest heroes, then units of props. */
+  private fillUp() {
+    const free = this.choice.entries.filter(({ lock }) => !lock),
+      power = new Map(free.map(entry => [entry, entry.heroData ? HeroUtil.getCP(entry.heroData) : Number.MAX_VALUE]))
+    free.sort((a, b) => power.get(a)! - power.get(b)!)
+    this.choice.choose(free.slice(0, this.num))
+  }
+
+  private select() {
+    const { chosen } = this.choice
+    this.closeUI()
+    this.handler(
+      chosen.flatMap(({ heroData }) => heroData?.idHex ?? []),
+      chosen.flatMap(({ propData }) => propData?.key ?? []),
+    )
+  }
+
+  private isThere({ heroData, propData }: Choice): boolean {
+    const { hero, prop } = this.data.bag,
+      [idHex, unit] = propData?.key.split(':') ?? []
+    return heroData ? !!hero.getItem(heroData.idHex) : Number(unit) < (prop.getItem(idHex)?.num ?? 0)
   }
 }

@@ -4,11 +4,12 @@ import { SoundMan } from '../../frame/SoundMan'
 import type { Item } from '../../frame/util/TplQuery'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
+import type { ItemGrid } from '../common/grid/ItemGrid'
 import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 
 /** The base of the slots for what a hero wears: each shows the worn item, or what opens it, and whether the bag holds something for it. */
-export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroData }> {
+export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: number; heroData: HeroData }> {
   /** What the slot is drawn on while nothing is in it. */
   private empty = ''
 
@@ -17,7 +18,7 @@ export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroDat
     this.on('click', this, this.open)
   }
 
-  protected abstract get worn(): Item | undefined
+  protected abstract get worn(): T | undefined
   /** Whether something in the bag would improve the slot, once it is open. */
   protected abstract get hasBetter(): boolean
 
@@ -26,9 +27,18 @@ export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroDat
     return []
   }
 
+  /** What a tap on the closed slot is answered. */
+  protected get refusal(): string {
+    return `英雄${this.lacks[0]}`
+  }
+
   /** For subclasses: the ground of a worn item; without one the icon brings its own. */
   protected groundOf(_quality: number): string {
     return ''
+  }
+
+  protected addIcon(worn: T, box: Sprite): ItemGrid {
+    return GridFactory.addItemGrid(worn, box)
   }
 
   protected override fill(): void {
@@ -40,16 +50,15 @@ export abstract class HeroSlot extends BaseCell<{ pos: number; heroData: HeroDat
     this.set('labLock', { visible: lacks.length > 0, text: lacks.at(-1) })
     this.set('imgDot', { visible: !lacks.length && this.hasBetter })
     if (!worn) GridFactory.removeGrid(boxCtn)
-    const icon = worn && GridFactory.addItemGrid(worn, boxCtn)
+    const icon = worn && this.addIcon(worn, boxCtn)
     if (icon) icon.mouseEnabled = false
     if (ground) icon?.hideBg()
   }
 
   /** Leads to the worn item, or to what could be put in. */
   private open() {
-    const [lack] = this.lacks
     SoundMan.playSound(this.worn ? 'se_icon_click.wav' : 'se_button_click.wav')
-    if (lack && !this.worn) Managers.noticeMan.showNotice(`英雄${lack}`)
+    if (this.lacks.length && !this.worn) Managers.noticeMan.showNotice(this.refusal)
     else LaterMan.getIns().openUI()
   }
 }

@@ -96,13 +96,22 @@ export const heroAttr = {
     const attrs: Attr[] = []
     for (const [pos, { tid }] of Object.entries(hero.fetterDic)) {
       if (!tid) continue
-      const [slot] = TplMan.getTplInfo(TplName.HERO_FETTERS, null, { heroProtoId: hero.baseTpl.protoId, pos }) ?? [],
-        star = TplMan.getTplInfo(TplName.HERO, tid)?.star,
-        [row] = TplMan.getTplInfo(TplName.HERO_FETTERS_ATTR, null, { star, group: slot?.attrGroup }) ?? []
-      AttrType.mergeArr2Arr(attrs, AttrType.splitStr2Arr(row?.attr))
+      AttrType.mergeArr2Arr(attrs, heroAttr.getFetterAttr(hero, Number(pos), tid))
     }
     return attrs
   },
+
+  /** What a hero would give in one of the slots. */
+  getFetterAttr(hero: HeroData, pos: number, deputyTid: number): Attr[] {
+    const group = heroAttr.getFetterTpl(hero, pos)?.attrGroup,
+      star = TplMan.getTplInfo(TplName.HERO, deputyTid)?.star,
+      [row] = TplMan.getTplInfo(TplName.HERO_FETTERS_ATTR, null, { star, group }) ?? []
+    return AttrType.splitStr2Arr(row?.attr)
+  },
+
+  /** Whom a hero takes to its side in a slot. */
+  getFetterTpl: ({ baseTpl: { protoId } }: HeroData, pos: number): Row<'HERO_FETTERS'> | undefined =>
+    TplMan.getTplInfo(TplName.HERO_FETTERS, null, { heroProtoId: protoId, pos })?.[0],
 
   /** The last star that a hero can reach. */
   getLastTpl({ baseTpl }: HeroData): Row<'HERO'> {

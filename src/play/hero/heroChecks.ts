@@ -7,14 +7,11 @@ import type { Equip } from '../../frame/util/EquipParser'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
-import { ItemType } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
 import { PositionStore } from '../position/PositionStore'
 import { heroAttr } from './heroAttr'
-
-/** Props of this type may stand for heroes as materials. */
-const UP_STAR_PROP = 11
+import { StarCost } from './StarCost'
 
 const { master, bag } = GameData.getIns()
 const parts = [EquipPart.WEAPON, EquipPart.CLOTH, EquipPart.HELMET, EquipPart.SHOE]
@@ -62,9 +59,9 @@ export const heroChecks = {
     star < 11 ? 1 : TplMan.getGlobalValue(star === 11 ? GlobalId.UP_STAR_11_LEVEL : GlobalId.UP_STAR_12_LEVEL),
 
   canUpStar(hero: HeroData): boolean {
-    const { nextStarId, star, cost1, cost2, cost3 } = hero.baseTpl
+    const { nextStarId, star, cost2, cost3 } = hero.baseTpl
     if (!nextStarId || master.level < heroChecks.getUpStarMasterLv(star)) return false
-    return ItemUtil.checkEnough(cost2) && ItemUtil.checkEnough(cost3) && hasMaterials(hero, cost1)
+    return ItemUtil.checkEnough(cost2) && ItemUtil.checkEnough(cost3) && new StarCost(hero).isPayable
   },
 
   canTalentLearnOrUp: (hero: HeroData): boolean => [0, 1].some(pos => heroChecks.canTalentLearnOrUpPos(pos, hero)),
@@ -142,7 +139,9 @@ export const heroChecks = {
   /** The heroes of a list that a cost asks for: those of a template, or where that is nobody, any of its stars and camp. */
   getTargetHeroArr(tid: number, heroes: HeroData[]): HeroData[] {
     const wanted = TplMan.getTplInfo(TplName.HERO, tid)
-    return wanted ? heroes.filter(hero => fits(hero, wanted)) : []
+    if (!wanted) return []
+    if (wanted.protoId) return heroes.filter(hero => hero.tid === tid)
+    return heroes.filter(({ baseTpl: { star, camp } }) => star === wanted.star && (!wanted.camp || camp === wanted.camp))
   },
 
   /** Whether a hero of the story has a talent that is learned with an item. */
@@ -160,46 +159,3 @@ function canPayLevel(level: number): boolean {
 
 const skillOf = (talent: Row<'HERO_TALENT'> | null) => TplMan.getTplInfo(TplName.SKILL, talent?.skillId ?? '')?.protoId
 const canLearn = (talent: Row<'HERO_TALENT'> | null) => !!talent && ItemUtil.checkEnough(talent.learnCost)
-
-/** Whom a cost asks for. Without a `protoId`, anybody of so many stars will do; so he will of any camp where that is 0. */
-type Wanted = Pick<Row<'HERO'>, 'id' | 'protoId' | 'star' | 'camp'>
-const fits = ({ tid, baseTpl: { star, camp } }: HeroData, wanted: Wanted) =>
-  wanted.protoId ? tid === wanted.id : star === wanted.star && (!wanted.camp || camp === wanted.camp)
-
-/** Whether everything is there that a star costs. Nobody counts for two entries, so those that ask for given heroes choose first. */
-function hasMaterials(hero: HeroData, cost: string): boolean {
-  const free = new Set(bag.hero.list.filter(other => other !== hero)),
-    props = bag.prop.list.filter(({ baseTpl }) => baseTpl?.type === UP_STAR_PROP).map(({ tid, num }) => ({ tid, num })),
-    entries = cost.split('#').flatMap(entry => {
-      const [kind, limit, num] = entry.split(':').map(Number)
-      return entry ? { kind, limit, num, wanted: wantedBy(kind, limit) } : []
-    })
-  entries.sort((a, b) => Number(!a.wanted?.protoId) - Number(!b.wanted?.protoId))
-  return entries.every(({ kind, limit, num, wanted }) => {
-    if (kind === ItemType.PROP) return bag.prop.getNum(limit) >= num
-    const found = [...free].filter(other => wanted && fits(other, wanted)).slice(0, num),
-      missing = num - found.length
-    for (const other of found) free.delete(other)
-    return !missing || (kind === ItemType.HERO && !wanted?.protoId && takeProps(props, missing, wanted) === missing)
-  })
-}
-
-/** Kind 11 asks for stars, kind 12 for stars and a camp: 53 is five stars of the third. */
-function wantedBy(kind: number, limit: number): Wanted | null {
-  if (kind === 11) return { id: 0, protoId: 0, star: limit, camp: 0 }
-  if (kind === 12) return { id: 0, protoId: 0, star: Math.floor(limit / 10), camp: limit % 10 }
-  return kind === ItemType.HERO ? TplMan.getTplInfo(TplName.HERO, limit) : null
-}
-
-/** Takes props in place of missing heroes, and tells how many. */
-function takeProps(props: { tid: number; num: number }[], missing: number, wanted: Wanted | null): number {
-  let taken = 0
-  for (const prop of props) {
-    const row = TplMan.getTplInfo(TplName.UPSTARPROP, prop.tid)
-    if (!wanted || row?.star !== wanted.star || (row.camp && wanted.camp && row.camp !== wanted.camp)) continue
-    const units = Math.min(prop.num, missing - taken)
-    prop.num -= units
-    taken += units
-  }
-  return taken
-}

@@ -1,18 +1,51 @@
 /** How to open the screens that show a given hero, by their names. */
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { MasterMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
 import { HeroDetailMan } from './HeroDetailMan'
+import { HeroMaterialMan } from './HeroMaterialMan'
 import { HeroNewSkillMan } from './HeroNewSkillMan'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
+import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
 
 const strongest = () => HeroUtil.sort(GameData.getIns().bag.hero.list).find(hero => !hero.isFetterHero && hero.baseTpl.star > 9)!
 
 export const HeroAttr = () => HeroAttrDetailMan.getIns().show(strongest())
 export const HeroDetail = () => HeroDetailMan.getIns().openByHero(strongest().idHex)
+/** The other pages of a hero. */
+const page =
+  (index: number, star = 0) =>
+  () => {
+    const { list } = GameData.getIns().bag.hero
+    LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 60, exp: 0 })
+    HeroDetailMan.getIns().openByHero((list.find(({ baseTpl }) => baseTpl.star === star) ?? strongest()).idHex)
+    HeroDetailMan.getIns().uiView.tabType.selectedIndex = index
+  }
+export const HeroStar = page(1, 7)
+export const HeroStarTop = page(1)
+export const HeroTalent = page(2)
+export const HeroTalentLocked = page(2, 10)
+export const HeroSoul = page(3)
+export const HeroFetter = page(4)
+export const HeroFetterOne = page(4, 10)
+export const HeroMaterial = () => {
+  const { list } = GameData.getIns().bag.hero
+  HeroMaterialMan.getIns().show(
+    list.slice(-9).map((heroData, i) => ({ heroData, selected: i < 2 })),
+    55,
+    4,
+    () => {},
+  )
+}
+export const HeroUpStarSucc = () => {
+  const { idHex, tid, baseTpl } = strongest()
+  HeroUpStarSuccMan.getIns().show(idHex!, baseTpl.preStarId, tid)
+}
 export const HeroNewSkill = () =>
   HeroNewSkillMan.getIns().show(HeroUtil.getNewSkill(strongest().as({ grade: 1 }), strongest().as({ grade: 2 }))!)
 export const HeroTJDetail = () => {

@@ -4,22 +4,18 @@ import { GameAction } from '../action/GameAction'
 import { BaseCell } from '../common/BaseCell'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from './PropGetInfoMan'
-
-export interface Way {
-  id: number
-  /** Whether its function is open to the player. */
-  open: boolean
-  isRecommend: boolean
-}
+import type { Way, WayTable } from './ways'
 
 /** One way to get an item, with the button that leads there or with what it still takes. */
 export class PropGetInfoCell extends BaseCell<Way> {
+  protected table: WayTable = TplName.PROPGETINFO
+
   override built(): void {
     this.part('gotoBtn')?.on('click', this, this.goTo)
   }
 
-  protected override fill({ id, open, isRecommend }: Way): void {
-    const { title, info, funcId, actionId } = TplMan.getTplInfo(TplName.PROPGETINFO, id)!
+  protected override fill({ open, isRecommend }: Way): void {
+    const { title, info, funcId, actionId } = this.row
     this.set('title', { text: title })
     this.set('info', { text: info })
     this.set('openLab', { visible: !open, text: Managers.funcMan.getOpenTip(funcId) })
@@ -27,8 +23,17 @@ export class PropGetInfoCell extends BaseCell<Way> {
     this.set('gotoBtn', { visible: open && !!actionId })
   }
 
+  /** The popup that it stands in. */
+  protected get popup(): { closeUI(): void } {
+    return PropGetInfoMan.getIns()
+  }
+
+  private get row() {
+    return TplMan.getTplInfo(this.table, this.dataSource.id)!
+  }
+
   private goTo() {
-    GameAction.do(TplMan.getTplInfo(TplName.PROPGETINFO, this.dataSource.id)!.actionId)
-    PropGetInfoMan.getIns().closeUI()
+    GameAction.do(this.row.actionId)
+    this.popup.closeUI()
   }
 }

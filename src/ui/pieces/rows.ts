@@ -19,10 +19,10 @@ export const icon = (size: number) =>
   box({ width: size, height: size, runtime: 'play/common/grid/GridCell' }, [box({ name: 'boxCtn', width: size, height: size })])
 
 /** Over a place that is still closed: the padlock, and below it what opens the place. */
-export const lock = (size: number) =>
+export const lock = (size: number, words = '') =>
   [
     image({ name: 'imgLock', skin: 'img/baseUI/suo1.png', x: size / 2 - 26, y: size * 0.13, width: 52, height: 56, visible: false }),
-    label({ ...outlined, name: 'labLock', y: size * 0.69, width: size, align: 'center', fontSize: 20, visible: false }),
+    label({ ...outlined, name: 'labLock', text: words, y: size * 0.69, width: size, align: 'center', fontSize: 20, visible: false }),
   ] as const
 
 /** Rewards in a row, in the middle while they are few. `cell`: what their cells have besides; in a celebration they leave taps alone. */

@@ -30,20 +30,22 @@ export const handles = <const V extends string, const B extends Record<string, s
     ),
   )
 
-/** Asks how many of an item something shall happen to; a `CountMan` drives it. What else it says has its place from y 382 on. */
-export const countPopup = <const C extends readonly LayoutNode[] = []>(caption: string, counted: string, sure: string, child?: C) =>
-  popup(caption, { width: 640, height: 540 }, [
+/** Asks how many of an item something shall happen to; a `CountMan` drives it. What else it says stands below the count, from 368 on. */
+export const countPopup = <const C extends readonly LayoutNode[] = []>(caption: string, counted: string, sure: string, child?: C) => {
+  const field = child ? 186 : 136
+  return popup(caption, { width: 640, height: 354 + field }, [
     box({ var: 'boxCtn', x: 48, y: 88, width: 120, height: 120 }),
     words('', { var: 'labName', x: 192, y: 92, width: 400, fontSize: 30 }),
     panel({ var: 'panDesc', x: 192, y: 138, width: 400, height: 84, vScrollBarSkin: ' ' }, [
       html({ var: 'labDesc', width: 400, fontSize: 24, leading: 10 }),
     ]),
-    image({ skin: 'img/baseUI/bg3.png', x: 44, y: 240, width: 552, height: 186 }),
+    image({ skin: 'img/baseUI/bg3.png', x: 44, y: 240, width: 552, height: field }),
     words(counted, { x: 64, y: 258, fontSize: 26 }),
     words('', { var: 'labNum', x: 80 + counted.length * 25, y: 258, fontSize: 26, color: ink.dark }),
     stepper('subAdd', { x: 64, y: 308 }),
     ...((child ?? []) as C),
-    blueButton('取消', { var: 'btnCancel', x: 190, y: 470 }),
-    goldButton(sure, { var: 'btnSure', x: 450, y: 470 }),
+    blueButton('取消', { var: 'btnCancel', x: 190, y: 284 + field }),
+    goldButton(sure, { var: 'btnSure', x: 450, y: 284 + field }),
     closeButton(),
   ] as const)
+}

@@ -1,1 +1,5 @@
+export * from './BagPropTipsUI'
+export * from './FragTipUI'
+export * from './OptionalGiftUI'
 export * from './PropGetInfoUI'
+export * from './counts'

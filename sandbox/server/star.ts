@@ -1,0 +1,71 @@
+import { HeroMsg, ItemType } from '../../src/protocol'
+import { GlobalId } from '../../src/protocol/GlobalId'
+import { common } from '../templates/common'
+import { hero as tables } from '../templates/hero'
+import { gain, pay } from './bag'
+import { join } from './company'
+import { enlist, find, heroesOf, rowOf } from './hero'
+import { readOffer, takeOffer } from './materials'
+import type { Feature, Player } from './Player'
+
+/** The player's level that it takes to raise a hero of so many stars. */
+function levelFor(star: number): number {
+  const id = star === 11 ? GlobalId.UP_STAR_11_LEVEL : GlobalId.UP_STAR_12_LEVEL
+  return star < 11 ? 1 : Number(common.GLOBAL.find(row => row.id === id)!.value)
+}
+
+/** The strongest hero of a name. */
+const named = (player: Player, name: string) =>
+  heroesOf(player.role)
+    .filter(hero => rowOf(hero).name === name)
+    .sort((a, b) => b.tid - a.tid || b.level - a.level)[0]
+
+/** For testers: gives what the next star of a hero costs. */
+export function giveMaterials(player: Player, name: string) {
+  const { cost1, cost2, cost3 } = rowOf(named(player, name)),
+    costs = [...cost1.split('#'), cost2, cost3].filter(cost => cost && cost !== '0'),
+    wanted = costs.filter(cost => cost.startsWith(`${ItemType.HERO}:`)).map(cost => cost.split(':').map(Number))
+  gain(player, costs.filter(cost => !cost.startsWith(`${ItemType.HERO}:`)).join('#'))
+  enlist(
+    player,
+    wanted.flatMap(([, tid, num]) => Array.from({ length: num }, () => join(anyOf(tid), 1, 0))),
+  )
+}
+
+/** For testers: puts a hero at a star, as far raised as it can be there. */
+export function setStar(player: Player, name: string, stars: number) {
+  const hero = named(player, name),
+    row = tables.HERO.find(({ protoId, star }) => protoId === rowOf(hero).protoId && star === stars)
+  if (!row) throw new Error(`${name} is never of ${stars} stars`)
+  Object.assign(hero, { tid: row.id, level: row.maxLevel, grade: row.maxGrade })
+  player.send(HeroMsg.UPDATE_BASE_REC, { _idHex: hero._idHex, tid: hero.tid, level: hero.level, grade: hero.grade })
+  player.changed('heroes')
+}
+
+/** A hero whom a cost would take. */
+function anyOf(tid: number): number {
+  const { protoId, star, camp } = tables.HERO.find(({ id }) => id === tid)!
+  return protoId ? tid : tables.HERO.find(row => row.protoId && row.star === star && (!camp || row.camp === camp))!.id
+}
+
+/** Heroes gain stars and use up others. */
+export const star: Feature = {
+  answers: {
+    [HeroMsg.STAR_UP_REQ](player, { _idHex, cs, dogCost }) {
+      const hero = find(player, _idHex)
+      if (!hero) return
+      const { star, nextStarId, cost1, cost2, cost3 } = rowOf(hero),
+        offer = nextStarId && player.role.level >= levelFor(star) && readOffer(player, cost1, cs.options, dogCost, hero),
+        goods = [...cost1.split('#').filter(entry => entry.startsWith(`${ItemType.PROP}:`)), cost2, cost3].filter(
+          cost => cost && cost !== '0',
+        )
+      if (!offer || !pay(player, goods.join('#'))) return
+      takeOffer(player, offer)
+      const tidOld = hero.tid
+      hero.tid = nextStarId
+      player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, tid: nextStarId })
+      player.send(HeroMsg.STAR_UP_REC, { _idHex, tidOld, tidNew: nextStarId })
+      player.changed('heroes')
+    },
+  },
+}

@@ -1,0 +1,1 @@
+export { HeroMGGrid as 'play/mingGe/HeroMGGrid' } from './HeroMGGrid'

@@ -1,0 +1,24 @@
+import { TplMan } from '../../frame/tpl/TplMan'
+import { BagMsg, ItemType } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { CountMan } from '../common/CountMan'
+
+/** Asks how many heroes to make of fragments. */
+export class BagFragMergeMan extends CountMan<'BagFragMerge'> {
+  private static _ins?: BagFragMergeMan
+  private fragId = 0
+
+  static getIns(): BagFragMergeMan {
+    return (BagFragMergeMan._ins ??= new BagFragMergeMan('BagFragMerge'))
+  }
+
+  show(fragId: number): void {
+    const { cost = 1 } = TplMan.getTplInfo(TplName.FRAGMENT, fragId) ?? {}
+    this.fragId = fragId
+    this.ask({ type: ItemType.FRAGMENT, tid: fragId }, Math.floor(this.data.bag.fragment.getNum(fragId) / cost))
+  }
+
+  protected override use(num: number) {
+    this.sendMsg(BagMsg.FRAGMENT_MERGE_REQ, { id: this.fragId, num })
+  }
+}

@@ -1,0 +1,37 @@
+import { BaseMan } from '../../frame/BaseMan'
+import { QualityType } from '../../frame/def/QualityType'
+import type { Item } from '../../frame/util/TplQuery'
+import { ItemType } from '../../protocol'
+import { type Row, TplName } from '../../protocol/tables'
+import { GridFactory } from '../common/grid/GridFactory'
+import { heightOf, waysOf } from './ways'
+
+/** Shows where a prop can be used, and leads there. */
+export class BagPropUseMan extends BaseMan<'BagPropUse'> {
+  private static _ins?: BagPropUseMan
+  private item!: Item
+  protected override taps = () => ({})
+
+  static getIns(): BagPropUseMan {
+    return (BagPropUseMan._ins ??= new BagPropUseMan('BagPropUse'))
+  }
+
+  show(propId: number): void {
+    this.item = { type: ItemType.PROP, tid: propId }
+    this.openUI()
+  }
+
+  override draw() {
+    const { _ui: ui } = this
+    GridFactory.addItemGrid(this.item, ui.boxCtn).mouseEnabled = false
+    const { name = '', quality = 0, desc = '', useInfo } = (this.item.baseTpl ?? {}) as Partial<Row<'PROP'>>
+    ui.labName.apply({ text: name, color: QualityType.toColor(quality) })
+    ui.labDesc.innerHTML = desc
+    ui.listCell.array = waysOf(TplName.PROP_USE_INFO, useInfo)
+    ui.height = heightOf(ui.listCell)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+}

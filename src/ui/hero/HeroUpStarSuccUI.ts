@@ -1,0 +1,27 @@
+import { box, image, label, list } from '../../engine'
+import { celebration, ink, words } from '../pieces'
+import { growArrow, grownAttribute, skills } from './pieces'
+
+const heading = (text: string, y: number) =>
+  label({ text, y, width: 750, height: 34, align: 'center', valign: 'middle', fontSize: 24, color: ink.accent })
+
+export const HeroUpStarSuccUI = celebration('common/Title_7.png', 585, [
+  image({ skin: 'img/herocut/Di_star2.png', x: 30, y: 62 }),
+  box({ var: 'oldCtn', x: 188, y: 86, width: 120, height: 120 }),
+  growArrow(354, 132),
+  box({ var: 'newCtn', x: 442, y: 86, width: 120, height: 120 }),
+  heading('属性提升', 213),
+  words('战斗力:', { x: 190, y: 252, fontSize: 26, color: ink.accent }),
+  words('', { var: 'oldCP', x: 296, y: 252, width: 110, fontSize: 26, align: 'right', color: ink.dark }),
+  growArrow(418, 254),
+  words('', { var: 'newCP', x: 472, y: 252, fontSize: 26, color: ink.enough }),
+  list({ var: 'listAttr', x: 190, y: 284, spaceY: -6 }, grownAttribute(ink.dark, ink.enough)),
+  heading('技能提升', 425),
+  skills('listSkill', { x: 75, y: 464, width: 600 }),
+  box({ var: 'boxSkill', x: 240, y: 460, width: 270, height: 102 }, [
+    box({ var: 'oldSkill', width: 100, height: 102 }),
+    growArrow(114, 38),
+    box({ var: 'newSkill', x: 170, width: 100, height: 102 }),
+  ]),
+  words('无技能提升', { var: 'nullSkill', y: 490, width: 750, align: 'center', fontSize: 26 }),
+])

@@ -220,7 +220,7 @@ const sharedSkillRows = sharedSkills.flatMap(([name, icon, attribute, what, valu
 const ARTIFACT_SKILLS = 9000
 const artifactSkills: [name: string, icon: number, family: Family][] = [
   ['鼎火燎原', 2, 'fire'],
-  ['宝塔镇妖', 18, 'shield'],
+  ['宝塔镇妖', 18, 'heavy'],
   ['钟震八方', 23, 'thunder'],
   ['开山一斩', 5, 'sword'],
   ['长明普照', 16, 'bell'],
@@ -302,7 +302,8 @@ export const skill = {
     desc,
     type: i < 12 ? 1 : 2,
     show: 1,
-    effectPos: 0,
+    // signs that turn about the head
+    effectPos: effect === 'stun' ? 2 : 0,
     effectOffset: '',
     ...special[name],
   })),

@@ -12,6 +12,9 @@ interface Parts {
   boxStar: Sprite
 }
 
+/** Size of a name on the plate, by its length: one character stands below the other, up to eight of them. */
+const sizeOf = ({ length }: string) => (length < 4 ? 36 : ([34, 28, 24, 22][length - 4] ?? 20))
+
 /** Shows a hero in the landscape of its screen: its figure, which answers touches, its name and its stars. */
 export class HeroStage {
   private readonly role = new UIRole()
@@ -26,7 +29,8 @@ export class HeroStage {
     const { ui, role } = this,
       { name, camp, star, model, uiTempOffY, uiTempScale } = baseTpl
     ui.imgCamp.skin = ResMan.getUrl(ResType.IMAGE_BASEUI, `camp_hero${camp}.png`)
-    ui.labName.text = name
+    const fontSize = sizeOf(name)
+    ui.labName.apply({ text: name, fontSize, stroke: Math.round(fontSize / 6) })
     StarUtil.addStars(star, ui.boxStar, starSize)
     role.changeSkin(skin || model)
     role.setCampEffect(model, star)

@@ -21,7 +21,7 @@ export const stage = <const C extends readonly LayoutNode[]>(child: C) =>
     box({ left: 0, right: 0, top: 0, bottom: 0, clip: true }, [image({ skin: 'common/hero_stage.jpg', bottom: 0 })]),
     box({ var: 'boxModel', centerX: 0, bottom: 48, width: 290, height: 417, mouseEnabled: true }),
     image({ skin: 'img/herocut/plate.png', x: 122, y: 0, width: 56, height: 206 }, [
-      title('青岚', { var: 'labName', x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
+      title('青岚', { var: 'labName', x: 16, y: 64, width: 24, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
       image({ var: 'imgCamp', x: 8, y: 26, width: 40, height: 40 }),
     ]),
     image({ skin: 'img/herocut/stars.png', centerX: 0, bottom: -4 }),

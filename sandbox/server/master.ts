@@ -10,7 +10,7 @@ import { newId, type Role } from './Store'
 export const START = [
   '0:0:100000#0:1:1000#0:4:10000#0:5:200',
   '2:1001:5#2:1006:5#2:1011:5#2:1016:5',
-  '3:100001:500#3:100021:10#3:100022:5#3:100071:10#3:100072:20',
+  '3:100001:500#3:100021:10#3:100022:5#3:100031:20#3:100071:10#3:100072:20',
 ].join('#')
 
 /** What a rise in level brings. */
@@ -108,6 +108,7 @@ export const master: Feature = {
     sendArchive(player)
     player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
   },
+  after: { exp: gainExp },
   answers: {
     [MasterMsg.INIT_INFO_REQ]: player => player.enter(),
     [MasterMsg.CREATE_MASTER_REQ](player, { name, gender }) {

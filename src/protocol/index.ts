@@ -4,6 +4,7 @@
  */
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
+import type { AdventureBodies } from './adventure'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
@@ -17,6 +18,7 @@ import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { SacrificeBodies } from './sacrifice'
 import type { RecruitBodies } from './recruit'
+import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
@@ -26,6 +28,7 @@ import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
 export * from './artifact'
+export * from './adventure'
 export * from './bag'
 export * from './battle'
 export * from './connect'
@@ -41,6 +44,7 @@ export * from './personal'
 export * from './preface'
 export * from './sacrifice'
 export * from './recruit'
+export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
@@ -51,6 +55,7 @@ export * from './video'
 export interface Bodies
   extends ActHeroBackBodies,
     ArtifactBodies,
+    AdventureBodies,
     BagBodies,
     BattleBodies,
     ConnectBodies,
@@ -64,6 +69,7 @@ export interface Bodies
     PrefaceBodies,
     SacrificeBodies,
     RecruitBodies,
+    RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,

@@ -1,4 +1,5 @@
 /** All screens by the names of their layouts; each folder names its own. */
+export * from './bag'
 export * from './battle'
 export * from './common'
 export * from './gm'
@@ -15,3 +16,4 @@ export * from './prop'
 export * from './recruit'
 export * from './samples'
 export * from './shop'
+export * from './skill'

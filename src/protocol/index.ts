@@ -6,16 +6,21 @@ import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
+import type { ChatBodies } from './chat'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
 import type { ForgeBodies } from './forge'
+import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
+import type { RankBodies } from './rank'
+import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
+import type { ShopBodies } from './shop'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
@@ -26,9 +31,11 @@ export * from './actHeroBack'
 export * from './artifact'
 export * from './bag'
 export * from './battle'
+export * from './chat'
 export * from './connect'
 export * from './crossSrv'
 export * from './forge'
+export * from './friend'
 export * from './gm'
 export * from './hero'
 export * from './items'
@@ -37,7 +44,10 @@ export * from './mail'
 export * from './master'
 export * from './personal'
 export * from './preface'
+export * from './rank'
+export * from './recharge'
 export * from './sacrifice'
+export * from './shop'
 export * from './system'
 export * from './talent'
 export * from './task'
@@ -49,16 +59,21 @@ export interface Bodies
     ArtifactBodies,
     BagBodies,
     BattleBodies,
+    ChatBodies,
     ConnectBodies,
     CrossSrvBodies,
     ForgeBodies,
+    FriendBodies,
     GMBodies,
     HeroBodies,
     MailBodies,
     MasterBodies,
     PersonalBodies,
     PrefaceBodies,
+    RankBodies,
+    RechargeBodies,
     SacrificeBodies,
+    ShopBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,

@@ -20,10 +20,18 @@ const grounds: Record<number, string> = {
   1120: 'battle_bg8',
   5300: 'battle_bg7',
   5100: 'battle_bg9',
-  // the bosses of the world and of the zone, the ladder
+  // endless, daily, the dungeons of souls and totems, the sanctuary
+  1100: 'battle_bg4',
+  4000: 'battle_bg8',
+  5000: 'battle_bg9',
+  8600: 'battle_bg7',
+  6000: 'battle_bg5',
+  // the bosses of the world, of the zone and of guilds, the ladder, the championship
   14200: 'battle_bg6',
   14600: 'battle_bg5',
+  3002: 'battle_bg2',
   91000: 'battle_bg4',
+  9000: 'battle_bg7',
 }
 
 /** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */

@@ -185,7 +185,7 @@ function skillRow(family: Family, place: number, level: number): Sample<'SKILL'>
 const ARTIFACT_SKILLS = 9000
 const artifactSkills: [name: string, icon: number, family: Family][] = [
   ['鼎火燎原', 2, 'fire'],
-  ['宝塔镇妖', 18, 'shield'],
+  ['宝塔镇妖', 18, 'heavy'],
   ['钟震八方', 23, 'thunder'],
   ['开山一斩', 5, 'sword'],
   ['长明普照', 16, 'bell'],
@@ -265,7 +265,8 @@ export const skill = {
     desc,
     type: i < 12 ? 1 : 2,
     show: 1,
-    effectPos: 0,
+    // signs that turn about the head
+    effectPos: effect === 'stun' ? 2 : 0,
     effectOffset: '',
     ...special[name],
   })),

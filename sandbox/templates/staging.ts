@@ -50,7 +50,8 @@ const families: Record<Family, [voice: string, plain: Staging, active: Staging]>
   heavy: ['human', blow, { ...great, moveType: '1', closeAttackDis: 120, shake: 1 }],
   arrow: ['spirit', { ...shot, flyEffect: 'bullet/arrow', flySpeed: 1500 }, { ...volley, flyEffect: 'bullet/arrow', flySpeed: 1500 }],
   fire: ['demon', { ...shot, flyEffect: 'bullet/fireball' }, { ...wide, moveType: '3' }],
-  ice: ['immortal', { ...shot, flyEffect: 'bullet/orb' }, each],
+  // crystals grow from the ground
+  ice: ['immortal', { ...shot, flyEffect: 'bullet/orb', beatenY: 1 }, each],
   thunder: ['god', { ...shot, flyEffect: 'bullet/orb' }, { ...each, shake: 1, dark: '2#1000' }],
   wind: ['spirit', { ...shot, flyEffect: 'bullet/orb' }, wide],
   water: ['god', { ...shot, flyEffect: 'bullet/orb' }, { ...wide, moveType: '3', shake: 1 }],

@@ -4,6 +4,7 @@
  */
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
+import type { AdventureBodies } from './adventure'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ChatBodies } from './chat'
@@ -21,6 +22,7 @@ import type { RankBodies } from './rank'
 import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
 import type { ShopBodies } from './shop'
+import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
@@ -29,6 +31,7 @@ import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
 export * from './artifact'
+export * from './adventure'
 export * from './bag'
 export * from './battle'
 export * from './chat'
@@ -48,6 +51,7 @@ export * from './rank'
 export * from './recharge'
 export * from './sacrifice'
 export * from './shop'
+export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
@@ -57,6 +61,7 @@ export * from './video'
 export interface Bodies
   extends ActHeroBackBodies,
     ArtifactBodies,
+    AdventureBodies,
     BagBodies,
     BattleBodies,
     ChatBodies,
@@ -74,6 +79,7 @@ export interface Bodies
     RechargeBodies,
     SacrificeBodies,
     ShopBodies,
+    RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,

@@ -4,8 +4,8 @@ import { camps } from '../hero/hero'
 import type { Family } from '../models'
 import { cel } from '../paint'
 import { alpha, gold, lacquer, shade, tint } from '../palette'
-import { at, each, edge, ellipse, linear, path } from '../svg'
-import { say, stamp, star } from '../ui'
+import { at, each, edge, ellipse, linear, path, stroke } from '../svg'
+import { say, star } from '../ui'
 import type { Animation, Figure, Run } from '../press/animation'
 import { cycle, hold, type Layer, piece, scene, spin, type Stream, stream, sway } from './moves'
 import { disc, sparks } from './pieces'
@@ -57,10 +57,18 @@ const dizzy = (): Layer => {
     return `${i / 8} x${(70 * Math.cos(a)).toFixed(1)} y${(16 * Math.sin(a)).toFixed(1)} w${near.toFixed(2)} h${near.toFixed(2)}`
   })
   return {
-    parts: [0, 1, 2, 3].map(i => piece(`star${i}`, 0, -90, star(0, 0, 17))),
+    parts: [0, 1, 2, 3].map(i => piece(`star${i}`, 0, -60, star(0, 0, 17))),
     tracks: [0, 1, 2, 3].map(i => cycle(`star${i}`, 1800, i / 4 + 0.02, round.join(' | '))),
   }
 }
+/** Beside the head. */
+const ASIDE: [x: number, y: number] = [74, -208]
+/** A bubble without words, and a vein that swells. */
+const mute =
+  path('M-34,-4 C-34,-34 34,-34 34,-4 C34,18 12,22 2,21 L-16,36 L-13,19 C-26,16 -34,8 -34,-4Z', '#f6f0ff', edge('#4a2a66', 5)) +
+  stroke('M-13,-15 L13,9 M13,-15 L-13,9', '#8a4ab8', 9)
+const vein = 'M-8,-28 Q-8,-8 -28,-8 M8,-28 Q8,-8 28,-8 M-8,28 Q-8,8 -28,8 M8,28 Q8,8 28,8'
+const anger = stroke(vein, '#fff3dc', 20) + stroke(vein, '#d9352c', 12)
 /** By the name that a buff's row gives. */
 const states: Record<string, () => Layer[]> = {
   shield: () => [still('ball', shield(0.4), 'a.7')],
@@ -95,8 +103,8 @@ const states: Record<string, () => Layer[]> = {
   ],
   freeze: () => [still('ice', ice(0.45), 'a.85'), ...rising(sparks('#7fcdf0'), 4, -60)],
   stun: () => [dizzy()],
-  silence: () => [still('seal', at(0, 0, stamp('封', 44, '#6a3a86')), 'y-8')],
-  taunt: () => [still('anger', at(0, 0, stamp('怒', 44)), 'w1.15 h1.15', 900)],
+  silence: () => [still('mute', at(...ASIDE, mute), 'y-6')],
+  taunt: () => [still('anger', at(...ASIDE, anger), 'w1.08 h1.08', 900)],
 }
 /** Over or under a whole side; those that end in "_1" lie over the heroes. */
 const teamStates: Record<string, () => Layer[]> = {
@@ -121,13 +129,13 @@ const families: Record<Family, [colour: string, ms: number, draw: (t: number) =>
   bell: ['#ffd86a', 900, t => holy(t)],
 }
 export const run = (ms: number, draw: (t: number) => string, frames = 12): Run => ({ frames, ms, draw, scale: IN_BATTLE })
-/** The same in three places, one after the other: it reaches a whole side. */
+/** The same on each line of a side, one after the other. */
 const wide = (draw: (t: number) => string) => (t: number) =>
   each(
     [
-      [0, -70, 0],
-      [-130, 0, 0.15],
-      [130, 40, 0.3],
+      [-70, -165, 0],
+      [90, 0, 0.15],
+      [-60, 165, 0.3],
     ],
     ([x, y, late]) => {
       const own = (t - late) / 0.7

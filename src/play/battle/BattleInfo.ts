@@ -59,8 +59,8 @@ export class BattleInfo {
     stopBattleMusic()
     SoundMan.playBGM(funcId === FuncId.ARENA ? 'pvp' : 'pve')
     ui.imgBg.skin = groundOf(fought, story)
-    ui.labNameA.text = play.getTeamName('a')
-    ui.labNameB.text = getTeamBName(play, fought)
+    showName(ui.labNameA, play.getTeamName('a'))
+    showName(ui.labNameB, getTeamBName(play, fought))
     ui.imgFormA.skin = play.getTeamFormSkin('a')
     ui.imgFormB.skin = play.getTeamFormSkin('b')
     CampType.handleMixCamp(ui.btnCampA, play.getTeamCamp('a'))
@@ -113,6 +113,12 @@ export class BattleInfo {
     this.signs.push(sign)
     return this.ui.boxSlot.addChild(sign)
   }
+}
+
+/** Long names get smaller letters: the formation stands beside them. */
+function showName(label: Label, name: string) {
+  label.text = name
+  label.fontSize = name.length > 5 ? 22 : 26
 }
 
 export function stopBattleMusic(): void {

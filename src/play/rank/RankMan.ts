@@ -23,7 +23,7 @@ export class RankMan extends LaterMan {
   }
 
   protected override hears(): Hears {
-    return { [GameCmd.SOCKET_CLOSE]: () => this.open.forEach(requests => (requests.length = 0)) }
+    return { [GameCmd.SOCKET_CLOSE]: () => this.forget() }
   }
 
   /** Sends a request whose reply is the id above it, and hands over its own reply, whoever else has asked the same. */
@@ -35,6 +35,10 @@ export class RankMan extends LaterMan {
     }
     this.open.get(replyId)!.push({ done, until: clock.now + PATIENCE })
     this.sendMsg(id, ...([body] as Sent<I>))
+  }
+
+  private forget() {
+    for (const requests of this.open.values()) requests.length = 0
   }
 
   private hand(replyId: MsgId, reply: unknown) {

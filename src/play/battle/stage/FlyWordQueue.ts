@@ -3,11 +3,13 @@ import { battleClock } from './BattleClock'
 import { BattleTween } from './BattleTween'
 
 /** Px a ms. All words rise alike, so those that are apart when they appear stay apart. */
-const SPEED = 0.2
+const SPEED = 0.1
 /** Ms for which a word shows, the last of them while it fades, and the first while it springs from a larger size. */
 const LIFE = 800,
   FADE = 250,
   SPRING = 120
+/** That larger size, beside the one that stays. */
+export const FIRST_SIZE = 1.5
 
 interface Word {
   word: Sprite
@@ -99,7 +101,7 @@ function show({ word, parent, pid }: Word): void {
     lift = liftOf(word, x, y)
   shown.push({ word: parent.addChild(word), pid, x, y, lift, since: battleClock.now })
   word.y -= lift
-  word.zoom = 1.5
+  word.zoom = FIRST_SIZE
   BattleTween.to(word, { zoom: 1 }, SPRING)
   BattleTween.to(word, { y: word.y - SPEED * LIFE, complete: () => remove(word) }, LIFE)
   BattleTween.to(word, { complete: () => BattleTween.to(word, { alpha: 0 }, FADE) }, LIFE - FADE)

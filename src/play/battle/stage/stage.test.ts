@@ -266,7 +266,7 @@ test('no word covers another one, and all of them show', () => {
     FlyWordQueue.push(new FlyWordText(0, -50, text, 24, '#fffcf0'), actor, actor.data.pid, 2, 150)
   for (const hero of [actor, neighbour]) for (const value of [-100, -20, 30]) checkFlyWord(hurt(value), hero)
   FlyWordQueue.push(new FlyWordText(300, 390, '格挡', 30, '#fffcf0'), field, actor.data.pid, 1)
-  expect(areas()).toHaveLength(4)
+  expect(areas()).toHaveLength(3)
   for (let time = 0; time < 3000; time += 16) {
     pass(16)
     const sorted = areas().sort(([a], [b]) => a - b)
@@ -296,7 +296,7 @@ test('rate and pause reach figures, effects, bullets, words and waits', () => {
   live(100)
   BattleActor.pauseAll()
   live(1000)
-  expect([bullet.x, bullet.rotation, word.y, news]).toEqual([40, 45, -40, []])
+  expect([bullet.x, bullet.rotation, word.y, news]).toEqual([40, 45, -20, []])
   EffectAnim.resumeAll()
   live(100)
   BattleActor.playRate = 1

@@ -6,7 +6,7 @@ import { type Row, TplName } from '../../../protocol/tables'
 import type { BattleResult, ResultOf } from '../script/BattleResult'
 import type { BattleActor } from '../stage/BattleActor'
 import { FlyWordNumber } from '../stage/FlyWordNumber'
-import { FlyWordQueue } from '../stage/FlyWordQueue'
+import { FIRST_SIZE, FlyWordQueue } from '../stage/FlyWordQueue'
 import { FlyWordText } from '../stage/FlyWordText'
 
 /** The words of buffs: their colours by the number that the row gives, and how they follow each other. */
@@ -35,6 +35,8 @@ const HEAL = { font: 'fcup1_num', fontSize: 34 },
   CRIT = { font: 'crit_num', fontSize: 46, leading: -26 }
 /** By how much a number grows that tells of the whole health; others grow by their share. */
 const GROWTH = 0.5
+/** From the signs over a hero down to its chest, where its words begin: higher up they would cross the hero behind it. */
+const CHEST = 85
 
 /** Lets the word of a result rise over its hero. */
 export function checkFlyWord(result: BattleResult, actor: BattleActor): void {
@@ -56,9 +58,9 @@ function showBuffWord(text: string, { flyWordColor }: Row<'BUFF'>, actor: Battle
 
 /** Over the whole scene: the artifacts too lie in the way of rising words. */
 function showWord(word: FlyWordText | FlyWordNumber, { x, wordY, parent, data }: BattleActor) {
-  const half = word.width / 2,
+  const half = (word.width / 2) * FIRST_SIZE,
     seen = Math.max(half, Math.min(x, DESIGN_WIDTH - half))
-  FlyWordQueue.push(word.pos(seen, wordY - word.height / 2), parent!.parent!, data.pid, CHANNEL)
+  FlyWordQueue.push(word.pos(seen, wordY + CHEST - word.height / 2), parent!.parent!, data.pid, CHANNEL)
 }
 
 function numberOf({ attrValue, reason, crit }: ResultOf<typeof BattleResultType.ATTR_CHANGE>, { data }: BattleActor): FlyWordNumber {

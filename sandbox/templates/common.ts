@@ -8,6 +8,11 @@ const globals: Record<number, string | number> = {
   311: 50,
   390: 2,
   391: 5,
+  // friends, points given at once, applications, blocked players
+  400: 50,
+  401: 30,
+  403: 50,
+  404: 50,
   // when free draws come back
   601: '5:00#12:00#18:00',
   // runes that a synthesis takes at most

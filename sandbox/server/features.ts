@@ -16,6 +16,7 @@ import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
+import { temple } from './temple'
 import { unique } from './unique'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
@@ -35,6 +36,7 @@ export const features: Feature[] = [
   preface,
   mail,
   recruit,
+  temple,
   gm,
 ]
 

@@ -106,6 +106,7 @@ export const master: Feature = {
     sendArchive(player)
     player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
   },
+  after: { exp: gainExp },
   answers: {
     [MasterMsg.INIT_INFO_REQ]: player => player.enter(),
     [MasterMsg.CREATE_MASTER_REQ](player, { name, gender }) {

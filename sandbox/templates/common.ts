@@ -33,6 +33,9 @@ const globals: Record<number, string | number> = {
   4004: 7,
   // the price of reforging while that event runs
   4005: 0.7,
+  // idle time: minutes from which the chest grows; bounty tokens held at most
+  8812: '0#60#480',
+  11004: 20000,
   // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether allies are announced
   18000: 10,
   20002: 4000,

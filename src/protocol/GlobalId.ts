@@ -24,6 +24,10 @@ export const GlobalId = {
   RUNE_STAR: 4004,
   /** The part of the price that reforging takes while it is reduced. */
   REFORGE_DISCOUNT: 4005,
+  /** The minutes of idle time from which the chest is larger, and largest: second and third of three. */
+  HANG_CHESTS: 8812,
+  /** So many bounty tokens can be held. */
+  MOST_TOKENS: 11004,
   /** The player's level from which fights may run faster. */
   BATTLE_RATE_LEVEL: 18000,
   /** Out of ten thousand times, how often heroes speak before they move. */

@@ -47,10 +47,10 @@ export class HeroObserveMan extends BaseMan<'HeroObserve'> {
     this.showTalents(hero)
     for (const part of [1, 2, 3, 4] as const) put(ui[`imgEquip${part}`], hero.equipDic[part]).apply({ mouseEnabled: !!hero.equipDic[part] })
     for (const pos of [1, 2] as const) {
-      put(ui[`boxRune${pos}`], hero.runeDic[pos])
-      put(ui[`boxFairy${pos}`], hero.fairyDic[pos]).apply({ mouseEnabled: !!hero.fairyDic[pos] })
+      put(ui[`boxRune${pos}`], hero.runeDic[pos], 'Rune')
+      put(ui[`boxFairy${pos}`], hero.fairyDic[pos], 'fairy').apply({ mouseEnabled: !!hero.fairyDic[pos] })
     }
-    for (const pos of [1, 2, 3, 4, 5, 6] as const) put(ui[`boxMG${pos}`].getChildByName('boxCtn')!, hero.mingGeDic[pos])
+    for (const pos of [1, 2, 3, 4, 5, 6] as const) put(ui[`boxMG${pos}`].getChildByName('boxCtn')!, hero.mingGeDic[pos], '')
   }
 
   protected override initUI() {
@@ -112,9 +112,11 @@ export class HeroObserveMan extends BaseMan<'HeroObserve'> {
   }
 }
 
-/** Shows what lies in a slot, or that it is empty. */
-function put(slot: Sprite, worn: Item | undefined): Sprite {
-  if (worn) GridFactory.addItemGrid(worn, slot)
-  else GridFactory.removeGrid(slot)
+/** Shows what lies in a slot, or that it is empty. With a `ground` the slot is the frame of the icon, one for each quality or always the same. */
+function put(slot: Sprite, worn: Item | undefined, ground?: string): Sprite {
+  if (ground) slot.apply({ skin: `img/grid/bg_${ground}${worn?.baseTpl?.quality ?? 0}.png` })
+  const icon = worn && GridFactory.addItemGrid(worn, slot)
+  if (ground !== undefined) icon?.hideBg()
+  if (!worn) GridFactory.removeGrid(slot)
   return slot
 }

@@ -1,4 +1,3 @@
-import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { EquipPart } from '../../frame/def/EquipPart'
 import { GameData } from '../../frame/GameData'
@@ -9,6 +8,7 @@ import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
+import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { PositionStore } from '../position/PositionStore'
 import { heroAttr } from './heroAttr'
 import { StarCost } from './StarCost'
@@ -101,8 +101,7 @@ export const heroChecks = {
     return !!best && (!worn || heroChecks.sortMGFun(best, { ...worn, tid: best.tid }) < 0)
   },
 
-  /** Puts the best souls first. */
-  sortMGFun: (a: MingGe, b: MingGe): number => b.baseTpl.quality - a.baseTpl.quality || (b.level ?? 0) - (a.level ?? 0) || a.tid - b.tid,
+  sortMGFun: MingGeUtil.sortMGFun,
 
   canFairyOn(hero: HeroData): boolean {
     const slots = TplMan.getTplInfo(TplName.FAIRY_POSTION) ?? []

@@ -48,6 +48,7 @@ import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { RecruitMan } from './recruit/RecruitMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 
@@ -79,7 +80,7 @@ export const registry = {
   mailMan: MailMan,
   shopMan: ShopMan,
   comRwdMan: ComRwdMan,
-  recruitMan: LaterMan,
+  recruitMan: RecruitMan,
   friendMan: FriendMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,

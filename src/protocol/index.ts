@@ -22,11 +22,13 @@ import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
 import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
+import type { RecruitBodies } from './recruit'
 import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { VideoBodies } from './video'
 
@@ -52,11 +54,13 @@ export * from './preface'
 export * from './rank'
 export * from './recharge'
 export * from './sacrifice'
+export * from './recruit'
 export * from './shop'
 export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './temple'
 export * from './totem'
 export * from './video'
 
@@ -81,11 +85,13 @@ export interface Bodies
     RankBodies,
     RechargeBodies,
     SacrificeBodies,
+    RecruitBodies,
     ShopBodies,
     RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,
+    TempleBodies,
     TotemBodies,
     VideoBodies {}
 

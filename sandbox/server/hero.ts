@@ -101,6 +101,7 @@ export function freeDeputies(player: Player, hero: HeroRecord) {
   hero.fetter = undefined
 }
 
+/** Says why a hero may not be given away, or no longer. */
 export function setLock(player: Player, idHex: string, reason: keyof HeroLock, on: boolean) {
   const hero = find(player, idHex)
   if (!hero) return

@@ -16,6 +16,7 @@ import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
+import type { MingGePrayBodies } from './mingGePray'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
@@ -47,6 +48,7 @@ export * from './items'
 export * from './login'
 export * from './mail'
 export * from './master'
+export * from './mingGePray'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -77,6 +79,7 @@ export interface Bodies
     HeroBodies,
     MailBodies,
     MasterBodies,
+    MingGePrayBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,

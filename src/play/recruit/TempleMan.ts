@@ -13,15 +13,17 @@ import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroStage } from '../hero/HeroStage'
+import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
+import { ShopStore } from '../shop/ShopStore'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
 
-/** The tabs. */
-const FORTUNE = 0,
-  CHANGE = 1
+/** The tab of the fortunes; the other one is that of the change. */
+const FORTUNE = 0
 /** What the temple takes and gives: fortune sticks, leaves, charms for the change, ingots. */
-const purses = ['3:100071:0', '0:8:0', '3:100072:0', '0:1:0']
+const CHARM = '3:100072',
+  purses = ['3:100071:0', '0:8:0', `${CHARM}:0`, '0:1:0']
 /** Whose heroes can become others, and what stands for any hero that could. */
 const CAMPS = [1, 2, 3],
   ANYBODY = 50
@@ -48,7 +50,7 @@ export class TempleMan extends BaseMan<'Temple'> {
   }
 
   /** 0 for fortunes, 1 for the change of heroes. */
-  override openTabUi(tab: number): void {
+  openTabUi(tab: number): void {
     this.tab = tab
     this.openUI()
     this.tab = FORTUNE
@@ -91,6 +93,9 @@ export class TempleMan extends BaseMan<'Temple'> {
       btnAddHero: () => this.pick(),
       heroModel0: () => this.change || this.pick(),
       btnChange: () => this.askForChange(),
+      btnChangePropBuy: () => this.buyCharms(),
+      btnShop: () => LaterMan.getIns().openUI(),
+      btnShop1: () => LaterMan.getIns().openUI(),
       btnChangeCancel: decide(false),
       btnChangeSave: decide(true),
       callSpineClickBox: () => this.reveal(),
@@ -106,7 +111,8 @@ export class TempleMan extends BaseMan<'Temple'> {
       const item = ItemUtil.parseItemStr(purses[i])
       purse.dataSource = MoneyCellData.getTypeData({ ...item, num: ItemUtil.getNumByType(item.type, item.tid) })
     }
-    for (const [i, back] of [ui.backCallType0, ui.backCallType1, ui.backCallType2, ui.backCallType3].entries()) back.visible = i === this.chosen
+    for (const [i, back] of [ui.backCallType0, ui.backCallType1, ui.backCallType2, ui.backCallType3].entries())
+      back.visible = i === this.chosen
     ui.callCostMoney.dataSource = MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName.TEMPLE_TYPE, this.chosen + 1)!.cost, true)
     if (!isFortune) this.showChange()
   }
@@ -190,6 +196,16 @@ export class TempleMan extends BaseMan<'Temple'> {
       this.heroIdHex = idHex
       Screens.drawLater(this)
     })
+  }
+
+  /** Charms are sold one by one, where other such props are. */
+  private buyCharms() {
+    const shop = ShopStore.allShopTabData[ShopStore.PROPSHOPINDEX],
+      goods =
+        shop &&
+        ShopStore.getShowData(shop.id)?.itemList.find(({ tid }) => TplMan.getTplInfo(TplName.SHOPGOODS, tid)?.propStr.startsWith(CHARM))
+    if (goods) Managers.shopMan.onShopClick(goods)
+    else Managers.shopMan.openUI()
   }
 
   private askForChange() {

@@ -7,7 +7,17 @@ export const TempleRwdUI = view({ width: 750, height: 480, centerX: 0, centerY: 
   image({ skin: 'common/bg_ViFaNname.png', x: 75, y: -88 }),
   image({ skin: 'common/Title_3.png', x: 175, y: -76 }),
   list(
-    { var: 'listRwd', x: 225, y: 100, width: 300, height: 190, repeatX: 2, spaceX: 20, vScrollBarSkin: ' ', runtime: 'uiScript/EffectShowList' },
+    {
+      var: 'listRwd',
+      x: 225,
+      y: 100,
+      width: 300,
+      height: 190,
+      repeatX: 2,
+      spaceX: 20,
+      vScrollBarSkin: ' ',
+      runtime: 'uiScript/EffectShowList',
+    },
     box({ width: 140, height: 180, runtime: 'play/common/grid/GridCell' }, [
       box({ name: 'boxCtn', x: 10, width: 120, height: 120 }),
       words('', { name: 'labName', y: 132, width: 140, align: 'center', color: ink.light }),

@@ -62,7 +62,10 @@ export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       goldButton('确定', { var: 'btnChangeSave', x: 500, y: 1100 }),
     ]),
   ]),
-  tab({ var: 'tabType', x: 184, y: 122, space: 10, runtime: 'uiScript/CheckTab' }, [wordTab(0, '知命观', 186), wordTab(1, '英雄转换', 186)]),
+  tab({ var: 'tabType', x: 184, y: 122, space: 10, runtime: 'uiScript/CheckTab' }, [
+    wordTab(0, '知命观', 186),
+    wordTab(1, '英雄转换', 186),
+  ]),
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 48, y: 148 }),
   purse('money0', 0),
   purse('money1', 1),

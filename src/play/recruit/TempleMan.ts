@@ -192,10 +192,11 @@ export class TempleMan extends BaseMan<'Temple'> {
     const stars = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE)!.map(({ star }) => star),
       heroes = this.data.bag.hero.list.filter(({ baseTpl }) => CAMPS.includes(baseTpl.camp) && stars.includes(baseTpl.star)),
       candidates = heroes.map(heroData => ({ heroData, selected: heroData.idHex === this.heroIdHex }))
-    HeroMaterialMan.getIns().show(candidates, ANYBODY, 1, ([idHex = '']) => {
+    const choose = ([idHex = '']: string[]) => {
       this.heroIdHex = idHex
       Screens.drawLater(this)
-    })
+    }
+    HeroMaterialMan.getIns().show(candidates, ANYBODY, 1, choose, false)
   }
 
   /** Charms are sold one by one, where other such props are. */

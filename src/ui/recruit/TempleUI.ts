@@ -38,7 +38,7 @@ export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ var: 'backCallImg', skin: 'common/Temple1.jpg', runtime: 'uiScript/BgScaleImage' }),
   box({ name: 'boxTween', width: 750, height: 1334, centerY: 0 }, [
     box({ var: 'callBox', width: 750, height: 1334 }, [
-      box({ var: 'backSpineBox', x: 375, y: 880, mouseEnabled: false }),
+      box({ var: 'backSpineBox', x: 375, y: 800, scaleX: 0.7, scaleY: 0.7, mouseEnabled: false }),
       card(0),
       card(1),
       card(2),
@@ -46,8 +46,8 @@ export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       image({ skin: 'img/baseUI/toast.png', x: 150, y: 700, width: 450, height: 50 }),
       words('随机召唤4~5星英雄或其英雄碎片', { y: 700, width: 750, height: 48, align: 'center', valign: 'middle', color: ink.light }),
       box({ var: 'spineBox', x: 375, y: 880, mouseEnabled: false }),
-      price('callCostMoney', { x: 250, y: 1046 }),
-      goldButton('解签', { var: 'btnCall', x: 375, y: 1136, width: 230 }),
+      price('callCostMoney', { x: 250, y: 1018 }),
+      goldButton('解签', { var: 'btnCall', x: 375, y: 1106, width: 230 }),
     ]),
     box({ var: 'changeBox', width: 750, height: 1334 }, [
       pedestal(0, 16),
@@ -55,11 +55,11 @@ export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       image({ skin: 'img/baseUI/arrow_3.png', x: 345, y: 690 }),
       pedestal(1, 404),
       image({ var: 'changeNullAni1', skin: 'img/Temple/Q_mark.png', x: 469, y: 560 }),
-      price('changeBtnMoney', { x: 250, y: 1046 }),
-      pictureButton('img/baseUI/strip_1.png', { var: 'btnChangePropBuy', x: 530, y: 1068 }),
-      goldButton('置换', { var: 'btnChange', x: 375, y: 1136, width: 230 }),
-      blueButton('取消', { var: 'btnChangeCancel', x: 250, y: 1100 }),
-      goldButton('确定', { var: 'btnChangeSave', x: 500, y: 1100 }),
+      price('changeBtnMoney', { x: 250, y: 1018 }),
+      pictureButton('img/baseUI/strip_1.png', { var: 'btnChangePropBuy', x: 530, y: 1040 }),
+      goldButton('置换', { var: 'btnChange', x: 375, y: 1106, width: 230 }),
+      blueButton('取消', { var: 'btnChangeCancel', x: 250, y: 1090 }),
+      goldButton('确定', { var: 'btnChangeSave', x: 500, y: 1090 }),
     ]),
   ]),
   tab({ var: 'tabType', x: 184, y: 122, space: 10, runtime: 'uiScript/CheckTab' }, [

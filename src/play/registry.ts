@@ -4,6 +4,8 @@ import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ReportMan } from './platform/ReportMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
+import { AdventureMan } from './adventure/AdventureMan'
+import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
@@ -53,7 +55,7 @@ export const registry = {
   heroMan: HeroMan,
   positionMan: PositionMan,
   bagMan: BagMan,
-  adventureMan: LaterMan,
+  adventureMan: AdventureMan,
   advTGRwdMan: LaterMan,
   liLianMan: LaterMan,
   guildMan: LaterMan,
@@ -199,7 +201,7 @@ export const registry = {
 
 /** Popups that are built when they are first needed, by the names of their classes. One still to come is a `LaterMan`. */
 export const popups = {
-  AdvQuickMan: LaterMan,
+  AdvQuickMan,
   DestinyShopMan: LaterMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,

@@ -21,6 +21,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { AdventureStore } from './AdventureStore'
 import { AdvHangUpMan } from './AdvHangUpMan'
+import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
 const MODEL_SIZE = 0.3
@@ -36,6 +37,8 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   })
   /** An idle fight was asked for and has not come. */
   private awaits = false
+  /** Since the start of the program. */
+  private wasOpen = false
   private chest!: SkeletonAni
 
   constructor() {
@@ -122,6 +125,8 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   protected override afterOpen() {
     Managers.bottomBarMan.selectEnter(-1)
+    if (!this.wasOpen) AdvLoadingMan.getIns().openUI()
+    this.wasOpen = true
     this.askIdle()
   }
 

@@ -11,16 +11,16 @@ export const AdvQuickUI = popup('快速作战', { width: 680, height: 760 }, [
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 606, y: 298 }),
   list({ var: 'prizeList', x: 70, y: 336, width: 540, height: 190, repeatX: 4, spaceX: 20, vScrollBarSkin: ' ' }, icon(120)),
   pictureButton('icon/activity1012.png', { var: 'btnActQuick', x: 596, y: 640 }, [redDot('dotAct', { right: -2, top: -4 })]),
-  box({ var: 'freeTimesBox', x: 240, y: 560, width: 200, height: 36 }, [
+  box({ var: 'freeTimesBox', x: 240, y: 554, width: 200, height: 36 }, [
     words('今日剩余:', {}),
     words('', { var: 'timesLab', x: 112, width: 48, align: 'center', color: ink.dark }),
     words('次', { x: 162 }),
   ]),
-  words('本次免费', { var: 'freeLab', y: 712, width: 680, align: 'center', color: ink.enough }),
-  box({ var: 'moneyBox', x: 290, y: 704, width: 110, height: 40, runtime: 'play/common/cell/MoneyCell' }, [
+  words('本次免费', { var: 'freeLab', y: 594, width: 680, align: 'center', color: ink.enough }),
+  box({ var: 'moneyBox', x: 290, y: 590, width: 110, height: 40, runtime: 'play/common/cell/MoneyCell' }, [
     box({ name: 'moneyType', width: 40, height: 40 }),
     words('', { name: 'moneyValue', x: 46, height: 40, valign: 'middle', fontSize: 26, color: ink.dark }),
   ]),
-  goldButton('快速作战', { var: 'btnQuick', x: 340, y: 656, width: 230 }),
+  goldButton('快速作战', { var: 'btnQuick', x: 340, y: 674, width: 230 }),
   closeButton(),
 ])

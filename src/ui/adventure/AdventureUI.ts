@@ -1,4 +1,4 @@
-import { box, html, image, label, type LayoutNode, script, view } from '../../engine'
+import { box, html, image, label, script, view } from '../../engine'
 import { blueButton, goldButton, ink, outlined, pictureButton, redDot, title, words } from '../pieces'
 
 /** A round way out, by its middle, with its red dot. */

@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -10,14 +11,34 @@ import { master } from './master'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
+import { recruit } from './recruit'
 import { prop } from './prop'
 import { star } from './star'
 import { system } from './system'
+import { talent } from './talent'
 import { task } from './task'
 import { unique } from './unique'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
-export const features: Feature[] = [master, hero, position, bag, star, prop, task, crossSrv, system, battle, adventure, preface, mail, gm]
+export const features: Feature[] = [
+  master,
+  hero,
+  position,
+  bag,
+  star,
+  fetter,
+  talent,
+  prop,
+  task,
+  crossSrv,
+  system,
+  battle,
+  adventure,
+  preface,
+  mail,
+  recruit,
+  gm,
+]
 
 type Answer = (player: Player, body: unknown) => void
 const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))

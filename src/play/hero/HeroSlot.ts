@@ -5,7 +5,6 @@ import type { Item } from '../../frame/util/TplQuery'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import type { ItemGrid } from '../common/grid/ItemGrid'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 
 /** The base of the slots for what a hero wears: each shows the worn item, or what opens it, and whether the bag holds something for it. */
@@ -59,6 +58,9 @@ export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: nu
   private open() {
     SoundMan.playSound(this.worn ? 'se_icon_click.wav' : 'se_button_click.wav')
     if (this.lacks.length && !this.worn) Managers.noticeMan.showNotice(this.refusal)
-    else LaterMan.getIns().openUI()
+    else this.lead(this.worn)
   }
+
+  /** For subclasses: opens the worn item, or what could be put in. */
+  protected abstract lead(worn?: T): void
 }

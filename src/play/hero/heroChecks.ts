@@ -1,4 +1,3 @@
-import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { EquipPart } from '../../frame/def/EquipPart'
 import { GameData } from '../../frame/GameData'
@@ -9,6 +8,7 @@ import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
+import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { PositionStore } from '../position/PositionStore'
 import { heroAttr } from './heroAttr'
 import { StarCost } from './StarCost'
@@ -66,14 +66,17 @@ export const heroChecks = {
 
   canTalentLearnOrUp: (hero: HeroData): boolean => [0, 1].some(pos => heroChecks.canTalentLearnOrUpPos(pos, hero)),
 
-  canTalentLearnOrUpPos(pos: number, { baseTpl: { star }, talentDic }: HeroData): boolean {
-    if (star < TplMan.getGlobalValue(GlobalId.TALENT_STARS[pos])) return false
-    const held = talentDic[pos]?.tpl
+  canTalentLearnOrUpPos(pos: number, hero: HeroData): boolean {
+    if (hero.baseTpl.star < TplMan.getGlobalValue(GlobalId.TALENT_STARS[pos])) return false
+    const held = hero.talentDic[pos]?.tpl
     if (held) return !held.isMax && canLearn(TplMan.getTplInfo(TplName.HERO_TALENT, held.nextId))
+    return heroChecks.getNewTalents(hero).some(canLearn)
+  },
+
+  /** The talents that a hero can learn, whatever they cost: of no family that it knows already. */
+  getNewTalents({ talentDic }: HeroData): Row<'HERO_TALENT'>[] {
     const known = Object.values(talentDic).map(({ tpl }) => skillOf(tpl))
-    return !!TplMan.getTplInfo(TplName.HERO_TALENT, null, { level: 1 })?.some(
-      talent => !known.includes(skillOf(talent)) && canLearn(talent),
-    )
+    return (TplMan.getTplInfo(TplName.HERO_TALENT, null, { level: 1 }) ?? []).filter(talent => !known.includes(skillOf(talent)))
   },
 
   canRuneOn: (hero: HeroData): boolean =>
@@ -98,8 +101,7 @@ export const heroChecks = {
     return !!best && (!worn || heroChecks.sortMGFun(best, { ...worn, tid: best.tid }) < 0)
   },
 
-  /** Puts the best souls first. */
-  sortMGFun: (a: MingGe, b: MingGe): number => b.baseTpl.quality - a.baseTpl.quality || (b.level ?? 0) - (a.level ?? 0) || a.tid - b.tid,
+  sortMGFun: MingGeUtil.sortMGFun,
 
   canFairyOn(hero: HeroData): boolean {
     const slots = TplMan.getTplInfo(TplName.FAIRY_POSTION) ?? []
@@ -115,16 +117,12 @@ export const heroChecks = {
     return !!first && hero.baseTpl.star >= first.star && !hero.isFetterHero
   },
 
-  canFetterOnOne(hero: HeroData, { pos, type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean {
-    if (hero.fetterDic[pos]) return false
-    return bag.hero.list.some(
-      other =>
-        other !== hero &&
-        other.baseTpl.star >= minHeroStar &&
-        other.baseTpl.star <= maxHeroStar &&
-        (type === 1 ? other.baseTpl.camp : other.baseTpl.protoId) === value,
-    )
-  },
+  canFetterOnOne: (hero: HeroData, slot: Row<'HERO_FETTERS'>): boolean =>
+    !hero.fetterDic[slot.pos] && bag.hero.list.some(other => other !== hero && heroChecks.fitsFetter(other, slot)),
+
+  /** Whether a hero is one of those that a slot for deputies takes. */
+  fitsFetter: ({ baseTpl }: HeroData, { type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean =>
+    baseTpl.star >= minHeroStar && baseTpl.star <= maxHeroStar && (type === 1 ? baseTpl.camp : baseTpl.protoId) === value,
 
   /** Anything of the above but fetters. */
   canOprateBetter: (hero: HeroData): boolean =>

@@ -34,6 +34,8 @@ import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { TaskMan } from './task/TaskMan'
+import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
+import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
 /**
  * Every feature in the order in which it is built, and so hears of messages and commands.
@@ -131,8 +133,8 @@ export const registry = {
   actSecretBoxMan: LaterMan,
   adventureZxgiftMan: LaterMan,
   zoneBossMan: LaterMan,
-  raceTowerMan: LaterMan,
-  raceTowerInfoMan: LaterMan,
+  raceTowerMan: RaceTowerMan,
+  raceTowerInfoMan: RaceTowerInfoMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   comSerRepay: LaterMan,

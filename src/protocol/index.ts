@@ -9,6 +9,7 @@ import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
+import type { DailyFBBodies } from './dailyFB'
 import type { ForgeBodies } from './forge'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
@@ -22,6 +23,7 @@ import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
 import type { TotemBodies } from './totem'
+import type { TowerBodies } from './tower'
 import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
@@ -31,6 +33,7 @@ export * from './bag'
 export * from './battle'
 export * from './connect'
 export * from './crossSrv'
+export * from './dailyFB'
 export * from './forge'
 export * from './gm'
 export * from './hero'
@@ -46,6 +49,7 @@ export * from './system'
 export * from './talent'
 export * from './task'
 export * from './totem'
+export * from './tower'
 export * from './video'
 
 export interface Bodies
@@ -56,6 +60,7 @@ export interface Bodies
     BattleBodies,
     ConnectBodies,
     CrossSrvBodies,
+    DailyFBBodies,
     ForgeBodies,
     GMBodies,
     HeroBodies,
@@ -69,6 +74,7 @@ export interface Bodies
     TalentBodies,
     TaskBodies,
     TotemBodies,
+    TowerBodies,
     VideoBodies {}
 
 export type MsgId = keyof Bodies

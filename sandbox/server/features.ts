@@ -4,6 +4,7 @@ import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { floors } from './floors'
+import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -11,6 +12,7 @@ import { master } from './master'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
+import { recruit } from './recruit'
 import { prop } from './prop'
 import { star } from './star'
 import { system } from './system'
@@ -26,6 +28,7 @@ export const features: Feature[] = [
   position,
   bag,
   star,
+  fetter,
   talent,
   prop,
   task,
@@ -37,6 +40,7 @@ export const features: Feature[] = [
   tower,
   preface,
   mail,
+  recruit,
   gm,
 ]
 

@@ -13,11 +13,28 @@ import { preface } from './preface'
 import { prop } from './prop'
 import { star } from './star'
 import { system } from './system'
+import { talent } from './talent'
 import { task } from './task'
 import { unique } from './unique'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
-export const features: Feature[] = [master, hero, position, bag, star, prop, task, crossSrv, system, battle, adventure, preface, mail, gm]
+export const features: Feature[] = [
+  master,
+  hero,
+  position,
+  bag,
+  star,
+  talent,
+  prop,
+  task,
+  crossSrv,
+  system,
+  battle,
+  adventure,
+  preface,
+  mail,
+  gm,
+]
 
 type Answer = (player: Player, body: unknown) => void
 const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))

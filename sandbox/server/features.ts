@@ -10,6 +10,7 @@ import { master } from './master'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
+import { recruit } from './recruit'
 import { prop } from './prop'
 import { star } from './star'
 import { system } from './system'
@@ -33,6 +34,7 @@ export const features: Feature[] = [
   adventure,
   preface,
   mail,
+  recruit,
   gm,
 ]
 

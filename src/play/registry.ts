@@ -4,17 +4,19 @@ import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
 import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
-import { ReportMan } from './platform/ReportMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
 import { FairyFragTipMan } from './fairy/FairyFragTipMan'
+import { FriendMan } from './friend/FriendMan'
+import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -36,13 +38,18 @@ import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
+import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
+import { RankMan } from './rank/RankMan'
+import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { RecruitMan } from './recruit/RecruitMan'
+import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 
 /**
@@ -71,10 +78,10 @@ export const registry = {
   artifactMan: ArtifactMan,
   battleMan: BattleMan,
   mailMan: MailMan,
-  shopMan: LaterMan,
+  shopMan: ShopMan,
   comRwdMan: ComRwdMan,
-  recruitMan: LaterMan,
-  friendMan: LaterMan,
+  recruitMan: RecruitMan,
+  friendMan: FriendMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
@@ -91,14 +98,14 @@ export const registry = {
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
   towerMan: LaterMan,
-  playerMan: LaterMan,
+  playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,
   treasureMan: LaterMan,
-  rankMan: LaterMan,
+  rankMan: RankMan,
   totemFBMan: LaterMan,
   rewardTaskMan: LaterMan,
-  chatMan: LaterMan,
+  chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
@@ -115,7 +122,7 @@ export const registry = {
   welPayGift: LaterMan,
   shareMan: LaterMan,
   welfareMan: LaterMan,
-  payMan: LaterMan,
+  payMan: PayMan,
   vipMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
@@ -216,9 +223,11 @@ export const popups = {
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
+  GuildRankMan: LaterMan,
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
+  TowerRankMan: LaterMan,
   WeChatMan,
 }
 

@@ -1,4 +1,5 @@
 /** All screens by the names of their layouts; each folder names its own. */
+export * from './bag'
 export * from './battle'
 export * from './common'
 export * from './gm'
@@ -12,6 +13,7 @@ export * from './notice'
 export * from './position'
 export * from './preface'
 export * from './prop'
+export * from './recruit'
 export * from './samples'
 export * from './shop'
 export * from './skill'

@@ -1,5 +1,5 @@
 /** What is pressed. The position of a button is that of its centre. */
-import { box, button, image, type LayoutNode, type Props } from '../../engine'
+import { box, button, image, type LayoutNode, type Props, script } from '../../engine'
 import { ink, type Named, words } from './text'
 
 const press = (skin: string, labelColors: string) => {
@@ -45,6 +45,19 @@ export const closeButton = (place: Props = { right: -6, top: -16 }) => pictureBu
 /** Hidden until its dot is on. */
 export const redDot = <const V extends string>(name: V, place: Props) =>
   image({ ...place, var: name, name: 'dot', skin: 'img/baseUI/dian0.png', visible: false })
+
+/** A hanging tab with its dot, below those before it. */
+export const hanging = <const D extends string = '', const B extends string = ''>(
+  index: number,
+  skin: string,
+  dot = '' as D,
+  btn = '' as B,
+  pitch = 171,
+) =>
+  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * pitch }, [
+    redDot(dot, { x: 56, y: -4 }),
+    script('uiScript/ClickSound'),
+  ])
 
 /** A tab with a word, for a bar on the upper edge of a field; it is 60 high. */
 export const wordTab = <const D extends string = '', const B extends string = ''>(

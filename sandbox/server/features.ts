@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -25,6 +26,7 @@ export const features: Feature[] = [
   position,
   bag,
   star,
+  fetter,
   talent,
   prop,
   task,

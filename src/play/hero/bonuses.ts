@@ -7,4 +7,8 @@ export const MyGuildStore = {
   getJobSkillAttr: (_job: number, _other: unknown): Attr[] => [],
   getActiveLevelAttr: (_other: unknown): Attr[] => [],
 }
-export const PalaceStarMan = { getPalaceStarAttr: (_hero: HeroData): Attr[] => [] }
+export const PalaceStarMan = {
+  getPalaceStarAttr: (_hero: HeroData): Attr[] => [],
+  /** How far another player has come with the chart of a profession, by the lights he has lit. */
+  getStarLevelObjForOther: (_job: number, _lights: number): { starType: number; starLevel: number } | undefined => undefined,
+}

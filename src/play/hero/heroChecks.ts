@@ -117,16 +117,12 @@ export const heroChecks = {
     return !!first && hero.baseTpl.star >= first.star && !hero.isFetterHero
   },
 
-  canFetterOnOne(hero: HeroData, { pos, type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean {
-    if (hero.fetterDic[pos]) return false
-    return bag.hero.list.some(
-      other =>
-        other !== hero &&
-        other.baseTpl.star >= minHeroStar &&
-        other.baseTpl.star <= maxHeroStar &&
-        (type === 1 ? other.baseTpl.camp : other.baseTpl.protoId) === value,
-    )
-  },
+  canFetterOnOne: (hero: HeroData, slot: Row<'HERO_FETTERS'>): boolean =>
+    !hero.fetterDic[slot.pos] && bag.hero.list.some(other => other !== hero && heroChecks.fitsFetter(other, slot)),
+
+  /** Whether a hero is one of those that a slot for deputies takes. */
+  fitsFetter: ({ baseTpl }: HeroData, { type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean =>
+    baseTpl.star >= minHeroStar && baseTpl.star <= maxHeroStar && (type === 1 ? baseTpl.camp : baseTpl.protoId) === value,
 
   /** Anything of the above but fetters. */
   canOprateBetter: (hero: HeroData): boolean =>

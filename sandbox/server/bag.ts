@@ -97,6 +97,12 @@ export function parse(items: string) {
   return [...sums].flatMap(([item, num]) => (num ? { type: Number(item.split(':')[0]), tid: Number(item.split(':')[1]), num } : []))
 }
 
+/** An item string as often as that. */
+export const times = (items: string, count: number) =>
+  parse(items)
+    .map(({ type, tid, num }) => `${type}:${tid}:${num * count}`)
+    .join('#')
+
 function setWealth(player: Player, tid: number, num: number) {
   const { wallet } = bagOf(player.role)
   if (!walletFields[tid]) throw new Error(`the wallet does not hold currency ${tid}`)

@@ -5,6 +5,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -32,6 +33,7 @@ export const features: Feature[] = [
   fetter,
   talent,
   prop,
+  fairy,
   task,
   crossSrv,
   system,

@@ -13,6 +13,7 @@ import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
+import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
@@ -27,6 +28,7 @@ export const features: Feature[] = [
   bag,
   star,
   fetter,
+  sacrifice,
   talent,
   prop,
   task,

@@ -21,6 +21,7 @@ import { preface } from './preface'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rune } from './rune'
+import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { writeTemplates } from './write'
@@ -36,6 +37,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,

@@ -23,15 +23,19 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
   private entries: Choice[] = []
   private tid = 0
   private num = 0
+  private isKept = false
   private handler!: Answer
 
   static getIns(): HeroMaterialMan {
     return (HeroMaterialMan._ins ??= new HeroMaterialMan('HeroMaterial'))
   }
 
-  /** @param tid whom the cost asks for, by the `HERO` row, and `num` how many */
-  show(candidates: Material[], tid: number, num: number, handler: Answer): void {
-    Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler })
+  /**
+   * @param tid whom the cost asks for, by the `HERO` row, and `num` how many
+   * @param isKept whether the chosen ones stay with the player: then no lock holds them back
+   */
+  show(candidates: Material[], tid: number, num: number, handler: Answer, isKept = false): void {
+    Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler, isKept })
     this.openUI()
     this._ui.listCell.scrollTo(0)
   }
@@ -40,7 +44,7 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
   override draw() {
     this.entries = this.entries.filter(entry => this.isThere(entry))
     for (const entry of this.entries) {
-      entry.lock = entry.heroData && HeroUtil.checkLock(entry.heroData) ? 1 : 0
+      entry.lock = !this.isKept && entry.heroData && HeroUtil.checkLock(entry.heroData) ? 1 : 0
       entry.selected &&= !entry.lock
     }
     this.entries.sort((a, b) => a.lock! - b.lock!)

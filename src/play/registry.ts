@@ -5,6 +5,8 @@ import type { Equip } from '../frame/util/EquipParser'
 import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
+import { AdventureMan } from './adventure/AdventureMan'
+import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
@@ -13,10 +15,10 @@ import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
-import { FriendMan } from './friend/FriendMan'
-import { PlayerMan } from './friend/PlayerMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
 import { FairyFragTipMan } from './fairy/FairyFragTipMan'
+import { FriendMan } from './friend/FriendMan'
+import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -42,15 +44,17 @@ import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
-import { RankMan } from './rank/RankMan'
-import { PayMan } from './recharge/pay/PayMan'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
+import { RankMan } from './rank/RankMan'
+import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
+import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
+import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
 /**
  * Every feature in the order in which it is built, and so hears of messages and commands.
@@ -70,7 +74,7 @@ export const registry = {
   heroMan: HeroMan,
   positionMan: PositionMan,
   bagMan: BagMan,
-  adventureMan: LaterMan,
+  adventureMan: AdventureMan,
   advTGRwdMan: LaterMan,
   liLianMan: LaterMan,
   guildMan: LaterMan,
@@ -148,8 +152,8 @@ export const registry = {
   actSecretBoxMan: LaterMan,
   adventureZxgiftMan: LaterMan,
   zoneBossMan: LaterMan,
-  raceTowerMan: LaterMan,
-  raceTowerInfoMan: LaterMan,
+  raceTowerMan: RaceTowerMan,
+  raceTowerInfoMan: RaceTowerInfoMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   comSerRepay: LaterMan,
@@ -216,7 +220,7 @@ export const registry = {
 
 /** Popups that are built when they are first needed, by the names of their classes. One still to come is a `LaterMan`. */
 export const popups = {
-  AdvQuickMan: LaterMan,
+  AdvQuickMan,
   DestinyShopMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,

@@ -1,4 +1,5 @@
 /** All screens by the names of their layouts; each folder names its own. */
+export * from './adventure'
 export * from './bag'
 export * from './battle'
 export * from './common'
@@ -18,3 +19,4 @@ export * from './samples'
 export * from './sacrifice'
 export * from './shop'
 export * from './skill'
+export * from './towerNew'

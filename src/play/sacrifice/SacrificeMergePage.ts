@@ -96,7 +96,8 @@ export class SacrificeMergePage {
         if (hero && hero !== this.cost?.hero) this.cost = raising.begin(hero)
         this.show()
       },
-      true,
+      false,
+      false,
     )
   }
 

@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { equip } from './equip'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -26,6 +27,7 @@ export const features: Feature[] = [
   star,
   talent,
   prop,
+  equip,
   task,
   crossSrv,
   system,

@@ -2,6 +2,7 @@
 export * from './bag'
 export * from './battle'
 export * from './common'
+export * from './equip'
 export * from './gm'
 export * from './guide'
 export * from './hero'

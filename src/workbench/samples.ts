@@ -1,6 +1,7 @@
 /** How to open the screens that need something to show, by their names; each feature has its own. */
 export * from '../play/battle/samples'
 export * from '../play/common/samples'
+export * from '../play/equip/samples'
 export * from '../play/guide/samples'
 export * from '../play/hero/samples'
 export * from '../play/mail/samples'

@@ -8,6 +8,11 @@ const globals: Record<number, string | number> = {
   311: 50,
   390: 2,
   391: 5,
+  // friends, points given at once, applications, blocked players
+  400: 50,
+  401: 30,
+  403: 50,
+  404: 50,
   // when free draws come back
   601: '5:00#12:00#18:00',
   // runes that a synthesis takes at most
@@ -103,6 +108,9 @@ const tips: Record<number, string> = {
   203: '1.用三件低一阶的精良装备合成一件更好的\n2.材料中带有印记的越多，成品带有印记的概率越高\n3.材料的印记会消失',
   204: '1.放入2至5枚同类玺印可合成高一阶的玺印\n2.每放入一枚提高20%成功率\n3.合成失败返还1枚玺印\n4.消耗的玺印会增加熔炼值，熔炼值满后可领取奖励',
   205: '1.集齐仙器碎片即可合成仙器\n2.专属仙器只对对应的英雄生效',
+  701: '每次召唤的英雄星级按以下概率随机决定，点击放大镜可查看每名英雄的概率',
+  702: '1.基础召唤每8小时免费一次，高级召唤每48小时免费一次\n2.高级召唤每获得一名英雄，增加10点召唤积分\n3.积分召唤必出从五星开始的英雄',
+  703: '1.选择一张命签，可随机召唤该阵营的4~5星英雄或其碎片\n2.每次解签都会获得槐阴叶，可在商店中兑换\n3.人、仙、妖三族的4星和5星英雄可以转换为同阵营、同星级的其他英雄\n4.转换后的结果可以保留，也可以放弃',
 }
 
 /** Ways to get things, by id: name, text, function that must be open, behaviour that leads there. */

@@ -1,16 +1,22 @@
+import type { MingGe } from '../frame/data/Bag'
+import type { OwnRune } from '../frame/data/RuneBag'
 import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
 import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
-import { ReportMan } from './platform/ReportMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
+import { FriendMan } from './friend/FriendMan'
+import { PlayerMan } from './friend/PlayerMan'
+import { FairyDetailMan } from './fairy/FairyDetailMan'
+import { FairyFragTipMan } from './fairy/FairyFragTipMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -25,14 +31,25 @@ import { TopBarMan } from './mainCity/TopBarMan'
 import { ItemTips, Managers, Popups } from './Managers'
 import { CpMan } from './master/CpMan'
 import { MasterMan } from './master/MasterMan'
+import { DestinyShopMan } from './mingGe/DestinyShopMan'
+import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { MingGeMan } from './mingGe/MingGeMan'
+import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
+import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
+import { RankMan } from './rank/RankMan'
+import { PayMan } from './recharge/pay/PayMan'
+import { RuneDetailMan } from './rune/RuneDetailMan'
+import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
+import { RuneTipMan } from './rune/RuneTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { RecruitMan } from './recruit/RecruitMan'
+import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 
 /**
@@ -61,10 +78,10 @@ export const registry = {
   artifactMan: ArtifactMan,
   battleMan: BattleMan,
   mailMan: MailMan,
-  shopMan: LaterMan,
+  shopMan: ShopMan,
   comRwdMan: ComRwdMan,
-  recruitMan: LaterMan,
-  friendMan: LaterMan,
+  recruitMan: RecruitMan,
+  friendMan: FriendMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
@@ -81,14 +98,14 @@ export const registry = {
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
   towerMan: LaterMan,
-  playerMan: LaterMan,
+  playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,
   treasureMan: LaterMan,
-  rankMan: LaterMan,
+  rankMan: RankMan,
   totemFBMan: LaterMan,
   rewardTaskMan: LaterMan,
-  chatMan: LaterMan,
+  chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
@@ -105,7 +122,7 @@ export const registry = {
   welPayGift: LaterMan,
   shareMan: LaterMan,
   welfareMan: LaterMan,
-  payMan: LaterMan,
+  payMan: PayMan,
   vipMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
@@ -200,15 +217,17 @@ export const registry = {
 /** Popups that are built when they are first needed, by the names of their classes. One still to come is a `LaterMan`. */
 export const popups = {
   AdvQuickMan: LaterMan,
-  DestinyShopMan: LaterMan,
+  DestinyShopMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
+  GuildRankMan: LaterMan,
   GuildSkillMan: LaterMan,
-  MingGePrayMan: LaterMan,
+  MingGePrayMan,
   PalaceLifeMan: LaterMan,
+  TowerRankMan: LaterMan,
   WeChatMan,
 }
 
@@ -218,10 +237,19 @@ export const itemTips: typeof ItemTips = {
   [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
   [ItemType.PROP]: item => BagPropTipsMan.getIns().show(item),
   [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
-  [ItemType.RUNE]: () => LaterMan.getIns().openUI(),
-  [ItemType.MING_GE]: () => LaterMan.getIns().openUI(),
-  [ItemType.FAIRY]: () => LaterMan.getIns().openUI(),
-  [ItemType.FAIRYFRAG]: () => LaterMan.getIns().openUI(),
+  [ItemType.RUNE]: (item, from) => {
+    if (from === 3) RunePreviewTipMan.getIns().show(item)
+    // what nobody has rolled yet is known by its kind alone
+    else if ('attrIds' in item) RuneDetailMan.getIns().show(item as OwnRune, from)
+    else RuneTipMan.getIns().show(item)
+  },
+  [ItemType.MING_GE]: (item, from) => {
+    // the props of the same ids tell about what souls only eat
+    if ((item as MingGe).baseTpl.type === 0) BagPropTipsMan.getIns().show({ type: ItemType.PROP, tid: item.tid })
+    else DestinyTipsMan.getIns().show(item, from)
+  },
+  [ItemType.FAIRY]: (item, from) => FairyDetailMan.getIns().show(item, from),
+  [ItemType.FAIRYFRAG]: item => FairyFragTipMan.getIns().show(item),
 }
 
 Object.assign(Popups, popups)

@@ -7,20 +7,28 @@ import type { ArtifactBodies } from './artifact'
 import type { AdventureBodies } from './adventure'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
+import type { ChatBodies } from './chat'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
 import type { ForgeBodies } from './forge'
+import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
+import type { MingGePrayBodies } from './mingGePray'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
+import type { RankBodies } from './rank'
+import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
+import type { RecruitBodies } from './recruit'
+import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { VideoBodies } from './video'
 
@@ -29,22 +37,30 @@ export * from './artifact'
 export * from './adventure'
 export * from './bag'
 export * from './battle'
+export * from './chat'
 export * from './connect'
 export * from './crossSrv'
 export * from './forge'
+export * from './friend'
 export * from './gm'
 export * from './hero'
 export * from './items'
 export * from './login'
 export * from './mail'
 export * from './master'
+export * from './mingGePray'
 export * from './personal'
 export * from './preface'
+export * from './rank'
+export * from './recharge'
 export * from './sacrifice'
+export * from './recruit'
+export * from './shop'
 export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './temple'
 export * from './totem'
 export * from './video'
 
@@ -54,20 +70,28 @@ export interface Bodies
     AdventureBodies,
     BagBodies,
     BattleBodies,
+    ChatBodies,
     ConnectBodies,
     CrossSrvBodies,
     ForgeBodies,
+    FriendBodies,
     GMBodies,
     HeroBodies,
     MailBodies,
     MasterBodies,
+    MingGePrayBodies,
     PersonalBodies,
     PrefaceBodies,
+    RankBodies,
+    RechargeBodies,
     SacrificeBodies,
+    RecruitBodies,
+    ShopBodies,
     RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,
+    TempleBodies,
     TotemBodies,
     VideoBodies {}
 

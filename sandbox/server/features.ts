@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
 import { gm } from './gm'
@@ -34,6 +35,7 @@ export const features: Feature[] = [
   sacrifice,
   talent,
   prop,
+  equip,
   task,
   crossSrv,
   system,

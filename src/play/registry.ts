@@ -15,10 +15,10 @@ import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
-import { FriendMan } from './friend/FriendMan'
-import { PlayerMan } from './friend/PlayerMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
 import { FairyFragTipMan } from './fairy/FairyFragTipMan'
+import { FriendMan } from './friend/FriendMan'
+import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -44,13 +44,14 @@ import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
-import { RankMan } from './rank/RankMan'
-import { PayMan } from './recharge/pay/PayMan'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
+import { RankMan } from './rank/RankMan'
+import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
+import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -91,7 +92,7 @@ export const registry = {
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
-  templeMan: LaterMan,
+  templeMan: TempleMan,
   videoMan: LaterMan,
   arena: LaterMan,
   championshipsMan: LaterMan,

@@ -11,6 +11,7 @@ import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
 import { prop } from './prop'
+import { rank } from './rank'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
@@ -33,6 +34,7 @@ export const features: Feature[] = [
   adventure,
   preface,
   mail,
+  rank,
   gm,
 ]
 

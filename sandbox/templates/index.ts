@@ -18,6 +18,7 @@ import { mingGe } from './mingGe'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
+import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { skill } from './skill'
@@ -45,6 +46,7 @@ export const samples: Samples = {
   ...mingGe,
   ...personal,
   ...position,
+  ...rank,
   ...recharge,
   ...preface,
 }

@@ -35,6 +35,7 @@ import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
+import { GuildRankMan } from './rank/boards'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
@@ -212,7 +213,7 @@ export const popups = {
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
-  GuildRankMan: LaterMan,
+  GuildRankMan,
   GuildSkillMan: LaterMan,
   MingGePrayMan: LaterMan,
   PalaceLifeMan: LaterMan,

@@ -22,6 +22,8 @@ export * from './play/mingGe/cells'
 export * from './play/position/cells'
 export * from './play/prop/cells'
 export * from './play/rank/cells'
+export * from './play/recruit/cells'
+export * from './play/sacrifice/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
 

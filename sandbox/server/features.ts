@@ -3,6 +3,8 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { floors } from './floors'
+import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -10,12 +12,14 @@ import { master } from './master'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
+import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
+import { tower } from './tower'
 import { unique } from './unique'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
@@ -25,6 +29,7 @@ export const features: Feature[] = [
   position,
   bag,
   star,
+  fetter,
   talent,
   prop,
   task,
@@ -32,9 +37,12 @@ export const features: Feature[] = [
   system,
   battle,
   adventure,
+  floors,
+  tower,
   preface,
   mail,
   rank,
+  recruit,
   gm,
 ]
 

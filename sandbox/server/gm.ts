@@ -8,10 +8,12 @@ import { beIdle, setMission } from './adventure'
 import { gain, pay } from './bag'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
+import { clearFloors, renewTries } from './floors'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import type { Feature, Player } from './Player'
+import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
 import { reward } from './system'
 import { finishTask } from './task'
@@ -48,12 +50,24 @@ const groups: Record<string, Record<string, Command>> = {
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
   },
+  召唤: {
+    points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
+  },
   任务: {
     finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },
   },
   冒险: {
     stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
+  },
+  关卡: {
+    floors: {
+      name: '通关',
+      desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
+      params: ['功能', '层数'],
+      run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+    },
+    tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },
   时间: {
     day: { name: '过一天', desc: '所有服务器的时间前进一天', params: [], run: passDay },
@@ -138,9 +152,15 @@ function fillBag(player: Player) {
     ...many(4, 60, bag.FRAGMENT.slice(0, 2)),
     ...many(4, 15, bag.FRAGMENT.slice(2, 5)),
     ...many(5, 6, rune.RUNE.slice(0, 5)),
-    ...many(5, 2, rune.RUNE.slice(5, 8)),
-    ...many(6, 1, mingGe.MING_GE.slice(0, 12)),
+    ...many(5, 2, rune.RUNE.filter(({ level }) => level === 1 || level > 13).slice(5)),
+    '5:101:60#5:102:30#6:100037:30#6:100038:20#3:100007:100#3:100036:2000#0:7:2000',
+    ...many(
+      6,
+      1,
+      mingGe.MING_GE.filter(({ type }) => type),
+    ),
     ...many(7, 1, fairy.FAIRY.filter(({ level }) => !level).slice(0, 5)),
+    '7:304:1',
     ...many(8, 60, fairy.FAIRY_FRAGMENT.slice(0, 3)),
     ...many(8, 20, fairy.FAIRY_FRAGMENT.slice(3, 6)),
   ]

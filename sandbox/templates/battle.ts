@@ -6,7 +6,6 @@ import { skill } from './skill'
 /** Where battles take place, by function; 0 is the battle lab. */
 const grounds: Record<number, string> = {
   0: 'battle_bg1',
-  [-1000]: 'battle_bg1',
   1001: 'battle_bg1',
   // the towers
   1080: 'battle_bg3',
@@ -70,6 +69,8 @@ export function enemies(funcId: number, n: number, { level, star, count = 5, her
   SIDE_INSTANCE.push({ id, heros: rows.map((_, i) => `${id * 10 + i}:${places[rows.length - 1][i]}`).join('#') })
   return id
 }
+/** The first of such a side, after whom it is named. */
+export const leaderOf = (sideId: number) => HERO_INSTANCE.find(({ id }) => id === sideId * 10)!.heroId
 interface Enemies {
   level: number
   star: number

@@ -10,23 +10,28 @@ import type { BattleBodies } from './battle'
 import type { ChatBodies } from './chat'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
+import type { DailyFBBodies } from './dailyFB'
 import type { ForgeBodies } from './forge'
 import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
+import type { MingGePrayBodies } from './mingGePray'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
 import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
+import type { RecruitBodies } from './recruit'
 import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
+import type { TowerBodies } from './tower'
 import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
@@ -37,6 +42,7 @@ export * from './battle'
 export * from './chat'
 export * from './connect'
 export * from './crossSrv'
+export * from './dailyFB'
 export * from './forge'
 export * from './friend'
 export * from './gm'
@@ -45,17 +51,21 @@ export * from './items'
 export * from './login'
 export * from './mail'
 export * from './master'
+export * from './mingGePray'
 export * from './personal'
 export * from './preface'
 export * from './rank'
 export * from './recharge'
 export * from './sacrifice'
+export * from './recruit'
 export * from './shop'
 export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './temple'
 export * from './totem'
+export * from './tower'
 export * from './video'
 
 export interface Bodies
@@ -67,23 +77,28 @@ export interface Bodies
     ChatBodies,
     ConnectBodies,
     CrossSrvBodies,
+    DailyFBBodies,
     ForgeBodies,
     FriendBodies,
     GMBodies,
     HeroBodies,
     MailBodies,
     MasterBodies,
+    MingGePrayBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,
     RechargeBodies,
     SacrificeBodies,
+    RecruitBodies,
     ShopBodies,
     RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,
+    TempleBodies,
     TotemBodies,
+    TowerBodies,
     VideoBodies {}
 
 export type MsgId = keyof Bodies

@@ -11,6 +11,7 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
+import { BattleLoadingMan } from './BattleLoadingMan'
 import { BattleShow, isBoss } from './BattleShow'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattlePlay } from './script/BattlePlay'
@@ -78,7 +79,8 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
     const round = play.getStartRoundIndex(this.elapsed(script)),
       show = this.createShow(round)
-    BattleResLoader.loadPlayRes(play, () => show.open(), round)
+    if (!platform) BattleLoadingMan.getIns().await(play)
+    BattleResLoader.loadPlayRes(play, () => this.begin(show), round)
   }
 
   /** Fetches what a fight shows that will be watched soon. */
@@ -239,6 +241,11 @@ export class BattleMan extends BaseMan<'Battle'> {
     return this.show
   }
 
+  private begin(show: BattleShow) {
+    BattleLoadingMan.getIns().closeUI()
+    show.open()
+  }
+
   private battleEnd() {
     const { funcId, videoType, endCallBack, show } = this
     this.setWatch(false)
@@ -302,6 +309,7 @@ export class BattleMan extends BaseMan<'Battle'> {
     BattleAuxAnim.disposeAll()
     FlyWordQueue.clear()
     BattlePlotMan.insCloseUI()
+    BattleLoadingMan.getIns().closeUI()
     this.show?.clean()
     this.show = undefined
     this.pause = this.asksResult = false

@@ -6,8 +6,10 @@ import type { BattleScript, ItemCount } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
+import { BattleLoadingMan } from './BattleLoadingMan'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
+import { BattlePlay } from './script/BattlePlay'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 
 /** The round of the showcase in which both artifacts strike, as soon as the server has sent it. */
@@ -31,3 +33,8 @@ const spoils = () => ItemUtil.splitStr2Arr('0:1:200#3:100022:5#0:0:50000') as It
 export const BattleVictory = withFight(play => BattleVictoryMan.getIns().show(FuncId.TOWER, play, spoils(), () => {}))
 export const BattleFail = withFight(play => BattleFailMan.getIns().show(FuncId.TOWER, play, () => {}))
 export const BattleStatis = withFight(play => BattleStatisMan.getIns().show(play))
+export const BattleLoading = withFight(play => {
+  const fight = new BattlePlay()
+  fight.parse(play)
+  BattleLoadingMan.getIns().show(fight)
+})

@@ -52,6 +52,7 @@ import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
+import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -92,7 +93,7 @@ export const registry = {
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
-  templeMan: LaterMan,
+  templeMan: TempleMan,
   videoMan: LaterMan,
   arena: LaterMan,
   championshipsMan: LaterMan,

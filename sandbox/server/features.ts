@@ -8,6 +8,7 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
+import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
@@ -34,6 +35,7 @@ export const features: Feature[] = [
   system,
   battle,
   adventure,
+  onlineGift,
   preface,
   mail,
   recruit,

@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { floors } from './floors'
 import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -18,6 +19,7 @@ import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
+import { tower } from './tower'
 import { unique } from './unique'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
@@ -36,6 +38,8 @@ export const features: Feature[] = [
   battle,
   adventure,
   onlineGift,
+  floors,
+  tower,
   preface,
   mail,
   recruit,

@@ -56,6 +56,8 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
+import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
+import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
 /**
  * Every feature in the order in which it is built, and so hears of messages and commands.
@@ -153,8 +155,8 @@ export const registry = {
   actSecretBoxMan: LaterMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   zoneBossMan: LaterMan,
-  raceTowerMan: LaterMan,
-  raceTowerInfoMan: LaterMan,
+  raceTowerMan: RaceTowerMan,
+  raceTowerInfoMan: RaceTowerInfoMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   comSerRepay: LaterMan,

@@ -54,6 +54,7 @@ import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
+import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -94,7 +95,7 @@ export const registry = {
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
-  templeMan: LaterMan,
+  templeMan: TempleMan,
   videoMan: LaterMan,
   arena: LaterMan,
   championshipsMan: LaterMan,

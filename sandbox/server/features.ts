@@ -10,6 +10,7 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
+import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
@@ -42,6 +43,7 @@ export const features: Feature[] = [
   system,
   battle,
   adventure,
+  onlineGift,
   floors,
   tower,
   preface,

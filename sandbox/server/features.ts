@@ -1,5 +1,6 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
+import { back } from './back'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -35,6 +36,7 @@ export const features: Feature[] = [
   star,
   fetter,
   sacrifice,
+  back,
   talent,
   prop,
   equip,

@@ -22,6 +22,7 @@ export * from './play/prop/cells'
 export * from './play/rank/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
+export * from './play/video/cells'
 
 /** The lists among them, which know what their cells show. */
 export interface Lists<T> {

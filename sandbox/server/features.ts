@@ -14,9 +14,10 @@ import { star } from './star'
 import { system } from './system'
 import { task } from './task'
 import { unique } from './unique'
+import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
-export const features: Feature[] = [master, hero, position, bag, star, prop, task, crossSrv, system, battle, preface, mail, gm]
+export const features: Feature[] = [master, hero, position, bag, star, prop, task, crossSrv, system, battle, video, preface, mail, gm]
 
 type Answer = (player: Player, body: unknown) => void
 const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))

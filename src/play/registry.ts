@@ -7,6 +7,7 @@ import { ArtifactMan } from './artifact/ArtifactMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
@@ -34,6 +35,7 @@ import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { TaskMan } from './task/TaskMan'
+import { VideoMan } from './video/VideoMan'
 
 /**
  * Every feature in the order in which it is built, and so hears of messages and commands.
@@ -71,7 +73,7 @@ export const registry = {
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
   templeMan: LaterMan,
-  videoMan: LaterMan,
+  videoMan: VideoMan,
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
@@ -88,7 +90,7 @@ export const registry = {
   rankMan: LaterMan,
   totemFBMan: LaterMan,
   rewardTaskMan: LaterMan,
-  chatMan: LaterMan,
+  chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,

@@ -8,6 +8,8 @@ import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
+import { BattlebuffdataMan } from './battleBuff/BattlebuffdataMan'
+import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 
 /** The round of the showcase in which both artifacts strike, as soon as the server has sent it. */
@@ -31,3 +33,16 @@ const spoils = () => ItemUtil.splitStr2Arr('0:1:200#3:100022:5#0:0:50000') as It
 export const BattleVictory = withFight(play => BattleVictoryMan.getIns().show(FuncId.TOWER, play, spoils(), () => {}))
 export const BattleFail = withFight(play => BattleFailMan.getIns().show(FuncId.TOWER, play, () => {}))
 export const BattleStatis = withFight(play => BattleStatisMan.getIns().show(play))
+
+/** In the middle of the showcase, where most heroes hold some. */
+export const Battlebuff = () => {
+  Battle()
+  LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, Managers, () => {
+    Managers.battleMan.goRound(3)
+    BattlebuffMan.getIns().show(Managers.battleMan.play!)
+  })
+}
+export const Battlebuffdata = () => {
+  Battlebuff()
+  LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, BattlebuffdataMan, () => BattlebuffdataMan.getIns().show(1))
+}

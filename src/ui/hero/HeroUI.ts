@@ -1,6 +1,5 @@
 import { box, image, list, script, tab } from '../../engine'
-import { blueButton, camps, emptyNote, ink, page, pictureButton, redDot, sheet, words } from '../pieces'
-import { hanging } from './pieces'
+import { blueButton, camps, emptyNote, hanging, ink, page, pictureButton, redDot, sheet, words } from '../pieces'
 
 const heroes = { x: 14, width: 600, top: 124, repeatX: 4, vScrollBarSkin: ' ', runtime: 'uiScript/FieldList' } as const
 const ctn = box({ name: 'boxCtn', x: 15, y: 15, width: 120, height: 120 })

@@ -1,18 +1,6 @@
 /** What the hero screens share. */
-import { box, button, image, label, type LayoutNode, list, type Props, script } from '../../engine'
+import { box, image, label, type LayoutNode, list, type Props, script } from '../../engine'
 import { ink, pictureButton, redDot, title, words } from '../pieces'
-
-/** A hanging tab with its dot, below those before it. */
-export const hanging = <const D extends string = '', const B extends string = ''>(
-  index: number,
-  skin: string,
-  dot = '' as D,
-  btn = '' as B,
-) =>
-  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * 171 }, [
-    redDot(dot, { x: 56, y: -4 }),
-    script('uiScript/ClickSound'),
-  ])
 
 /** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */
 export const stage = <const C extends readonly LayoutNode[]>(child: C) =>

@@ -1,5 +1,5 @@
 /** What is pressed. The position of a button is that of its centre. */
-import { box, button, image, type LayoutNode, type Props } from '../../engine'
+import { box, button, image, type LayoutNode, type Props, script } from '../../engine'
 import { ink, type Named, words } from './text'
 
 const press = (skin: string, labelColors: string) => {
@@ -68,6 +68,18 @@ export const wordTab = <const D extends string = '', const B extends string = ''
     },
     [redDot(dot, { right: -4, top: -6 })],
   )
+
+/** A tab that hangs at the right edge, with its dot, below those before it. */
+export const hanging = <const D extends string = '', const B extends string = ''>(
+  index: number,
+  skin: string,
+  dot = '' as D,
+  btn = '' as B,
+) =>
+  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * 171 }, [
+    redDot(dot, { x: 56, y: -4 }),
+    script('uiScript/ClickSound'),
+  ])
 
 /** The signs of the ways out of a page. */
 const signs = {

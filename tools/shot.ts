@@ -48,6 +48,8 @@ await page.evaluate(() => {
   for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
 })
 await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+// they come when nobody waits for anything else
+await page.waitForFunction(() => ['body', 'title'].every(name => [...document.fonts].some(({ family }) => family === name)))
 await page.evaluate(() => workbench.clear())
 
 const names = process.argv.slice(2),

@@ -8,6 +8,8 @@ import type { Account, Role, Store } from './Store'
 export interface Changes {
   level: undefined
   heroes: undefined
+  /** Experience of the player, to be counted. */
+  exp: number
   /** A day has begun while the player is there. */
   day: undefined
   recruited: { type: number; heroes: number[] }

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import type { Profile, VipData } from '../../src/protocol'
+import { now } from './clock'
 
 export const newId = () => randomBytes(12).toString('hex')
 
@@ -41,6 +42,16 @@ export function keep<T extends object>(feature: string, start: () => T) {
     if (!complete.has(role)) role.kept[feature] = { ...start(), ...(role.kept[feature] as T) }
     complete.add(role)
     return role.kept[feature] as T
+  }
+}
+
+/** The same for what begins anew every day. */
+export function keepDaily<T extends object>(feature: string, start: () => T) {
+  const keptOf = keep(feature, () => ({ day: '', ...start() }))
+  return (role: Role): T => {
+    const kept = keptOf(role),
+      day = new Date(now()).toDateString()
+    return kept.day === day ? kept : Object.assign(kept, start(), { day })
   }
 }
 

@@ -64,10 +64,14 @@ export function owned(role: Role, type: number, tid: number): number {
   return itemsOf(role, type).reduce((sum, item) => sum + (item.tid === tid ? item.num : 0), 0)
 }
 
+/** The player's experience is told among the currencies, but the wallet doesn't hold it. */
+const EXP = 3
+
 /** Gives the player what an item string names. `look`: what these pieces have and others of their kind don't, such as an end. */
 export function gain(player: Player, items: string, look?: object) {
   for (const { type, tid, num } of parse(items))
-    if (type === ItemType.WEALTH) setWealth(player, tid, owned(player.role, type, tid) + num)
+    if (type === ItemType.WEALTH && tid === EXP) player.changed('exp', num)
+    else if (type === ItemType.WEALTH) setWealth(player, tid, owned(player.role, type, tid) + num)
     else add(player, type, tid, num, look)
 }
 

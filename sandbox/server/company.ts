@@ -1,6 +1,7 @@
 import type { HeroLock, HeroRecord } from '../../src/protocol'
 import { heroModels } from '../art/models'
 import { heroId, hero as tables } from '../templates/hero'
+import { sharedSkillId } from '../templates/skill'
 import { newHero } from './bag'
 import { newId } from './Store'
 
@@ -51,7 +52,7 @@ const outfit = (): Partial<HeroRecord> => ({
     map: Object.fromEntries([14, 24, 54, 64].map((tid, i) => [i + 1, own(tid, { level: 4 - i, randomAttrs: { 1: 41, 2: 42 } })])),
   },
   fairy: { fairyMap: { 1: own(205), 2: own(303) } },
-  talent: { list: [0, 1].map(pos => ({ tid: 3 + pos, pos })) },
+  talent: { list: [sharedSkillId(2, 4), sharedSkillId(0, 2)].map((tid, pos) => ({ tid, pos })) },
 })
 
 export function formCompany(): HeroRecord[] {

@@ -1,4 +1,5 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
+import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -12,12 +13,30 @@ import { preface } from './preface'
 import { prop } from './prop'
 import { star } from './star'
 import { system } from './system'
+import { talent } from './talent'
 import { task } from './task'
 import { unique } from './unique'
 import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
-export const features: Feature[] = [master, hero, position, bag, star, prop, task, crossSrv, system, battle, video, preface, mail, gm]
+export const features: Feature[] = [
+  master,
+  hero,
+  position,
+  bag,
+  star,
+  talent,
+  prop,
+  task,
+  crossSrv,
+  system,
+  battle,
+  video,
+  adventure,
+  preface,
+  mail,
+  gm,
+]
 
 type Answer = (player: Player, body: unknown) => void
 const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))

@@ -4,6 +4,7 @@ import { equip } from '../templates/equip'
 import { fairy } from '../templates/fairy'
 import { mingGe } from '../templates/mingGe'
 import { rune } from '../templates/rune'
+import { beIdle, setMission } from './adventure'
 import { gain, pay } from './bag'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
@@ -50,6 +51,10 @@ const groups: Record<string, Record<string, Command>> = {
   },
   任务: {
     finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },
+  },
+  冒险: {
+    stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
+    idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   时间: {
     day: { name: '过一天', desc: '所有服务器的时间前进一天', params: [], run: passDay },

@@ -7,9 +7,11 @@ import type { Feature, Player } from './Player'
 import { newId, type Role } from './Store'
 
 /** What a new role begins with beside its heroes: currencies, equipment and props. */
-export const START = ['0:0:100000#0:1:1000#0:4:10000', '2:1001:5#2:1006:5#2:1011:5#2:1016:5', '3:100001:500#3:100021:10#3:100022:5'].join(
-  '#',
-)
+export const START = [
+  '0:0:100000#0:1:1000#0:4:10000',
+  '2:1001:5#2:1006:5#2:1011:5#2:1016:5',
+  '3:100001:500#3:100021:10#3:100022:5#3:100031:20',
+].join('#')
 
 /** What a rise in level brings. */
 const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
@@ -106,6 +108,7 @@ export const master: Feature = {
     sendArchive(player)
     player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
   },
+  after: { exp: gainExp },
   answers: {
     [MasterMsg.INIT_INFO_REQ]: player => player.enter(),
     [MasterMsg.CREATE_MASTER_REQ](player, { name, gender }) {

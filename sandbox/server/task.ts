@@ -1,6 +1,7 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import { TaskHistoryMsg, TaskMsg } from '../../src/protocol'
-import { task as tables } from '../templates/task'
+import { asksForStages, task as tables } from '../templates/task'
+import { missionOf } from './adventure'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
 import { reward } from './system'
@@ -8,13 +9,13 @@ import { reward } from './system'
 /** Tasks that a tester has finished, and those whose reward was taken. */
 const keptOf = keep('task', () => ({ finished: [] as number[], got: [] as number[] }))
 
-/** The main line asks for player levels. */
 const tasksOf = (role: Role) => {
   const { finished, got } = keptOf(role)
   return tables.MAINTASK.map(({ id, num }) => {
     const tid = Number(id),
-      done = role.level >= Number(num) || finished.includes(tid)
-    return { tid, num: done ? Number(num) : role.level, done, got: got.includes(tid) }
+      reached = asksForStages(tid) ? missionOf(role) : role.level,
+      done = reached >= Number(num) || finished.includes(tid)
+    return { tid, num: done ? Number(num) : reached, done, got: got.includes(tid) }
   })
 }
 
@@ -35,7 +36,7 @@ export const task: Feature = {
     player.send(TaskMsg.TASK_DATA_REC, { data: { [FuncId.MAINTASK]: tasksOf(player.role) } })
     player.send(TaskHistoryMsg.HISTORY_DATA_REC, { data: [] })
   },
-  after: { level: sendTasks },
+  after: { level: sendTasks, cleared: sendTasks },
   answers: {
     [TaskMsg.TASK_ONE_GET](player, { funcId, taskId }) {
       const task = tasksOf(player.role).find(({ tid }) => tid === taskId)

@@ -33,6 +33,9 @@ const globals: Record<number, string | number> = {
   4004: 7,
   // the price of reforging while that event runs
   4005: 0.7,
+  // idle time: minutes from which the chest grows; bounty tokens held at most
+  8812: '0#60#480',
+  11004: 20000,
   // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether allies are announced
   18000: 10,
   20002: 4000,
@@ -93,6 +96,7 @@ const tips: Record<number, string> = {
   190: '1.福地每分钟都有收益，达到上限后不再累积，请及时领取\n2.福地等级越高，收益和上限越高',
   191: '1.挑战守关大将可以占领据点，也可以掠夺别人的收益\n2.寻宝次数会随时间恢复\n3.保护时间内的据点不会被掠夺',
   193: '1.副将的星级越高，提供的羁绊属性越多\n2.成为副将的英雄不能单独上阵',
+  315: '1.技能分为初级、中级、高级和超级四档\n2.天赋和玺印都可以获得这些技能\n3.点击技能查看详情',
   194: '1.阵营和星级符合要求的英雄才能成为副将\n2.已锁定或已上阵的英雄不能成为副将\n3.卸下后英雄不再是副将',
   201: '1.鉴定后的装备基础属性更高\n2.有较低几率获得种族印记\n3.印记可为该种族的英雄提升装备的基础属性',
   202: '1.拓印必定获得一种种族印记\n2.重铸会将印记替换为另外四种之一\n3.只有鉴定过的装备可以拓印和重铸',

@@ -1,6 +1,6 @@
 import type { Row, Sample, Samples } from '../../src/protocol/tables'
 import { beastModels, type Family, heroModels, type Model } from '../art/models'
-import { skillId, skillsAt } from './skill'
+import { sharedSkillIds, skillsAt, skill as skills } from './skill'
 
 const camps = ['人', '仙', '妖', '神', '魔']
 const voices = ['human', 'immortal', 'spirit', 'god', 'demon']
@@ -184,8 +184,6 @@ const skins = shapes.map(([name, title], i): Sample<'SKIN'> & Sample<'SKIN_WEAR'
   }
 })
 
-const talents = ['剑心', '炎心', '寒心', '雷心', '仁心', '先知']
-
 export const hero = {
   HERO: [...anyHeroes, ...heroes],
   HERO_LEVEL: Array.from({ length: 330 }, (_, i) => ({
@@ -205,18 +203,17 @@ export const hero = {
       costItem: grade * grade * 50,
     })),
   ),
-  HERO_TALENT: (['sword', 'fire', 'ice', 'thunder', 'heal', 'shield'] as const).flatMap((family, i) =>
-    [1, 2, 3].map(level => ({
-      id: i * 3 + level,
-      name: talents[i],
-      level,
-      skillId: skillId(family, 2, level),
-      nextId: level < 3 ? i * 3 + level + 1 : 0,
-      isMax: level < 3 ? 0 : 1,
-      learnCost: `3:${100030 + level}:${level * 10}`,
-      forgetReturn: `3:${100030 + level}:${level * 5}`,
-    })),
-  ),
+  // a talent is found under the id of its skill, which has its picture too
+  HERO_TALENT: skills.SKILL.filter(({ id }) => sharedSkillIds.includes(id)).map(({ id, name, level }) => ({
+    id,
+    name,
+    level,
+    skillId: id,
+    nextId: level < 4 ? id + 1 : 0,
+    isMax: level < 4 ? 0 : 1,
+    learnCost: `3:${100030 + level}:${level * 10}`,
+    forgetReturn: `3:${100030 + level}:${level * 5}`,
+  })),
   // rare heroes take others to their side: anybody of their camp, later a hero of the next line
   HERO_FETTERS: heroModels
     .filter(({ star }) => star > 6)

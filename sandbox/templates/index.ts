@@ -1,6 +1,7 @@
 import type { VersionMap } from '../../src/protocol/assets'
 import type { Samples } from '../../src/protocol/tables'
 import { publish } from '../art/press/workshop'
+import { adventure } from './adventure'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle'
@@ -35,6 +36,7 @@ export const samples: Samples = {
   ...hero,
   ...skill,
   ...battle,
+  ...adventure,
   ...artifact,
   ...bag,
   ...equip,

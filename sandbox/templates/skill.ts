@@ -181,6 +181,41 @@ function skillRow(family: Family, place: number, level: number): Sample<'SKILL'>
   }
 }
 
+/** Passive skills that talents and runes share, one after another from this id on: name, picture, attribute, its value by tier, its share. */
+const SHARED_SKILLS = 6000
+const tiers = ['初级', '中级', '高级', '超级']
+const sharedSkills: [name: string, icon: number, attribute: number, what: string, values: number[]][] = [
+  ['敏捷', 4, 2, '速度提高', [5, 10, 18, 30]],
+  ['强身', 3, 1001, '生命提高', [300, 600, 1000, 1500]],
+  ['蛮力', 11, 1003, '攻击提高', [300, 600, 1000, 1500]],
+  ['铁甲', 18, 1004, '防御提高', [400, 800, 1400, 2200]],
+  ['闪避', 14, 6, '闪避率提高', [200, 400, 700, 1100]],
+  ['精准', 16, 5, '命中率提高', [300, 600, 1000, 1500]],
+  ['暴击', 22, 7, '暴击率提高', [200, 400, 700, 1100]],
+  ['坚韧', 21, 8, '抗暴率提高', [300, 600, 1000, 1500]],
+]
+/** Of one of them, by its place and its tier from 1 on. */
+export const sharedSkillId = (place: number, tier: number) => SHARED_SKILLS + place * 10 + tier
+export const sharedSkillIds = sharedSkills.flatMap((_, place) => tiers.map((_, i) => sharedSkillId(place, i + 1)))
+
+const sharedSkillRows = sharedSkills.flatMap(([name, icon, attribute, what, values], place) =>
+  values.map(
+    (value, i): Sample<'SKILL'> => ({
+      ...skillRow('sword', 2, 1),
+      id: sharedSkillId(place, i + 1),
+      protoId: sharedSkillId(place, 0),
+      name: `${tiers[i]}${name}`,
+      icon: `skill${icon}`,
+      level: i + 1,
+      desc: `${what}${attribute === 2 ? value : `${value / 100}%`}`,
+      heroSkill: 0,
+      attr: `${attribute}:${value}`,
+      cp: (i + 1) * 150,
+      cpRate: 0,
+    }),
+  ),
+)
+
 /** What artifacts do in battles, in their order; they count from this id on. */
 const ARTIFACT_SKILLS = 9000
 const artifactSkills: [name: string, icon: number, family: Family][] = [
@@ -250,8 +285,10 @@ export const skill = {
     ...(Object.keys(families) as Family[]).flatMap(family =>
       [0, 1, 2, 3, 4].flatMap(place => (place ? [1, 2, 3] : [1]).map(level => skillRow(family, place, level))),
     ),
+    ...sharedSkillRows,
     ...artifactSkills.map(artifactSkillRow),
   ],
+  SKILL_PREVIEW: sharedSkillRows.map(({ id, level }) => ({ id, type: level - 1, skillId: id })),
   BUFF: buffs.map(([name, effect, desc], i) => ({
     id: i + 1,
     name,

@@ -1,7 +1,7 @@
 import type { Samples } from '../../src/protocol/tables'
 
-/** The player levels that the main line asks for, with their rewards. */
-const mainLine: [level: number, rwd: string][] = [
+/** The main line asks for player levels and cleared stages in turn; with the rewards. */
+const mainLine: [num: number, rwd: string][] = [
   [2, '0:1:50'],
   [5, '3:100021:2'],
   [8, '0:0:50000'],
@@ -13,6 +13,9 @@ const mainLine: [level: number, rwd: string][] = [
   [40, '0:1:500'],
   [50, '3:100022:10'],
 ]
+
+/** Whether a task of the main line asks for stages. */
+export const asksForStages = (tid: number) => tid % 2 === 0
 
 /** What opens each artifact: a player level, a number of heroes, pieces made at the forge. */
 const artifactTasks = [
@@ -40,5 +43,10 @@ export const task = {
       actionId: kinds[kind][1],
     })),
   ),
-  MAINTASK: mainLine.map(([level, rwd], i) => ({ id: `${i + 1}`, desc: `主角达到${level}级`, num: `${level}`, rwd })),
+  MAINTASK: mainLine.map(([num, rwd], i) => ({
+    id: `${i + 1}`,
+    desc: asksForStages(i + 1) ? `通关关卡${num}关` : `主角达到${num}级`,
+    num: `${num}`,
+    rwd,
+  })),
 } satisfies Samples

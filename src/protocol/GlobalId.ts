@@ -18,6 +18,10 @@ export const GlobalId = {
   /** What opens its slots for runes: a level the first, stars the second. */
   RUNE_LEVEL: 4003,
   RUNE_STAR: 4004,
+  /** The minutes of idle time from which the chest is larger, and largest: second and third of three. */
+  HANG_CHESTS: 8812,
+  /** So many bounty tokens can be held. */
+  MOST_TOKENS: 11004,
   /** The player's level from which fights may run faster. */
   BATTLE_RATE_LEVEL: 18000,
   /** Out of ten thousand times, how often heroes speak before they move. */

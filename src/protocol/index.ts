@@ -4,6 +4,7 @@
  */
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
+import type { AdventureBodies } from './adventure'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ConnectBodies } from './connect'
@@ -16,6 +17,7 @@ import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { SacrificeBodies } from './sacrifice'
+import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
@@ -24,6 +26,7 @@ import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
 export * from './artifact'
+export * from './adventure'
 export * from './bag'
 export * from './battle'
 export * from './connect'
@@ -38,6 +41,7 @@ export * from './master'
 export * from './personal'
 export * from './preface'
 export * from './sacrifice'
+export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
@@ -47,6 +51,7 @@ export * from './video'
 export interface Bodies
   extends ActHeroBackBodies,
     ArtifactBodies,
+    AdventureBodies,
     BagBodies,
     BattleBodies,
     ConnectBodies,
@@ -59,6 +64,7 @@ export interface Bodies
     PersonalBodies,
     PrefaceBodies,
     SacrificeBodies,
+    RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,

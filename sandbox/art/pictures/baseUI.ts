@@ -463,15 +463,11 @@ export const baseUI: Pictures = {
         rosette(45, lacquer.light) + say(22, 14, '折', { size: 25, align: 'middle', colour: '#ffe27a', outline: lacquer.dark, width: 4 }),
       ),
   },
+  ...family(['限定', '典藏', '传世'], (_, i) => `pifu${i + 1}.png`, tag),
   ...family(
-    ['限定', '典藏', '传世'],
-    (_, i) => `pifu${i + 1}.png`,
-    (word, i) => ({
-      size: [58, 28],
-      draw: () =>
-        path('M1,1 H57 L50,14 L57,27 H1Z', linear([tint(tagColours[i], 0.3), tagColours[i]]), edge(gold.light, 1.6)) +
-        say(25, 14, word, { size: 18, align: 'middle', colour: '#fff' }),
-    }),
+    ['初级', '中级', '高级', '超级'],
+    (_, i) => `tier${i + 1}.png`,
+    (word, i) => tag(word, i - 1),
   ),
 
   // small signs
@@ -521,6 +517,20 @@ export const baseUI: Pictures = {
 
 const jobColours = ['#b5452f', '#6a5696', '#3f7f9a', '#4f8f5a'],
   tagColours = ['#4f9fd6', '#a765ca', '#e0802f']
+
+/** A word on a small flag, plain before the first colour. */
+function tag(word: string, i: number) {
+  return {
+    size: [58, 28] as [number, number],
+    draw: () => {
+      const colour = tagColours[i] ?? '#7fa05a'
+      return (
+        path('M1,1 H57 L50,14 L57,27 H1Z', linear([tint(colour, 0.3), colour]), edge(gold.light, 1.6)) +
+        say(25, 14, word, { size: 18, align: 'middle', colour: '#fff' })
+      )
+    },
+  }
+}
 /** The hanging tab of the wide hubs; its sign and word are pictures of their own. */
 const hubTab = (on: boolean) => {
   const shape = 'M8,2 H108 Q114,2 114,10 V118 L58,142 L2,118 V10 Q2,2 8,2Z',

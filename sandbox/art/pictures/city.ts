@@ -58,7 +58,12 @@ const built = (place: Place, i: number) => {
       at(0, -12, draw(), size),
   )
 }
-const layer = (width: number, body: string) => ({ size: [width, height] as [number, number], draw: () => at(0, top, body) })
+/** Where in its layer each picture lies, and how high it is: only the strip is drawn in which there is something. The layout takes the same places. */
+export const strips = { city4: [334, 426], city3: [220, 802], city2: [334, 668], city1: [702, 777] } as const
+const layer = (name: keyof typeof strips, width: number, body: string) => {
+  const [y, strip] = strips[name]
+  return { size: [width, strip] as [number, number], draw: () => at(0, top - Math.ceil(top) - y, body) }
+}
 
 export const city: Pictures = {
   'city5.png': {
@@ -75,10 +80,12 @@ export const city: Pictures = {
       ),
   },
   'city4.png': layer(
+    'city4',
     950,
     cloud(160, 420, 0.6) + cloud(760, 400, 0.7) + range(950, 640, 190, 7, ['#7fb3bd', '#a9d0c0', '#ece8c8'], 33) + mist(950, 660, 200, 0.9),
   ),
   'city3.png': layer(
+    'city3',
     1100,
     group(at(36, 470, island(130, 66, 5) + at(0, -10, hall(60, 3, 'teal', 25)) + waterfall(30, 2, 8, 80)), 'opacity=".82"') +
       cloud(420, 560, 0.6) +
@@ -87,6 +94,7 @@ export const city: Pictures = {
       mist(1100, 890, 260, 0.92),
   ),
   'city2.png': layer(
+    'city2',
     1350,
     cloud(240, 790, 0.8) +
       cloud(470, 800, 0.6) +
@@ -98,6 +106,7 @@ export const city: Pictures = {
       mist(1350, 900, 200, 0.6),
   ),
   'city1.png': layer(
+    'city1',
     1500,
     cloud(320, 1040, 0.9) +
       cloud(900, 1060, 0.8) +

@@ -16,7 +16,7 @@ export class HeroNewSkillMan extends CelebrationMan<'HeroNewSkill', Row<'SKILL'>
   }
 
   protected override fill({ id, name, desc }: Row<'SKILL'>) {
-    GridFactory.addSkillGrid({ tid: id }, this._ui.imgCtn)
+    GridFactory.addSkillGrid({ tid: id }, this._ui.imgCtn).mouseEnabled = false
     this._ui.labName.text = name
     this._ui.labDesc.innerHTML = StrUtil.str2Html(desc, 2451)
   }

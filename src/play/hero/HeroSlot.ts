@@ -59,6 +59,11 @@ export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: nu
   private open() {
     SoundMan.playSound(this.worn ? 'se_icon_click.wav' : 'se_button_click.wav')
     if (this.lacks.length && !this.worn) Managers.noticeMan.showNotice(this.refusal)
-    else LaterMan.getIns().openUI()
+    else this.lead(this.worn)
+  }
+
+  /** For subclasses: opens the worn item, or what could be put in. */
+  protected lead(_worn?: T): void {
+    LaterMan.getIns().openUI()
   }
 }

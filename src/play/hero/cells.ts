@@ -6,6 +6,7 @@ export { HeroObserveCell as 'play/hero/HeroObserveCell' } from './HeroObserveCel
 export { HeroFetterGrid as 'play/hero/HeroFetterGrid' } from './HeroFetterGrid'
 export { HeroMaterialCell as 'play/hero/HeroMaterialCell' } from './HeroMaterialCell'
 export { HeroUpStarCell as 'play/hero/HeroUpStarCell' } from './HeroUpStarCell'
+export { TalentCell as 'play/hero/talent/TalentCell' } from './talent/TalentCell'
 export { TalentGrid as 'play/hero/talent/TalentGrid' } from './talent/TalentGrid'
 export { HeroTJCell as 'play/hero/HeroTJCell' } from './HeroTJCell'
 export { HeroRuneGrid as 'play/hero/rune/HeroRuneGrid' } from './rune/HeroRuneGrid'

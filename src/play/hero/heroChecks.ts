@@ -66,14 +66,17 @@ export const heroChecks = {
 
   canTalentLearnOrUp: (hero: HeroData): boolean => [0, 1].some(pos => heroChecks.canTalentLearnOrUpPos(pos, hero)),
 
-  canTalentLearnOrUpPos(pos: number, { baseTpl: { star }, talentDic }: HeroData): boolean {
-    if (star < TplMan.getGlobalValue(GlobalId.TALENT_STARS[pos])) return false
-    const held = talentDic[pos]?.tpl
+  canTalentLearnOrUpPos(pos: number, hero: HeroData): boolean {
+    if (hero.baseTpl.star < TplMan.getGlobalValue(GlobalId.TALENT_STARS[pos])) return false
+    const held = hero.talentDic[pos]?.tpl
     if (held) return !held.isMax && canLearn(TplMan.getTplInfo(TplName.HERO_TALENT, held.nextId))
+    return heroChecks.getNewTalents(hero).some(canLearn)
+  },
+
+  /** The talents that a hero can learn, whatever they cost: of no family that it knows already. */
+  getNewTalents({ talentDic }: HeroData): Row<'HERO_TALENT'>[] {
     const known = Object.values(talentDic).map(({ tpl }) => skillOf(tpl))
-    return !!TplMan.getTplInfo(TplName.HERO_TALENT, null, { level: 1 })?.some(
-      talent => !known.includes(skillOf(talent)) && canLearn(talent),
-    )
+    return (TplMan.getTplInfo(TplName.HERO_TALENT, null, { level: 1 }) ?? []).filter(talent => !known.includes(skillOf(talent)))
   },
 
   canRuneOn: (hero: HeroData): boolean =>

@@ -1,8 +1,11 @@
 /** How to open the screens that show a given hero, by their names. */
+import { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { MasterMsg } from '../../protocol'
 import { Managers } from '../Managers'
+import { SkillPreviewMan } from '../skill/SkillPreviewMan'
+import { SkillTipsMan } from '../skill/SkillTipsMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroMaterialMan } from './HeroMaterialMan'
@@ -12,6 +15,8 @@ import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
 import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
+import { TalentLearnMan } from './talent/TalentLearnMan'
+import { TalentUpMan } from './talent/TalentUpMan'
 
 const strongest = () => HeroUtil.sort(GameData.getIns().bag.hero.list).find(hero => !hero.isFetterHero && hero.baseTpl.star > 9)!
 
@@ -52,5 +57,14 @@ export const HeroTJDetail = () => {
   Managers.heroMan.openByType(1)
   HeroTJDetailMan.getIns().openByHero(Managers.heroMan.uiView.list1Hero.array!, 3)
 }
+export const SkillTips = () => SkillTipsMan.show({ tid: Number(strongest().baseTpl.skill.split('#')[1]), heroData: strongest() })
+export const SkillPreview = () => SkillPreviewMan.getIns().openTab(2)
+export const TalentLearn = () => {
+  // as if it knew nothing
+  const { tid, idHex } = strongest()
+  TalentLearnMan.getIns().show(0, Object.assign(new HeroData({ tid }), { idHex }))
+}
+export const TalentUp = () => TalentUpMan.getIns().show(1, strongest())
+export const TalentUpMax = () => TalentUpMan.getIns().show(0, strongest())
 export const HeroUpGrade = () => HeroUpGradeMan.getIns().show(strongest().as({ grade: 1 }))
 export const HeroUpGradeSucc = () => HeroUpGradeSuccMan.getIns().show(strongest().idHex!, 2, 3)

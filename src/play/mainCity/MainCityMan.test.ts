@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { places } from '../../../sandbox/art/pictures/city'
+import { places, strips } from '../../../sandbox/art/pictures/city'
 import { useRows } from '../../../test/rows'
 import { clock, type Sprite, stage } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
@@ -81,7 +81,10 @@ test('a drag over a building slides each layer by its own way, covers the screen
   ui.scroller!.value = 375
 })
 
-test('a sign hangs on its building', () => {
+test('a sign hangs on its building, and the pictures of the layers lie where they were cut from', () => {
+  expect([ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1].map(layer => layer.children[0].y)).toEqual(
+    Object.values(strips).map(([y]) => y),
+  )
   for (const { file, x, y } of places) {
     const sign = ui[`btn${file[0].toUpperCase()}${file.slice(1)}` as 'btnArena']
     expect([file, sign.x, sign.y]).toEqual([file, x, y + 36])

@@ -1,7 +1,6 @@
 import type { HeroData } from '../../frame/data/HeroData'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
-import { LaterMan } from '../LaterMan'
 
 /** A skill of a hero, or of one that might be. */
 export class SkillCell extends BaseCell<{ tid: number; heroData?: HeroData }> {
@@ -9,11 +8,6 @@ export class SkillCell extends BaseCell<{ tid: number; heroData?: HeroData }> {
   static getSkills(skill: string, heroData?: HeroData): { tid: number; heroData?: HeroData }[] {
     const [, ...ids] = skill.split('#').map(Number)
     return ids.map(tid => ({ tid, heroData }))
-  }
-
-  /** What there is to know of a skill is still to come. */
-  override built(): void {
-    this.on('click', this, () => LaterMan.getIns().openUI())
   }
 
   protected override fill(skill: { tid: number }): void {

@@ -1,14 +1,38 @@
-import { LaterMan } from '../LaterMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { TplName } from '../../protocol/tables'
+import { ExplainTipsMan } from '../common/ExplainTipsMan'
 
 /** The skills that talents and runes share, by tier. */
-export class SkillPreviewMan extends LaterMan {
-  private static popup?: SkillPreviewMan
+export class SkillPreviewMan extends BaseMan<'SkillPreview'> {
+  private static _ins?: SkillPreviewMan
 
-  static override getIns(): SkillPreviewMan {
-    return (SkillPreviewMan.popup ??= new SkillPreviewMan())
+  static getIns(): SkillPreviewMan {
+    return (SkillPreviewMan._ins ??= new SkillPreviewMan('SkillPreview'))
   }
 
-  openTab(_tab: number): void {
-    this.openUI()
+  override openUI(): void {
+    this.openTab(0)
+  }
+
+  openTab(tab: number): void {
+    super.openUI()
+    this._ui.tabType.selectedIndex = tab
+    this.showTab()
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    this._ui.tabType.selectHandler = () => this.showTab()
+  }
+
+  protected override taps(): Taps<'SkillPreview'> {
+    return { btnTips: () => ExplainTipsMan.showById(315) }
+  }
+
+  private showTab() {
+    const { listSkill, tabType } = this._ui
+    listSkill.array = TplMan.getTplInfo(TplName.SKILL_PREVIEW, null, { type: tabType.selectedIndex })
+    listSkill.scrollTo(0)
   }
 }

@@ -10,7 +10,7 @@ import type { VideoSlot } from './VideoHeroIconCell'
 import { VideoMan } from './VideoMan'
 
 /** The slots in reading order, so that the front columns of both sides face each other. */
-const ORDER = { A: [7, 4, 1, 8, 5, 2, 9, 6, 3], B: [1, 4, 7, 2, 5, 8, 3, 6, 9] }
+const ORDER = { a: [7, 4, 1, 8, 5, 2, 9, 6, 3], b: [1, 4, 7, 2, 5, 8, 3, 6, 9] }
 /** Modes in which one side has attacked the other. */
 const duels: number[] = [FuncId.ARENA, FuncId.LEARN_FROM]
 /** From the left edge: four buttons, or three below the one that plays. */
@@ -52,7 +52,10 @@ export class VideoCell extends BaseCell<VideoEntry> {
     this.set('replayProfileCreateTime', { text: TimeUtil.getTimeStmapStr(createDate, '[YY]-[MM]-[DD] [hh]:[mm]') })
     this.set('attackTypeLabel', { visible: isDuel })
     this.set('defenseTypeLabel', { visible: isDuel })
-    for (const side of ['A', 'B'] as const) {
+    for (const [side, own] of [
+      ['A', 'a'],
+      ['B', 'b'],
+    ] as const) {
       const { ms } = replayProfile[side],
         rank = replayProfile[`extra${side}`]?.rank ?? -1,
         won = (winner === 1) === (side === 'A')
@@ -63,7 +66,7 @@ export class VideoCell extends BaseCell<VideoEntry> {
       this.set(`side${side}RolePower`, { text: `${ms.power}` })
       this.set(`rank${side}Box`, { visible: isArena })
       this.set(`rankName${side}`, { text: rank < 0 ? '未上榜' : `${rank + 1}` })
-      this.part(`side${side}RoleList`)!.getChildByName<List<VideoSlot>>('heroList')!.array = slotsOf(replayProfile[side], ORDER[side])
+      this.part(`side${side}RoleList`)!.getChildByName<List<VideoSlot>>('heroList')!.array = slotsOf(replayProfile[side], own)
     }
     this.placeButtons(group < VideoMan.TYPE_VIDEO_AREA)
     this.set('btnCollect', { skin: `img/Video/btn_${isCollect ? 6 : 3}.png` })
@@ -83,8 +86,8 @@ export class VideoCell extends BaseCell<VideoEntry> {
 }
 
 /** Nine slots; where a hero's record is missing, nobody stands. */
-export const slotsOf = ({ grids, hs, bg }: BattleSide, order: number[]): VideoSlot[] =>
-  order.map(pos => {
+export const slotsOf = ({ grids, hs, bg }: BattleSide, side: 'a' | 'b'): VideoSlot[] =>
+  ORDER[side].map(pos => {
     const grid = grids.find(grid => grid.pos === pos),
       record = hs.find(({ _idHex }) => _idHex === grid?._idHex)
     return record ? { heroData: new HeroData(record), heroBg: bg?.heros.find(({ heroIdHex }) => heroIdHex === record._idHex) } : {}

@@ -42,7 +42,7 @@ const heroes = <const V extends string>(field: V, right: boolean) =>
   )
 const name = { y: 84, width: 250, height: 44, fontSize: 28, valign: 'middle', align: 'center', color: ink.dark } as const
 
-export const BattlebuffUI = popup('BUFF总览', { width: 710, height: 940 }, [
+export const BattlebuffUI = popup('状态总览', { width: 710, height: 940 }, [
   text({ ...name, var: 'labNameA', x: 30 }),
   image({ skin: 'img/baseUI/VS.png', x: 300, y: 68 }),
   text({ ...name, var: 'labNameB', x: 430 }),

@@ -3,7 +3,7 @@ import { closeHint, emptyNote, ink, popup, words } from '../pieces'
 
 const ROW = 162
 
-export const BattlebuffdataUI = popup('BUFF详情', { width: 690, height: 870 }, [
+export const BattlebuffdataUI = popup('状态详情', { width: 690, height: 870 }, [
   list(
     { var: 'listBuff', x: 39, y: 60, width: 611, height: 770, vScrollBarSkin: ' ', elasticEnabled: true },
     box({ width: 611, height: ROW, runtime: 'play/battle/battleBuff/BattleBuffCell3' }, [
@@ -14,6 +14,6 @@ export const BattlebuffdataUI = popup('BUFF详情', { width: 690, height: 870 },
       image({ skin: 'img/baseUI/line.png', x: 10, y: ROW - 3, width: 591, height: 3 }),
     ]),
   ),
-  emptyNote('身上没有BUFF'),
+  emptyNote('身上没有状态'),
   closeHint,
 ])

@@ -1,6 +1,6 @@
 /** What the hero screens share. */
 import { box, image, label, type LayoutNode, list, type Props, script } from '../../engine'
-import { ink, pictureButton, redDot, title, words } from '../pieces'
+import { ink, pictureButton, title, words } from '../pieces'
 
 /** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */
 export const stage = <const C extends readonly LayoutNode[]>(child: C) =>

@@ -1,10 +1,16 @@
 import { box, image, label, type LayoutNode, script, view } from '../../engine'
 import { outlined, redDot } from '../pieces'
 
-/** A layer of the panorama, in the middle of the screen; its picture covers the tallest screens. */
-const layer = <const V extends string, const C extends readonly LayoutNode[]>(name: V, width: number, picture: string, child: C) =>
+/** A layer of the panorama, in the middle of the screen; its picture begins at `y`, and together they cover the tallest screens. */
+const layer = <const V extends string, const C extends readonly LayoutNode[]>(
+  name: V,
+  width: number,
+  picture: string,
+  y: number,
+  child: C,
+) =>
   box({ var: name, width, height: 1334, centerX: 0, centerY: 0, mouseThrough: true }, [
-    image({ skin: `common/${picture}.png`, y: -146 }),
+    image({ skin: `common/${picture}.png`, y }),
     ...child,
   ] as const)
 
@@ -141,12 +147,12 @@ const test = (words: string) =>
   })
 
 export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
-  layer('boxLayer5', 900, 'city5', []),
-  layer('boxLayer4', 950, 'city4', []),
-  layer('boxLayer3', 1100, 'city3', [
+  layer('boxLayer5', 900, 'city5', -146, []),
+  layer('boxLayer4', 950, 'city4', 334, []),
+  layer('boxLayer3', 1100, 'city3', 220, [
     image({ var: 'imgIsland', skin: 'img/mainCity/island.png', x: 330, y: 330, scaleX: 0.4, scaleY: 0.4, alpha: 0.9 }),
   ]),
-  layer('boxLayer2', 1350, 'city2', [
+  layer('boxLayer2', 1350, 'city2', 334, [
     box({ var: 'boxEffect2', width: 1350, height: 1334, mouseThrough: true }),
     ...building('ShopElf', 128, 706, 'shopElf', []),
     ...building('Temple', 352, 560, 'temple', [lock('Temple')]),
@@ -155,7 +161,7 @@ export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
     ...building('Arena', 1040, 716, 'arena', [signDot('Arena'), lock('Arena')]),
     ...building('Sacrifice', 1238, 570, 'sacrifice', [signDot('Sacrifice'), lock('Sacrifice')]),
   ]),
-  layer('boxLayer1', 1500, 'city1', [
+  layer('boxLayer1', 1500, 'city1', 702, [
     image({ var: 'imgScroll', skin: 'img/mainCity/scroll.png', x: 1115, y: 800, scaleX: 0.4, scaleY: 0.4 }),
     box({ var: 'boxEffect1', width: 1500, height: 1334, mouseThrough: true }),
     ...building('Forge', 160, 1000, 'forge', [signDot('Forge')]),

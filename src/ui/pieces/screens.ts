@@ -24,15 +24,10 @@ export const scrollTitle = <const V extends string = ''>(caption: string, name =
 export const closeHint = image({ skin: 'img/Palace/word.png', centerX: 0, bottom: -84 })
 
 /** A scroll in the middle of the screen, its rollers' knobs always on the display. */
-export const popup = <const C extends readonly LayoutNode[], const T extends string = ''>(
-  caption: string,
-  { width, height }: Size,
-  child: C,
-  titleName = '' as T,
-) =>
+export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
   view({ width, height, centerX: 0, centerY: 0 }, [
     box({ left: Math.max(0, (width - 714) / 2), right: Math.max(0, (width - 714) / 2), top: 0, bottom: 0 }, scroll),
-    scrollTitle(caption, titleName),
+    scrollTitle(caption),
     ...child,
   ] as const)
 

@@ -1,5 +1,5 @@
-import { box, checkBox, image, label, list, script, tab, view } from '../../engine'
-import { blueButton, emptyNote, hanging, ink, outlined, pictureButton, row, scroll, scrollTitle, words, wordTab } from '../pieces'
+import { box, checkBox, image, label, list, tab, view } from '../../engine'
+import { blueButton, emptyNote, hanging, ink, pictureButton, row, scroll, scrollTitle, words, wordTab } from '../pieces'
 
 /** The paper; the tabs hang beside it. */
 const PAPER = 660

@@ -2,7 +2,10 @@ import { TplMan } from '../../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../../protocol/tables'
 import { ResMan } from '../../../frame/ResMan'
 import { ResType } from '../../../frame/ResType'
+import { SoundMan } from '../../../frame/SoundMan'
+import { SkillTipsMan } from '../../skill/SkillTipsMan'
 import { ItemGrid } from './ItemGrid'
+import type { TapEvent } from '../../../engine'
 
 /** The round sign of a skill. */
 export class SkillGrid extends ItemGrid {
@@ -17,6 +20,12 @@ export class SkillGrid extends ItemGrid {
 
   protected override get level(): number {
     return this.skill?.level ?? 0
+  }
+
+  protected override onClick(event: TapEvent): void {
+    SoundMan.playSound('se_icon_click.wav')
+    event.stop()
+    SkillTipsMan.show(this.info)
   }
 
   private get skill(): Row<'SKILL'> | null {

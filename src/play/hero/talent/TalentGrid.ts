@@ -3,6 +3,8 @@ import type { HeroData } from '../../../frame/data/HeroData'
 import { GridFactory } from '../../common/grid/GridFactory'
 import type { ItemGrid } from '../../common/grid/ItemGrid'
 import { HeroSlot } from '../HeroSlot'
+import { TalentLearnMan } from './TalentLearnMan'
+import { TalentUpMan } from './TalentUpMan'
 
 type Talent = HeroData['talentDic'][number]
 
@@ -19,6 +21,11 @@ export class TalentGrid extends HeroSlot<Talent> {
 
   protected override addIcon({ tid }: Talent, box: Sprite): ItemGrid {
     return GridFactory.addSkillGrid({ tid }, box)
+  }
+
+  protected override lead(worn?: Talent): void {
+    const { pos, heroData } = this.dataSource
+    ;(worn ? TalentUpMan : TalentLearnMan).getIns().show(pos, heroData)
   }
 
   protected override fill(): void {

@@ -1,0 +1,175 @@
+import { AdventureMsg, ItemType, type Profit } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { PrivilegeType } from '../../src/protocol/PrivilegeType'
+import { GlobalId } from '../../src/protocol/GlobalId'
+import { samples } from '../templates'
+import { rowOf } from '../templates/rows'
+import { owned, parse, pay } from './bag'
+import { makeFight } from './battle/fight'
+import { rewardOf, startFight } from './battle/fights'
+import { monsters, sideOf } from './battle/sides'
+import { now } from './clock'
+import type { Feature, Player } from './Player'
+import { hasPrivilege } from './privilege'
+import { keep, keepDaily, type Role } from './Store'
+import { reward } from './system'
+
+const MINUTE = 60_000,
+  HOUR = 60 * MINUTE
+/** Idle minutes that a victory and a quick fight pay. */
+const VICTORY = 30,
+  QUICK = 120
+/** Idle minutes from one drop to the next. */
+const DROP_EVERY = 20
+/** Bounty tokens, among the currencies. */
+const M2 = 2
+/** Quick fights of a day: free ones, and the prices of more; the last price holds for all that follow. */
+const quickRules = { usual: { free: 1, buy: 3 }, privileged: { free: 3, buy: 11 } },
+  quickPrices = [50, 100, 200]
+
+const keptOf = keep('adventure', () => ({
+  missionId: 0,
+  // a new player finds something in the chest
+  lastHangGotTime: now() - 2 * HOUR,
+  tgRwds: [] as number[],
+  rwdEx: 0,
+}))
+const quickOf = keepDaily('quickFights', () => ({ used: 0 }))
+
+export const missionOf = (role: Role) => keptOf(role).missionId
+
+export function setMission(player: Player, missionId: number) {
+  keptOf(player.role).missionId = Math.max(0, Math.min(missionId, samples.ADVENTURE!.length))
+  sendInfo(player)
+  player.changed('cleared', { funcId: FuncId.ADVENTURE_BOSS, floor: missionOf(player.role) })
+}
+
+/** Lets a tester have been idle for longer. */
+export function beIdle(player: Player, hours: number) {
+  keptOf(player.role).lastHangGotTime -= hours * HOUR
+  sendInfo(player)
+}
+
+const vipOf = ({ vip }: Role) => samples.VIP!.find(({ level }) => level === vip.level)!
+const capOf = (role: Role) => vipOf(role).maxHangTime * HOUR
+const stageOf = (role: Role) => rowOf('ADVENTURE', Math.max(1, missionOf(role)))!
+
+function sendInfo(player: Player) {
+  const { role } = player
+  player.send(AdventureMsg.INFO_REC, { ...keptOf(role), maxHangTime: capOf(role) })
+}
+
+/** What so many idle minutes at the role's stage bring, as an item string. */
+function incomeOf(role: Role, minutes: number): string {
+  const { exp, heroExp, m0, m2, rwdDropShow } = stageOf(role),
+    { hangExpExt, hangHeroExpExt, hangM0Ext } = vipOf(role),
+    drops = rwdDropShow.split('#'),
+    mostTokens = Number(rowOf('GLOBAL', GlobalId.MOST_TOKENS)!.value),
+    tokens = Math.max(0, Math.min(m2 * minutes, mostTokens - owned(role, ItemType.WEALTH, M2)))
+  return [
+    `0:3:${Math.round(exp * hangExpExt) * minutes}`,
+    `0:4:${Math.round(heroExp * hangHeroExpExt) * minutes}`,
+    `0:0:${Math.round(m0 * hangM0Ext) * minutes}`,
+    `0:${M2}:${tokens}`,
+    ...Array.from({ length: Math.floor(minutes / DROP_EVERY) }, (_, i) => drops[i % drops.length]),
+  ].join('#')
+}
+
+const idleMinutes = (role: Role) => Math.floor(Math.min(now() - keptOf(role).lastHangGotTime, capOf(role)) / MINUTE)
+
+/** Pays idle minutes and tells of it. */
+function payIdle(player: Player, times: number, funcId?: number) {
+  const { role } = player,
+    reward = rewardOf(player, incomeOf(role, times)),
+    { level, exp } = role
+  sendInfo(player)
+  player.send(AdventureMsg.GET_HANG_RWD_REC, { funcId, level, exp, times, reward } satisfies Profit)
+}
+
+/** The quick fights that are left, and the price of the next. */
+function quickLeft(role: Role) {
+  const privilege = hasPrivilege(role, PrivilegeType.ADVQUICK),
+    { free, buy } = quickRules[privilege ? 'privileged' : 'usual'],
+    { used } = quickOf(role),
+    bought = Math.max(0, used - free)
+  return {
+    free: Math.max(0, free - used),
+    buy: Math.max(0, buy - bought),
+    cost: used < free ? '' : `0:1:${quickPrices[bought] ?? quickPrices.at(-1)}`,
+    privilege,
+  }
+}
+
+const sendQuick = (player: Player) => player.send(AdventureMsg.QUICK_TIMES_REC, quickLeft(player.role))
+
+/** The story's stages and what idling at them earns. */
+export const adventure: Feature = {
+  enter(player) {
+    sendInfo(player)
+    sendQuick(player)
+  },
+  after: { day: sendQuick },
+  answers: {
+    [AdventureMsg.INFO_REQ]: sendInfo,
+
+    [AdventureMsg.LAUNCH_BATTLE_REQ](player) {
+      const stage = rowOf('ADVENTURE', missionOf(player.role) + 1)
+      if (!stage || player.role.level < stage.bossNeedLv) return
+      const plan = {
+        funcId: FuncId.ADVENTURE_BOSS,
+        combat: stage.id,
+        foe: monsters(stage.monsterSideId, { name: `第${stage.id}关守军` }),
+      }
+      startFight(player, plan, (player, { won }) => {
+        if (won) setMission(player, stage.id)
+        const reward = rewardOf(player, won ? `${incomeOf(player.role, VICTORY)}#${stage.rwdDropShow}` : '')
+        return [AdventureMsg.BATTLE_RESULT_REC, { funcId: plan.funcId, win: won, reward, missionId: missionOf(player.role) }]
+      })
+    },
+
+    [AdventureMsg.HANG_BATTLE_REQ](player) {
+      const { id, monsterSideId } = stageOf(player.role),
+        play = makeFight(sideOf(player.role, FuncId.ADVENTURE_BOSS), monsters(monsterSideId, { name: `第${id}关妖兵` }), {
+          funcId: FuncId.ADVENTURE_HANG_BATTLE,
+          combat: id,
+        })
+      player.send(AdventureMsg.HANG_BATTLE_REC, { play })
+    },
+
+    [AdventureMsg.LOOK_HANG_RWD_REQ]: player =>
+      player.send(AdventureMsg.LOOK_HANG_RWD_REC, { reward: { items: parse(incomeOf(player.role, idleMinutes(player.role))) } }),
+
+    [AdventureMsg.GET_HANG_RWD_REQ](player) {
+      const minutes = idleMinutes(player.role)
+      if (!minutes) return
+      keptOf(player.role).lastHangGotTime = now()
+      payIdle(player, minutes)
+    },
+
+    [AdventureMsg.QUICK_REQ](player) {
+      const { free, buy, cost } = quickLeft(player.role)
+      if (!free && (!buy || !pay(player, cost))) return
+      quickOf(player.role).used++
+      payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
+      sendQuick(player)
+    },
+
+    [AdventureMsg.GET_TG_RWD_REQ](player, { id }) {
+      const { tgRwds, missionId } = keptOf(player.role),
+        row = rowOf('ADV_TG_RWD', id)
+      if (!row || tgRwds.includes(id) || missionId < row.num) return
+      tgRwds.push(id)
+      reward(player, row.rwd)
+      sendInfo(player)
+    },
+
+    [AdventureMsg.ADV_RWDEX_REQ](player) {
+      const kept = keptOf(player.role),
+        next = samples.ADVENTURE!.find(({ id, rwdEx }) => rwdEx && id > kept.rwdEx)
+      if (!next || kept.missionId < next.id) return
+      kept.rwdEx = next.id
+      reward(player, next.rwdEx)
+      sendInfo(player)
+    },
+  },
+}

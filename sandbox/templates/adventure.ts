@@ -1,0 +1,58 @@
+import type { Samples } from '../../src/protocol/tables'
+import { FuncId } from '../../src/protocol/FuncId'
+import { enemies, heroNamed } from './battle'
+
+const STAGES = 200,
+  /** Stages of a chapter. */
+  LENGTH = 20
+const chapters = ['桃源村', '女儿国', '流云渡', '赤焰岭', '寒冰谷', '迷雾林', '古妖冢', '浮空城', '九幽渊', '南天门']
+
+/** What a stage drops: a piece of equipment of the chapter's tier, and materials. Five stages in a row drop the same. */
+function dropsOf(stage: number): string {
+  const tier = Math.floor((stage - 1) / (2 * LENGTH)),
+    part = Math.floor((stage - 1) / 5) % 4
+  return `2:${1001 + part * 5 + tier}:1#3:100001:${5 + Math.floor(stage / 5)}#3:100021:1`
+}
+
+/** Heroes for clearing stages 50 and 150; every tenth stage else pays ingots and a scroll. */
+const recruits: Record<number, string> = { 50: '虎牙', 150: '赤羽' }
+const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage]).id}:1` : `0:1:${50 + stage}`)
+
+/** A new player's team wins the first ten stages; from then on it has to grow. */
+const strengthOf = (stage: number) => ({
+  level: Math.round(1 + Math.min(stage, 10) * 0.6 + Math.max(0, stage - 10) * 1.7),
+  star: 3 + Math.floor(stage / 15),
+  count: Math.min(5, 2 + Math.floor(stage / 6)),
+})
+
+export const adventure = {
+  ADVENTURE: Array.from({ length: STAGES }, (_, i) => {
+    const id = i + 1
+    return {
+      id,
+      monsterSideId: enemies(FuncId.ADVENTURE_BOSS, id, strengthOf(id)),
+      exp: 10 + Math.floor(id / 2),
+      heroExp: 60 + 6 * id,
+      m0: 200 + 20 * id,
+      m2: 1 + Math.floor(id / 40),
+      chapterId: 1 + Math.floor(i / LENGTH),
+      rwdDropShow: dropsOf(id),
+      bossDropShow: id % 5 ? 0 : 1,
+      bossNeedLv: Math.floor(id / 3),
+      rwdEx: id % 10 ? '' : extraOf(id),
+      rwdTipUrl: '',
+      rwdTip: '',
+    }
+  }),
+  ADV_CHAPTER: chapters.map((name, i) => ({ id: i + 1, name, pic: `battle_bg${1 + (i % 9)}` })),
+  ADV_TG_RWD: [5, 10, ...Array.from({ length: STAGES / 20 }, (_, i) => 20 * (i + 1))].map((num, i) => ({
+    id: i + 1,
+    num,
+    rwd: `0:1:${20 + num}#3:100022:${1 + Math.floor(num / 50)}`,
+  })),
+  ONLINE_REWARD_CONF: [1, 5, 15, 30, 60, 120].map((minutes, i) => ({
+    id: i + 1,
+    time: minutes * 60,
+    rwd: ['0:0:20000', '3:100021:1', '0:4:20000', '0:1:50', '3:100001:100', '3:100022:1'][i],
+  })),
+} satisfies Samples

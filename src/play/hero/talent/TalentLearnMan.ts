@@ -1,0 +1,56 @@
+import { BaseMan, type Taps } from '../../../frame/BaseMan'
+import type { HeroData } from '../../../frame/data/HeroData'
+import { Screens } from '../../../frame/Screens'
+import { TplMan } from '../../../frame/tpl/TplMan'
+import { StrUtil } from '../../../frame/util/StrUtil'
+import { TalentMsg } from '../../../protocol'
+import { TplName } from '../../../protocol/tables'
+import { GridFactory } from '../../common/grid/GridFactory'
+import { HeroUtil } from '../HeroUtil'
+
+/** Teaches a hero a talent, of a family that it doesn't know yet. */
+export class TalentLearnMan extends BaseMan<'TalentLearn'> {
+  private static _ins?: TalentLearnMan
+  private pos = 0
+  private hero!: HeroData
+
+  static getIns(): TalentLearnMan {
+    return (TalentLearnMan._ins ??= new TalentLearnMan('TalentLearn'))
+  }
+
+  show(pos: number, hero: HeroData): void {
+    Object.assign(this, { pos, hero })
+    this.openUI()
+    this._ui.listSkill.selectedIndex = 0
+    this._ui.listSkill.scrollTo(0)
+  }
+
+  /** The slot is filled when the server has answered. */
+  override draw() {
+    const { _ui: ui, hero, pos } = this
+    if (!this.data.bag.hero.getItem(hero.idHex) || hero.talentDic[pos]) return this.closeUI()
+    ui.listSkill.array = HeroUtil.getNewTalents(hero)
+    const talent = ui.listSkill.selectedItem,
+      skill = TplMan.getTplInfo(TplName.SKILL, talent?.skillId ?? 0)
+    if (!talent) return
+    GridFactory.addSkillGrid({ tid: talent.id }, ui.boxCtn)
+    ui.labName.text = talent.name
+    ui.labDesc.innerHTML = StrUtil.str2Html(skill?.desc ?? '')
+    ui.listCost.array = talent.learnCost.split('#')
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    this._ui.listSkill.selectHandler = () => Screens.draw(this)
+  }
+
+  protected override taps(): Taps<'TalentLearn'> {
+    return { btnLearn: () => this.learn() }
+  }
+
+  private learn() {
+    const { pos, hero } = this,
+      talent = this._ui.listSkill.selectedItem
+    if (talent) this.sendMsg(TalentMsg.LEARN_REQ, { heroIdHex: hero.idHex!, pos, tid: talent.id })
+  }
+}

@@ -1,0 +1,61 @@
+import { BaseMan, type Taps } from '../../../frame/BaseMan'
+import type { HeroData } from '../../../frame/data/HeroData'
+import { TplMan } from '../../../frame/tpl/TplMan'
+import { StrUtil } from '../../../frame/util/StrUtil'
+import { TalentMsg } from '../../../protocol'
+import { TplName } from '../../../protocol/tables'
+import { MsgBoxMan } from '../../common/MsgBoxMan'
+
+/** Raises a talent, or lets the hero forget it. */
+export class TalentUpMan extends BaseMan<'TalentUp'> {
+  private static _ins?: TalentUpMan
+  private pos = 0
+  private hero!: HeroData
+
+  static getIns(): TalentUpMan {
+    return (TalentUpMan._ins ??= new TalentUpMan('TalentUp'))
+  }
+
+  show(pos: number, hero: HeroData): void {
+    Object.assign(this, { pos, hero })
+    this.openUI()
+  }
+
+  override draw() {
+    const { _ui: ui, talent } = this
+    if (!talent) return this.closeUI()
+    const next = TplMan.getTplInfo(TplName.HERO_TALENT, talent.nextId)
+    ui.boxCur.dataSource = { tid: talent.id }
+    ui.boxCur.x = next ? 40 : (ui.width - ui.boxCur.width) / 2
+    ui.boxUp.visible = ui.btnUp.visible = !!next
+    ui.labMax.visible = !next
+    ui.btnForget.x = next ? 214 : ui.width / 2
+    if (!next) return
+    ui.boxNext.dataSource = { tid: next.id }
+    ui.listCost.array = next.learnCost.split('#')
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'TalentUp'> {
+    return { btnUp: () => this.sendMsg(TalentMsg.UP_REQ, this.slot), btnForget: () => this.forget() }
+  }
+
+  private forget() {
+    const { name, forgetReturn } = this.talent!,
+      { slot } = this,
+      question = `确定遗忘${name}吗？将返还${StrUtil.getHtmlByItemStr(forgetReturn)}`
+    MsgBoxMan.show(question, sure => sure && this.sendMsg(TalentMsg.FORGET_REQ, slot))
+  }
+
+  /** What the hero knows there, while the player still has it. */
+  private get talent() {
+    return this.data.bag.hero.getItem(this.hero.idHex)?.talentDic[this.pos]?.tpl
+  }
+
+  private get slot() {
+    return { heroIdHex: this.hero.idHex!, pos: this.pos }
+  }
+}

@@ -1,0 +1,2 @@
+export * from './SkillPreviewUI'
+export * from './SkillTipsUI'

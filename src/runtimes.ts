@@ -8,6 +8,7 @@ import type { RightList } from './uiScript/RightList'
 /** Every class that layouts name by its path; each folder names its own. */
 export * from './uiScript'
 export * from './play/battle/cells'
+export * from './play/bag/cells'
 export * from './play/battleTest/cells'
 export * from './play/common/cells'
 export * from './play/gm/cells'

@@ -2,7 +2,7 @@ import { createHash, createHmac, randomBytes, scryptSync, timingSafeEqual } from
 import type { Directory, GameServerInfo, GameSrvEntry, LoginData, LoginNotice, LoginReply } from '../../src/protocol'
 import { type Account, newId, type Store } from './Store'
 
-const servers: GameSrvEntry[] = [
+export const servers: GameSrvEntry[] = [
   { code: 's1', index: 1, name: '青云渡', status: 2, recommend: true, folder: '1-10区' },
   { code: 's2', index: 2, name: '桃花坞', status: 2, recommend: false, folder: '1-10区' },
   { code: 's11', index: 11, name: '听雪崖', status: 1, recommend: false, folder: '11-20区' },

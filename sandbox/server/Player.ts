@@ -2,6 +2,7 @@ import type { WebSocket } from 'ws'
 import type { Bodies, MsgId, Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
 import { features } from './features'
+import { arrive } from './presence'
 import type { Account, Role, Store } from './Store'
 
 /** What features of a player concern one another with, and what there is to say of it. */
@@ -41,6 +42,11 @@ export class Player {
     readonly srvCode: string,
   ) {}
 
+  /** Whether the connection still stands. */
+  get isThere(): boolean {
+    return !(this.socket.readyState > this.socket.OPEN)
+  }
+
   send<I extends MsgId>(id: I, ...[body]: Sent<I>) {
     this.socket.send(packMsg(id, body))
   }
@@ -52,7 +58,10 @@ export class Player {
 
   /** Sends all the player's data. */
   enter() {
-    if (this.role) for (const feature of features) feature.enter?.(this)
+    if (this.role) {
+      arrive(this)
+      for (const feature of features) feature.enter?.(this)
+    }
     this.send('2.2')
   }
 }

@@ -15,8 +15,8 @@ import type { Row } from '../../src/protocol/tables'
 import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
 import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
-import { sideOf } from './battle/sides'
 import { formCompany } from './company'
+import { cpOf } from './people'
 import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
 import { lineUpsOf } from './position'
@@ -46,8 +46,7 @@ function heroesChanged(player: Player) {
     known.push(tid)
     player.send(PersonalMsg.ACTIVE_TJ_REC, { tid })
   }
-  const { heros } = sideOf(role, FuncId.ADVENTURE_BOSS)
-  player.send(MasterMsg.CP_REC, { cp: heros.reduce((cp, { hero }) => cp + hero.power!, 0) })
+  player.send(MasterMsg.CP_REC, { cp: cpOf(role) })
 }
 
 /** The line-ups whose heroes are not to be used up. */

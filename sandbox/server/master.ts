@@ -1,6 +1,6 @@
 import { MasterMsg, SystemMsg } from '../../src/protocol'
 import { master as tables } from '../templates/master'
-import { FEMALE_LOOK, MALE_LOOK } from '../templates/personal'
+import { FEMALE_LOOK, MALE_LOOK, personal } from '../templates/personal'
 import { gain } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
@@ -77,7 +77,8 @@ function refusal(player: Player, name: string): string {
 }
 
 function newRole({ srvCode, account }: Player, name: string, gender: number): Role {
-  const look = gender ? FEMALE_LOOK : MALE_LOOK
+  const look = gender ? FEMALE_LOOK : MALE_LOOK,
+    [home] = personal.CITY
   return {
     _idHex: newId(),
     srvCode,
@@ -85,7 +86,17 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
     createTime: now(),
     lastActiveTime: 0,
     loginDays: 0,
-    profile: { name, gender, avatarId: look, titleId: 0, headIcon: look, headFrame: 1, province: 0, city: 0, modifyNameTime: 0 },
+    profile: {
+      name,
+      gender,
+      avatarId: look,
+      titleId: 0,
+      headIcon: look,
+      headFrame: 1,
+      province: home.province,
+      city: home.code,
+      modifyNameTime: 0,
+    },
     level: 1,
     exp: 0,
     vip: { level: 0, point: 0, gifts: [], daily: false },

@@ -30,7 +30,20 @@ export const MALE_LOOK = 8,
   FEMALE_LOOK = 1
 const isFree = (id: number) => id === MALE_LOOK || id === FEMALE_LOOK
 
+/** Where players may live: each province with its cities. */
+const places: Record<string, string> = {
+  北京: '北京',
+  上海: '上海',
+  浙江: '杭州 宁波 温州',
+  广东: '广州 深圳 佛山',
+  四川: '成都 绵阳',
+  陕西: '西安 咸阳',
+}
+const provinces = Object.entries(places).map(([name, cities], i) => ({ code: i + 1, name, cities: cities.split(' ') }))
+
 export const personal = {
+  PROVINCE: provinces.map(({ code, name }) => ({ code, name })),
+  CITY: provinces.flatMap(({ code: province, cities }) => cities.map((name, i) => ({ code: province * 100 + i + 1, name, province }))),
   HEAD: heroModels.map(({ id, name }, i) => ({
     id: i + 1,
     name,

@@ -1,4 +1,4 @@
-import type { Rune } from '../protocol'
+import type { PlayerSummary, Rune } from '../protocol'
 
 /** News between the parts of the client. A command never leaves it; every handler has run when `sendCmd` returns. */
 export const GameCmd = {
@@ -173,6 +173,7 @@ export interface CmdData {
   itemChangeNum: { type: number; itemType: number; list: number[] }
   itemDelete: { type: number; itemType: number; list: number[] }
   taskChangeItem: { funcId: number }
+  playerSnapshot: PlayerSummary
   positionChange: { funcId: number }
   openUI: { uiName: string }
   closeUI: { uiName: string }

@@ -8,7 +8,7 @@ import { TabPageMan } from './TabPageMan'
 vi.mock('../ui', () => {
   const item = (i: number) => button({ name: `item${i}`, x: i * 100, width: 100, height: 50 })
   const hub = view({ width: 400, height: 400 }, [
-    tab({ var: 'tabMain', runtime: 'uiScript/ManTab' }, [0, 1, 2, 3].map(item)),
+    tab({ var: 'tabMain', runtime: 'uiScript/ManTab' }, [0, 1, 2, 3, 4].map(item)),
     box({ var: 'ctnSub', width: 400, height: 300 }),
   ])
   return { ui: new Proxy({}, { get: (_, name) => (name === 'hubUI' ? hub : view({ width: 400, height: 300 })) }) }
@@ -45,18 +45,18 @@ test('one page shows at a time, the hub opens for it, and both close together', 
     open = () => pages.filter(p => p.isOpen).map(p => p.uiClass)
   pages[0].shows = false
   hub.openUI()
-  expect([open(), hub.tabMain.children.map(c => c.visible && c.x)]).toEqual([['fund'], [false, 0, 100, 200]])
+  expect([open(), hub.tabMain.children.map(c => c.visible && c.x)]).toEqual([['fund'], [false, 0, 100, 200, false]])
   pages[3].openUI()
   hub.tabMain.selectedIndex = 2
   hub.closeUI()
   expect(open()).toEqual([])
   pages[0].shows = true
   pages[3].openUI()
-  expect([hub.isOpen, open(), hub.tabMain.selectedIndex, hub.tabMain.children.map(c => c.x)]).toEqual([
+  expect([hub.isOpen, open(), hub.tabMain.selectedIndex, hub.tabMain.children.map(c => c.visible && c.x)]).toEqual([
     true,
     ['share'],
     3,
-    [0, 100, 200, 300],
+    [0, 100, 200, 300, false],
   ])
   hub.closeUI()
   hub.openUI()

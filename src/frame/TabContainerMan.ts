@@ -89,13 +89,13 @@ export abstract class TabContainerMan<S extends ScreenName = never> extends Base
     this.shown = undefined
   }
 
-  /** Hides the tabs of closed pages and moves the others together. */
+  /** Hides the tabs of closed pages, and those without a page, and moves the others together. */
   private showTabs() {
-    const tabs = this.pages.map((_, i) => this.tabMain.getChildByName(`item${i}`)).filter(tab => tab !== null)
+    const tabs = this.tabMain.children.filter(({ name }) => name.startsWith('item'))
     const places = (this.places ??= tabs.map(({ x, y }) => ({ x, y })))
     let next = 0
     for (const tab of tabs) {
-      tab.visible = this.pages[Number(tab.name.slice(4))].tabVisibleCheck()
+      tab.visible = !!this.pages[Number(tab.name.slice(4))]?.tabVisibleCheck()
       if (tab.visible) tab.pos(places[next].x, places[next++].y)
     }
   }

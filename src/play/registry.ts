@@ -2,7 +2,6 @@ import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
 import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
-import { ReportMan } from './platform/ReportMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
@@ -12,6 +11,8 @@ import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
+import { FriendMan } from './friend/FriendMan'
+import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -30,10 +31,14 @@ import { MingGeMan } from './mingGe/MingGeMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
+import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
+import { RankMan } from './rank/RankMan'
+import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { VideoMan } from './video/VideoMan'
 
@@ -63,10 +68,10 @@ export const registry = {
   artifactMan: ArtifactMan,
   battleMan: BattleMan,
   mailMan: MailMan,
-  shopMan: LaterMan,
+  shopMan: ShopMan,
   comRwdMan: ComRwdMan,
   recruitMan: LaterMan,
-  friendMan: LaterMan,
+  friendMan: FriendMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
@@ -83,11 +88,11 @@ export const registry = {
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
   towerMan: LaterMan,
-  playerMan: LaterMan,
+  playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,
   treasureMan: LaterMan,
-  rankMan: LaterMan,
+  rankMan: RankMan,
   totemFBMan: LaterMan,
   rewardTaskMan: LaterMan,
   chatMan: ChatMan,
@@ -107,7 +112,7 @@ export const registry = {
   welPayGift: LaterMan,
   shareMan: LaterMan,
   welfareMan: LaterMan,
-  payMan: LaterMan,
+  payMan: PayMan,
   vipMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
@@ -208,9 +213,11 @@ export const popups = {
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
+  GuildRankMan: LaterMan,
   GuildSkillMan: LaterMan,
   MingGePrayMan: LaterMan,
   PalaceLifeMan: LaterMan,
+  TowerRankMan: LaterMan,
   WeChatMan,
 }
 

@@ -5,6 +5,11 @@ export const GlobalId = {
   HERO_SLOT_PRICE_STEP: 311,
   HERO_SLOT_TIMES: 390,
   HERO_SLOT_NUM: 391,
+  /** Friends: how many a player may have, how many one press gives points to, and how many applications and blocked players there may be. */
+  FRIENDS: 400,
+  FRIEND_GIFTS: 401,
+  FRIEND_APPLICATIONS: 403,
+  FRIEND_BLACKLIST: 404,
   /** How many runes a synthesis takes at most. */
   FORGE_RUNES: 704,
   /** The props that raise an artifact's level, its skill and its refinement, and the one that seals it; what one seal adds. */

@@ -1,4 +1,4 @@
-import type { EquipRecord, HeroRecord, ItemRecord, MingGeRecord, RuneRecord } from './items'
+import type { EquipRecord, HeroBg, HeroRecord, ItemRecord, MingGeRecord, RuneRecord } from './items'
 
 /** What happens to the player's heroes. */
 export const HeroMsg = {
@@ -113,6 +113,11 @@ export interface HeroBodies {
   '5.502': Slot & { fetter: { heroIdHex: string; tid: number } }
   '5.503': Slot
   '5.504': Slot
+  /** The server keeps a display of a hero, to be shown to others under an id of its own. */
+  '5.1001': { heroIdHex: string }
+  '5.1002': { heroIdHex: string; displayIdHex: string }
+  '5.1003': { displayIdHex: string }
+  '5.1004': { displayIdHex: string; hero: HeroRecord; heroBg: HeroBg }
 
   /** So far neither side has a use for these. */
   '5.21': undefined
@@ -134,8 +139,4 @@ export interface HeroBodies {
   '5.311': undefined
   '5.321': undefined
   '5.411': undefined
-  '5.1001': undefined
-  '5.1002': undefined
-  '5.1003': undefined
-  '5.1004': undefined
 }

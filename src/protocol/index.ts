@@ -7,16 +7,21 @@ import type { ArtifactBodies } from './artifact'
 import type { AdventureBodies } from './adventure'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
+import type { ChatBodies } from './chat'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
 import type { ForgeBodies } from './forge'
+import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
+import type { RankBodies } from './rank'
+import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
+import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
@@ -29,9 +34,11 @@ export * from './artifact'
 export * from './adventure'
 export * from './bag'
 export * from './battle'
+export * from './chat'
 export * from './connect'
 export * from './crossSrv'
 export * from './forge'
+export * from './friend'
 export * from './gm'
 export * from './hero'
 export * from './items'
@@ -40,7 +47,10 @@ export * from './mail'
 export * from './master'
 export * from './personal'
 export * from './preface'
+export * from './rank'
+export * from './recharge'
 export * from './sacrifice'
+export * from './shop'
 export * from './rewardTask'
 export * from './system'
 export * from './talent'
@@ -54,16 +64,21 @@ export interface Bodies
     AdventureBodies,
     BagBodies,
     BattleBodies,
+    ChatBodies,
     ConnectBodies,
     CrossSrvBodies,
     ForgeBodies,
+    FriendBodies,
     GMBodies,
     HeroBodies,
     MailBodies,
     MasterBodies,
     PersonalBodies,
     PrefaceBodies,
+    RankBodies,
+    RechargeBodies,
     SacrificeBodies,
+    ShopBodies,
     RewardTaskBodies,
     SystemBodies,
     TalentBodies,

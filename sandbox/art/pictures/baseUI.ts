@@ -42,7 +42,7 @@ export const entries: [file: string, word: string, art: () => string][] = [
   ['bag', '背包', () => at(0, 0, goods.bag(), 0.74)],
   ['Experience', '历练', () => at(-22, 22, weapons.sword(lacquer.base), 0.33, 40) + at(22, 22, weapons.sabre(jade.base), 0.33, -48)],
   ['Guild', '仙盟', () => at(-17, 34, banner(0, 0, '盟', lacquer.base, 0.58))],
-  ['Artifact', '神器', () => at(0, 8, goods.tripod(), 0.68)],
+  ['Artifact', '法宝', () => at(0, 8, goods.tripod(), 0.68)],
 ]
 const entryWord = (word: string, on = false) =>
   say(0, 0, word, { size: 27, title: true, align: 'middle', colour: on ? '#fff3c4' : '#ecd2a6', outline: wood.dark, width: 6 })
@@ -67,7 +67,7 @@ const activities: [word: string, sign: string, colour: string][] = [
   ['日充', 'coins-pile', '#c9772f'],
   ['全服购', 'shop', jade.deep],
   ['限时玩法', 'crossed-swords', '#8d2f42'],
-  ['符文卡', 'rune-stone', '#6a5696'],
+  ['玺印卡', 'rune-stone', '#6a5696'],
   ['兽魂卡', 'wolf-head', '#4f6f8a'],
   ['砸金蛋', 'big-egg', '#b5452f'],
   ['图腾卡', 'totem-mask', '#4f8f5a'],

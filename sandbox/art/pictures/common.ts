@@ -165,7 +165,7 @@ const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [
   ['铜钱秘库', 'autumn', '石岳', ['coin', 'chest']],
   ['经验书阁', 'jade', '墨生', ['exp', 'scroll']],
   ['进阶灵矿', 'dusk', '沧澜', ['stone', 'crystal']],
-  ['符文古殿', 'night', '玄烛', ['talisman', 'token']],
+  ['玺印古殿', 'night', '玄烛', ['talisman', 'token']],
   ['仙器云台', 'heaven', '松翁', ['gourd', 'tripod']],
 ]
 

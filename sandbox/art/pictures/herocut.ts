@@ -70,7 +70,7 @@ export const herocut: Pictures = {
   'Kuang_3.png': slot('shoes'),
   'Kuang_4.png': slot('cloth'),
   ...family(
-    Object.entries({ jn: '技能', tf: '天赋', zb: '装备', xy: '符文', xq: '仙器', sh: '兽魂' }),
+    Object.entries({ jn: '技能', tf: '天赋', zb: '装备', xy: '玺印', xq: '仙器', sh: '兽魂' }),
     ([key]) => `btn_${key}.png`,
     ([, word]) => heading(word),
   ),

@@ -1,10 +1,44 @@
-import type { Hears } from '../../frame/DataMan'
+import type { List } from '../../engine'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { Screens } from '../../frame/Screens'
+import { SoundMan } from '../../frame/SoundMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TplQuery } from '../../frame/util/TplQuery'
 import { BagMsg, type Body, ForgeMsg, HeroMsg, ItemType } from '../../protocol'
+import { type Row, TplName } from '../../protocol/tables'
 import { LaterMan } from '../LaterMan'
+import { ItemTips, Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { type BagItem, isReady } from './BagCell'
+import type { FairyKind } from './BagFairyFargCell'
+import { equipSort, fairySort, fragSort, mingGeSort, propSort, runeSort } from './orders'
 
-/** Keeps the player's items. */
-export class BagMan extends LaterMan {
+/** What the tabs show. */
+const tabs: number[] = [ItemType.PROP, ItemType.EQUIP, ItemType.FRAGMENT, ItemType.RUNE, ItemType.MING_GE, ItemType.FAIRY]
+/** The last page of the fairies; those before it show all, and the fairies of type 1 and 2. */
+const FRAGMENTS = 3
+
+/** Keeps the player's items, and shows them. */
+export class BagMan extends BaseMan<'Bag'> {
+  /** The kind that was shown last. */
+  private _itemType: number = ItemType.HERO
+  private _showFairyMaxLvs?: FairyKind[]
+  /** Fairies of which the player has all fragments, and those among them that he has not looked at yet. */
+  private complete = new Set<number>()
+  private unseen = new Set<number>()
+
+  constructor() {
+    super('Bag')
+  }
+
+  /** Opens on what there is of a kind. */
+  openByType(itemType: number): void {
+    this._itemType = itemType
+    this.openUI()
+  }
+
   /** Some messages tell of pieces in the bag and of worn ones alike: those that name a hero are left to the heroes. */
   protected override hears(): Hears {
     const { bag } = this.data
@@ -33,10 +67,122 @@ export class BagMan extends LaterMan {
     }
   }
 
+  override draw() {
+    const { bag } = this.data,
+      { listProp, listEquip, listFrag, listRune, listMingGe } = this._ui
+    if (this._itemType === ItemType.PROP) listProp.array = bag.prop.list.toSorted(propSort)
+    if (this._itemType === ItemType.EQUIP) listEquip.array = bag.equip.list.toSorted(equipSort)
+    if (this._itemType === ItemType.FRAGMENT) listFrag.array = bag.fragment.list.toSorted(fragSort)
+    if (this._itemType === ItemType.RUNE) listRune.array = bag.rune.list.toSorted(runeSort)
+    if (this._itemType === ItemType.MING_GE) listMingGe.array = bag.mingGe.list.toSorted(mingGeSort)
+    if (this._itemType === ItemType.FAIRY) this.drawFairies()
+  }
+
+  protected override tell() {
+    const { prop, fragment } = this.data.bag
+    this.setTabDot(DotId.BAG_PROP_TAB, prop.list.some(isReady))
+    this.setTabDot(DotId.BAG_FRAG_TAB, fragment.list.some(isReady))
+    this.checkFairies()
+  }
+
+  protected override initUI() {
+    const { tabType, tabFairy, dotProp, dotFrag, dotFairy } = this._ui
+    tabType.selectHandler = index => this.typeSelect(index)
+    tabFairy.selectHandler = () => this.showTop()
+    RedDotMan.regDot(DotId.BAG_PROP_TAB, dotProp)
+    RedDotMan.regDot(DotId.BAG_FRAG_TAB, dotFrag)
+    RedDotMan.regDot(DotId.BAG_FAIRY_TAB, dotFairy)
+    for (const list of this.lists) list.clickHandler = item => this.open(item)
+  }
+
+  protected override taps(): Taps<'Bag'> {
+    return { btnClose: () => Managers.mainCityMan.openUI(), btnEquSell: () => LaterMan.getIns().openUI() }
+  }
+
+  protected override afterOpen() {
+    const { tabType, tabFairy } = this._ui
+    Managers.bottomBarMan.selectEnter(2)
+    tabType.selectedIndex = -1
+    tabFairy.selectedIndex = 0
+    tabType.selectedIndex = Math.max(0, tabs.indexOf(this._itemType === ItemType.FAIRYFRAG ? ItemType.FAIRY : this._itemType))
+  }
+
+  /** The grids of the tabs, in their order; the last one is that of the fairies. */
+  private get lists(): List<BagItem>[] {
+    const { listProp, listEquip, listFrag, listRune, listMingGe, listFairy } = this._ui
+    return [listProp, listEquip, listFrag, listRune, listMingGe, listFairy]
+  }
+
+  private typeSelect(index: number) {
+    if (index < 0) return
+    this._itemType = tabs[index]
+    for (const [i, list] of this.lists.entries()) list.visible = i === index
+    this._ui.btnEquSell.visible = this._itemType === ItemType.EQUIP
+    this._ui.boxFairy.visible = this._itemType === ItemType.FAIRY
+    this.showTop()
+  }
+
+  /** Something else was chosen: it shows from its beginning on. */
+  private showTop() {
+    for (const list of this.lists) list.scrollTo(0)
+    this._ui.listFairyFarg.scrollTo(0)
+    Screens.drawLater(this)
+  }
+
+  private open(item: BagItem) {
+    SoundMan.playSound('se_icon_click.wav')
+    ItemTips[item.type]?.(item, 0)
+  }
+
+  private drawFairies() {
+    const { tabFairy, listFairy, boxFairyFarg, listFairyFarg } = this._ui,
+      { fairy, fairyFrag } = this.data.bag,
+      kind = tabFairy.selectedIndex
+    listFairy.visible = kind !== FRAGMENTS
+    boxFairyFarg.visible = kind === FRAGMENTS
+    this.checkFairies(true)
+    if (kind === FRAGMENTS) listFairyFarg.array = this._showFairyMaxLvs ??= kindsOf(TplMan.getTplInfo(TplName.FAIRY) ?? [])
+    else
+      listFairy.array = (kind ? fairy.list.filter(({ baseTpl }) => baseTpl.type === kind) : [...fairyFrag.list, ...fairy.list]).sort(
+        fairySort,
+      )
+  }
+
+  /** Whether the player has all fragments of a fairy. */
+  isFairyFragOK(fairyId: number): boolean {
+    return this.complete.has(fairyId)
+  }
+
+  /** Lights the dot for fairies that can be made since the player last looked at them. */
+  private checkFairies(isSeen = false) {
+    const ids = new Set(this.data.bag.fairyFrag.list.map(({ baseTpl }) => baseTpl.fairyId)),
+      complete = new Set([...ids].filter(id => ItemUtil.checkEnough(TplMan.getTplInfo(TplName.FAIRY, id)?.make)))
+    this.unseen = new Set([...complete].filter(id => !isSeen && (this.unseen.has(id) || !this.complete.has(id))))
+    this.complete = complete
+    this.setTabDot(DotId.BAG_FAIRY_TAB, this.unseen.size > 0)
+  }
+
+  /** The way into the bag has a dot while any of its tabs has. */
+  private setTabDot(tab: number, on: boolean) {
+    RedDotMan.setDot(tab, this, on)
+    RedDotMan.setDot(DotId.BAG_ENTER, tab, on)
+  }
+
   private levelUpFairy({ heroIdHex, fairy }: Body<'5.312'>) {
     const own = heroIdHex ? undefined : this.data.bag.fairy.getItem(fairy?._idHex)
     if (!own || !fairy) return
     Object.assign(own, { tid: fairy.tid, num: fairy.num })
     TplQuery.queryItem(own)
   }
+}
+
+/** Rows of one fairy follow one another. */
+function kindsOf(rows: Row<'FAIRY'>[]): FairyKind[] {
+  const kinds: FairyKind[] = []
+  for (const row of rows) {
+    const last = kinds.at(-1)
+    if (last?.tpl.protoId === row.protoId) last.maxTpl = row
+    else kinds.push({ id: row.id, tpl: row, maxTpl: row })
+  }
+  return kinds
 }

@@ -1,12 +1,32 @@
-import { GameData } from '../../frame/GameData'
+import type { Prop } from '../../frame/data/Bag'
+import type { Equip } from '../../frame/util/EquipParser'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 
-/** Links within what players say. */
+/** The colours of links by the quality of what they show, as numbers of text colours. */
+const qualityArr = ['2204', '2205', '2206', '2207', '2208', '2209']
+/** What links lead to beside items. */
+const VIDEO = 1001,
+  HERO = 1002
+
+/** Writes the links of chat texts: what a tap on the words opens, their colour, and the words. */
 export const ChatLinkUtil = {
-  VIDEO: 1001,
+  VIDEO,
+  HERO,
+  qualityArr,
 
-  /** To a recorded fight; `text` is all that shows of it. */
-  getFightChat(replayIdHex: string, text: string): string {
-    const time = `${GameData.getIns().serverTime}`
-    return `<link${JSON.stringify({ replayIdHex, type: ChatLinkUtil.VIDEO, time })} 2208 ${text}>`
-  },
+  getPropChat: (prop: Prop): string => itemLink(prop),
+  getEquChat: (equip: Equip): string => itemLink(equip),
+  getFightChat: (replayIdHex: string, text: string): string => timedLink({ replayIdHex, type: VIDEO }, text),
+  getHeroChat: (displayIdHex: string, text: string): string => timedLink({ displayIdHex, type: HERO }, text),
 }
+
+function itemLink({ baseTpl, ...record }: Prop | Equip): string {
+  const count = record.num > 1 ? `×${record.num}` : ''
+  return link(record, qualityArr[baseTpl.quality], `[${baseTpl.name}${count}]`)
+}
+
+const timedLink = (record: object, text: string) => link({ ...record, time: `${TimeUtil.getTimeStamp()}` }, qualityArr[4], text)
+
+/** No blank may stand before the words, and no angle in them: somebody's name could end the link early, or begin another one. */
+const link = (record: object, colour: string, words: string) =>
+  `<link${JSON.stringify(record).replaceAll(' ', '')} ${colour} ${words.replace(/[<>]/g, '')}>`

@@ -3,6 +3,7 @@ import type { HeroData } from '../../frame/data/HeroData'
 import type { Attr, AttrMap } from '../../frame/util/AttrType'
 
 export const MyGuildStore = {
+  hasGuild: (): boolean => false,
   getJobSkillAttr: (_job: number, _other: unknown): Attr[] => [],
   getActiveLevelAttr: (_other: unknown): Attr[] => [],
 }

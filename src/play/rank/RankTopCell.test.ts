@@ -58,7 +58,7 @@ test('a box holds one head, which fits it, names its player and opens his card',
     old = PlayerHead.addPlayerHead({ profile: player('', '').profile }, ctn),
     head = PlayerHead.addPlayerHead(player('a', 's1'), ctn)
   expect([ctn.children.length, old.destroyed, head.y, head.scaleX]).toEqual([1, true, 15, 0.5])
-  expect([old.playerData, head.playerData]).toEqual([
+  expect([old.playerData, head.playerData]).toMatchObject([
     { name: '名', zoneIndexName: '' },
     { name: '名a', zoneIndexName: '[3服]' },
   ])

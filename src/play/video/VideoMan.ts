@@ -185,7 +185,7 @@ export class VideoMan extends BaseMan<'Video'> {
     this.sendCmd(GameCmd.VIDEO_PLAYSTART)
   }
 
-  private share(channel: ChatChannel) {
+  private share(channel: number) {
     const { text, ...fight } = this.shared
     this.onClick()
     if (!Managers.chatMan.chatToServer(channel, text)) return

@@ -1,7 +1,8 @@
 import { int, table, text } from './table'
 
 export const guild = {
-  GUILD: table('公会等级'),
+  /** `memberNum`: as many a guild of the level may have. */
+  GUILD: table('公会等级', { level: int('等级'), memberNum: int('人数上限') }),
   GUILDDONATE: table('公会捐献'),
   GUILDDONATEPRIZE: table('公会捐献活跃度奖励'),
   GUILD_LOGS: table('公会日志'),

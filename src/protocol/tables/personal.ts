@@ -43,6 +43,6 @@ export const personal = {
   /** Props that bring a frame or a title, and the ingots that each returns to who has it for ever already. */
   FRAME_ACTIVE_ITEM: table('头像框激活道具', { id: int('id'), frameId: int('frameId'), returnM1: int('returnM1') }),
   TITLE_ACTIVE_ITEM: table('称号激活道具', { id: int('id'), titleId: int('titleId'), returnM1: int('returnM1') }),
-  PROVINCE: table('省市'),
-  CITY: table('地区'),
+  PROVINCE: table('省市', { code: int('code'), name: text('name') }),
+  CITY: table('地区', { code: int('code'), name: text('name'), province: int('province') }),
 }

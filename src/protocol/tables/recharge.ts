@@ -29,8 +29,9 @@ export const recharge = {
     guildBossBuyTimes: int('公会boss购买次数'),
     arenaPropBuyTimes: int('演武场挑战卷'),
   }),
-  VIP_RIGHT: table('VIP特权说明条目'),
-  SVIP: table('超级特权'),
+  /** What a VIP level allows, a line each. */
+  VIP_RIGHT: table('VIP特权说明条目', { id: int('ID'), level: int('VIP等级'), desc: text('说明'), isNew: int('是否新增') }),
+  SVIP: table('超级特权', { id: int('ID'), rwd: text('奖励'), rmb: int('价格'), payItemId: int('充值项ID') }),
   PRIVILEGE_SHOP: table('特权商城'),
   DAILY_GIFT: table('每日礼包', {
     id: int('ID'),

@@ -1,7 +1,20 @@
 import { int, table, text } from './table'
 
 export const shop = {
-  SHOPINFO: table('商店信息'),
+  /** `tab` and `subTab` say where a shop stands on the screens, `freeTime` when free refreshes come back. */
+  SHOPINFO: table('商店信息', {
+    id: int('商店ID'),
+    name: text('商店名称'),
+    tab: int('页签'),
+    subTab: int('子页签'),
+    showMoney: text('显示货币'),
+    refreshAuto: int('自动刷新'),
+    freeTime: text('免费刷新时间'),
+    freeTimesMax: int('免费刷新上限'),
+    moneyTimesMax: int('付费刷新次数'),
+    refreshMoneyType: text('付费刷新消耗'),
+    limitTime: text('限购重置周期'),
+  }),
   SHOPGOODS: table('商城商品', {
     id: int('商品ID'),
     name: text('商品名称'),

@@ -46,6 +46,19 @@ export const closeButton = (place: Props = { right: -6, top: -16 }) => pictureBu
 export const redDot = <const V extends string>(name: V, place: Props) =>
   image({ ...place, var: name, name: 'dot', skin: 'img/baseUI/dian0.png', visible: false })
 
+/** A hanging tab with its dot, below those before it. */
+export const hanging = <const D extends string = '', const B extends string = ''>(
+  index: number,
+  skin: string,
+  dot = '' as D,
+  btn = '' as B,
+  pitch = 171,
+) =>
+  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * pitch }, [
+    redDot(dot, { x: 56, y: -4 }),
+    script('uiScript/ClickSound'),
+  ])
+
 /** A tab with a word, for a bar on the upper edge of a field; it is 60 high. */
 export const wordTab = <const D extends string = '', const B extends string = ''>(
   index: number,
@@ -68,18 +81,6 @@ export const wordTab = <const D extends string = '', const B extends string = ''
     },
     [redDot(dot, { right: -4, top: -6 })],
   )
-
-/** A tab that hangs at the right edge, with its dot, below those before it. */
-export const hanging = <const D extends string = '', const B extends string = ''>(
-  index: number,
-  skin: string,
-  dot = '' as D,
-  btn = '' as B,
-) =>
-  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * 171 }, [
-    redDot(dot, { x: 56, y: -4 }),
-    script('uiScript/ClickSound'),
-  ])
 
 /** The signs of the ways out of a page. */
 const signs = {

@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { ItemType } from '../../protocol'
+import { GameAction } from '../action/GameAction'
+import { Managers } from '../Managers'
+import { BagPropTipsMan } from '../prop/BagPropTipsMan'
+
+enterWorld()
+const { bagMan, bottomBarMan, comRwdMan, mainCityMan } = Managers,
+  entry = bottomBarMan.uiView.dotBag
+const gm = (id: string, items: string) => {
+  LogicModule.sendMsg('99999.4', { id, params: [items] })
+  comRwdMan.closeUI()
+  pass(16)
+}
+const tab = (index: number) => bagMan.uiView.tabType.getChildByName(`item${index}`)!
+
+test('what the server grants is there at once, and a tap tells what can be done with it', () => {
+  bagMan.openUI()
+  const { listProp, listEquip, dotProp, btnEquSell } = bagMan.uiView,
+    before = listProp.array!.length
+  expect([entry.visible, btnEquSell.visible]).toEqual([false, false])
+  gm('gain', '3:100041:2')
+  expect([entry.visible, dotProp.visible, listProp.array!.length - before, listProp.array![0].tid]).toEqual([true, true, 1, 100041])
+  tap(listProp.getCell(0)!)
+  const tip = BagPropTipsMan.getIns()
+  expect([tip.isOpen, tip.uiView.boxHandle.visible]).toEqual([true, true])
+  tip.closeUI()
+  tap(tab(1))
+  expect([listProp.visible, listEquip.visible, btnEquSell.visible]).toEqual([false, true, true])
+  mainCityMan.openUI()
+  GameAction.do(51)
+  expect(bagMan.uiView.tabType.selectedIndex).toBe(2)
+  gm('pay', '3:100041:2')
+  expect(entry.visible).toBe(false)
+})
+
+test('a fairy that can be made has a dot until the player has seen it, and again when its fragments were gone and are back', () => {
+  const { dotFairy, tabFairy, listFairyFarg } = bagMan.uiView
+  mainCityMan.openUI()
+  gm('gain', '8:1:60')
+  expect([entry.visible, dotFairy.visible]).toEqual([true, true])
+  bagMan.openByType(ItemType.FAIRYFRAG)
+  expect([entry.visible, dotFairy.visible, bagMan.isFairyFragOK(100)]).toEqual([false, false, true])
+  gm('pay', '8:1:60')
+  mainCityMan.openUI()
+  expect(bagMan.isFairyFragOK(100)).toBe(false)
+  gm('gain', '8:1:59')
+  expect(entry.visible).toBe(false)
+  gm('gain', '8:1:1')
+  expect(entry.visible).toBe(true)
+  bagMan.openUI()
+  tap(tabFairy.getChildByName('item3')!)
+  expect((listFairyFarg.children as Sprite[]).slice(0, 2).map(textOf)).toEqual(['紫金葫芦 60', '芭蕉扇 0'])
+})

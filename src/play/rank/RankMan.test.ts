@@ -1,0 +1,27 @@
+import { expect, test, vi } from 'vitest'
+import { clock } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { RankMan } from './RankMan'
+
+test('each who asks gets his own reply, and a late one hears nothing', () => {
+  const man = new RankMan(),
+    heard = vi.fn(),
+    ask = (limit: number) => man.ask('97.201', { limit }, ({ myRank }) => heard(limit, myRank)),
+    reply = (myRank: number) => LogicModule.exeMsg('97.202', { list: [], myRank })
+  ask(3)
+  ask(100)
+  for (const myRank of [7, 8, 9]) reply(myRank)
+  expect(heard.mock.calls.splice(0)).toEqual([
+    [3, 7],
+    [100, 8],
+  ])
+  ask(3)
+  clock.step(11_000)
+  ask(5)
+  reply(1)
+  expect(heard.mock.calls.splice(0)).toEqual([[5, 1]])
+  ask(3)
+  LogicModule.exeCmd('socket_close', true)
+  reply(1)
+  expect(heard).not.toHaveBeenCalled()
+})

@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -10,6 +11,7 @@ import { master } from './master'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
+import { recruit } from './recruit'
 import { prop } from './prop'
 import { star } from './star'
 import { system } from './system'
@@ -25,6 +27,7 @@ export const features: Feature[] = [
   position,
   bag,
   star,
+  fetter,
   talent,
   prop,
   task,
@@ -35,6 +38,7 @@ export const features: Feature[] = [
   adventure,
   preface,
   mail,
+  recruit,
   gm,
 ]
 

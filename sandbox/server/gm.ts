@@ -12,6 +12,7 @@ import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import type { Feature, Player } from './Player'
+import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
 import { reward } from './system'
 import { finishTask } from './task'
@@ -48,6 +49,9 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
+  },
+  召唤: {
+    points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
   },
   任务: {
     finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },

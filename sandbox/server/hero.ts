@@ -100,7 +100,8 @@ export function freeDeputies(player: Player, hero: HeroRecord) {
   hero.fetter = undefined
 }
 
-function lockDeputy(player: Player, idHex: string, fetter: boolean) {
+/** Says whether a hero serves another one. */
+export function lockDeputy(player: Player, idHex: string, fetter: boolean) {
   const hero = find(player, idHex)
   if (!hero) return
   hero.lock.fetter = fetter

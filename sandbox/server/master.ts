@@ -8,9 +8,9 @@ import { newId, type Role } from './Store'
 
 /** What a new role begins with beside its heroes: currencies, equipment and props. */
 export const START = [
-  '0:0:100000#0:1:1000#0:4:10000',
+  '0:0:100000#0:1:1000#0:4:10000#0:5:200',
   '2:1001:5#2:1006:5#2:1011:5#2:1016:5',
-  '3:100001:500#3:100021:10#3:100022:5#3:100031:20',
+  '3:100001:500#3:100021:10#3:100022:5#3:100031:20#3:100071:10#3:100072:20',
 ].join('#')
 
 /** What a rise in level brings. */

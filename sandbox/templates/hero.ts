@@ -32,6 +32,8 @@ const callings: Record<Family, [job: number, character: string]> = {
 
 /** What each star brings: highest grade and level, and how much attack and health grow beside those of five stars. */
 const stars: Record<number, [maxGrade: number, maxLevel: number, attack: number, health: number]> = {
+  1: [1, 30, 0.3, 0.3],
+  2: [2, 40, 0.45, 0.45],
   3: [3, 60, 0.6, 0.6],
   4: [4, 80, 0.8, 0.8],
   5: [5, 100, 1, 1],
@@ -47,6 +49,8 @@ const stars: Record<number, [maxGrade: number, maxLevel: number, attack: number,
 }
 /** What leaving a star costs: copies of the hero with their star, any heroes of its camp with theirs, grade stones, bottles. */
 const rises: Record<number, [copies: number, star: number, others: number, star: number, stones: number, bottles: number]> = {
+  1: [1, 1, 0, 1, 0, 0],
+  2: [1, 2, 1, 2, 0, 0],
   3: [1, 3, 2, 3, 0, 0],
   4: [1, 4, 2, 4, 0, 0],
   5: [1, 5, 4, 5, 1000, 0],
@@ -66,8 +70,11 @@ const grades = [20, 30, 40, 60, 80, 100, 140]
 export const heroId = (protoId: number, star: number) => protoId * 100 + star
 /** Any hero of a star and camp, as a cost asks for it; camp 0 for every camp. */
 const anyHeroId = (star: number, camp: number) => star * 10 + camp
-/** The plainest heroes begin with three stars and end early, the rarest begin with five. */
-const chainOf = ({ star }: Model): [first: number, last: number] => (star < 5 ? [3, 5] : star < 7 ? [4, 10] : [5, 14])
+/** Who begins with a single star. */
+const humble = ['小满', '阿禾', '灵芽', '栗栗']
+/** The plainest heroes end early, the rarest begin with five stars. */
+const chainOf = ({ name, star }: Model): [first: number, last: number] =>
+  star < 5 ? [humble.includes(name) ? 1 : 3, 5] : star < 7 ? [4, 10] : [5, 14]
 
 function heroRow(model: Model, star: number): Row<'HERO'> {
   const { id: protoId, name, camp, skills } = model,
@@ -118,40 +125,42 @@ const heroes = heroModels.flatMap(model => {
   const [first, last] = chainOf(model)
   return Array.from({ length: last - first + 1 }, (_, i) => heroRow(model, first + i))
 })
-/** Stand for any hero in the costs above. They are nobody: without a `protoId`, skills or a figure. */
-const anyHeroes = Object.keys(stars)
-  .map(Number)
-  .filter(star => star < 11)
-  .flatMap(star =>
-    ['', ...camps].map(
-      (camp, i): Row<'HERO'> => ({
-        ...heroes[0],
-        id: anyHeroId(star, i),
-        protoId: 0,
-        preStarId: 0,
-        nextStarId: 0,
-        canMerge: 0,
-        name: `${star}星${camp && `${camp}族`}英雄`,
-        icon: `camp${i}`,
-        model: '',
-        sound: '0',
-        talk: '',
-        camp: i,
-        star,
-        quality: Math.min(5, star - 1),
-        job: 0,
-        cost1: '',
-        cost2: '0',
-        cost3: '0',
-        baseAttr: '',
-        growAttr: '',
-        skill: '',
-        priority: '0',
-        tjShow: 0,
-        character: '',
-      }),
-    ),
-  )
+/** Stands for any hero of a star and camp. It is nobody: without a `protoId`, skills or a figure. */
+const anyHero = (id: number, name: string, star: number, camp: number): Row<'HERO'> => ({
+  ...heroes[0],
+  id,
+  protoId: 0,
+  preStarId: 0,
+  nextStarId: 0,
+  canMerge: 0,
+  name,
+  icon: `camp${camp}`,
+  model: '',
+  sound: '0',
+  talk: '',
+  camp,
+  star,
+  quality: Math.min(5, star - 1),
+  job: 0,
+  cost1: '',
+  cost2: '0',
+  cost3: '0',
+  baseAttr: '',
+  growAttr: '',
+  skill: '',
+  priority: '0',
+  tjShow: 0,
+  character: '',
+})
+const anyHeroes = [
+  // for the costs above
+  ...Object.keys(stars)
+    .map(Number)
+    .filter(star => star < 11)
+    .flatMap(star => ['', ...camps].map((camp, i) => anyHero(anyHeroId(star, i), `${star}星${camp && `${camp}族`}英雄`, star, i))),
+  // what a draw for points is sure to bring
+  anyHero(999050, '五星英雄', 5, 0),
+]
 
 /** Beasts whose shape a hero can take. */
 const shapes: [hero: string, beast: string][] = [

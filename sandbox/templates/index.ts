@@ -19,6 +19,7 @@ import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
 import { recharge } from './recharge'
+import { recruit } from './recruit'
 import { rune } from './rune'
 import { skill } from './skill'
 import { task } from './task'
@@ -46,6 +47,7 @@ export const samples: Samples = {
   ...personal,
   ...position,
   ...recharge,
+  ...recruit,
   ...preface,
 }
 

@@ -51,6 +51,7 @@ export const mingGe = {
   // two more slots are to come
   MING_GE_POSITION: [9, 9, 10, 11].map((heroStar, i) => ({
     id: i + 1,
+    name: ['东方', '南方', '北方', '西方'][i],
     heroStar,
     type: i < 2 ? 1 : 2,
     protoIds: (i < 2 ? [1, 2, 3, 4] : [5, 6, 7, 8]).join('|'),

@@ -71,6 +71,12 @@ export const rune = {
   // health, attack, defence, speed and critical rate, weak and strong
   RUNE_ATTR: ['1:600', '3:60', '4:30', '2:12', '7:300'].flatMap((attr, i) => {
     const [type, value] = attr.split(':').map(Number)
-    return [1, 2, 3].map(strength => ({ id: (i + 1) * 10 + strength, attr: `${type}:${value * strength}` }))
+    return [1, 2, 3].map(strength => ({
+      id: (i + 1) * 10 + strength,
+      attr: `${type}:${value * strength}`,
+      score: 60 * strength,
+      protoId: i + 1,
+      group: strength,
+    }))
   }),
 } satisfies Samples

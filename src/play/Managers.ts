@@ -12,7 +12,7 @@ export const Managers = {} as { readonly [K in keyof Registry]: InstanceType<Reg
   init(first?: Record<string, object>): void
 }
 
-/** What opens for an item, by its `ItemType`. `from`: 0 it lies in the bag, 2 it is only looked at. So icons know no popup. */
+/** What opens for an item, by its `ItemType`. `from`: 0 it lies in the bag, 2 it is only looked at, 3 a synthesis may give it. So icons know no popup. */
 export const ItemTips: Record<number, ((item: Item, from: number) => void) | undefined> = {}
 
 /** The classes of popups that are built when they are first needed, for those who lead there from anywhere. */

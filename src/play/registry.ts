@@ -1,3 +1,5 @@
+import type { MingGe } from '../frame/data/Bag'
+import type { OwnRune } from '../frame/data/RuneBag'
 import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
 import { ItemType } from '../protocol'
@@ -13,6 +15,8 @@ import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FriendMan } from './friend/FriendMan'
 import { PlayerMan } from './friend/PlayerMan'
+import { FairyDetailMan } from './fairy/FairyDetailMan'
+import { FairyFragTipMan } from './fairy/FairyFragTipMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
@@ -27,7 +31,10 @@ import { TopBarMan } from './mainCity/TopBarMan'
 import { ItemTips, Managers, Popups } from './Managers'
 import { CpMan } from './master/CpMan'
 import { MasterMan } from './master/MasterMan'
+import { DestinyShopMan } from './mingGe/DestinyShopMan'
+import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { MingGeMan } from './mingGe/MingGeMan'
+import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
@@ -37,7 +44,11 @@ import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { RuneDetailMan } from './rune/RuneDetailMan'
+import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
+import { RuneTipMan } from './rune/RuneTipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { RecruitMan } from './recruit/RecruitMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { VideoMan } from './video/VideoMan'
@@ -70,7 +81,7 @@ export const registry = {
   mailMan: MailMan,
   shopMan: ShopMan,
   comRwdMan: ComRwdMan,
-  recruitMan: LaterMan,
+  recruitMan: RecruitMan,
   friendMan: FriendMan,
   shopElfMan: LaterMan,
   sacrificeMan: SacrificeMan,
@@ -207,7 +218,7 @@ export const registry = {
 /** Popups that are built when they are first needed, by the names of their classes. One still to come is a `LaterMan`. */
 export const popups = {
   AdvQuickMan: LaterMan,
-  DestinyShopMan: LaterMan,
+  DestinyShopMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
@@ -215,7 +226,7 @@ export const popups = {
   GuildEnvelopeMan: LaterMan,
   GuildRankMan: LaterMan,
   GuildSkillMan: LaterMan,
-  MingGePrayMan: LaterMan,
+  MingGePrayMan,
   PalaceLifeMan: LaterMan,
   TowerRankMan: LaterMan,
   WeChatMan,
@@ -227,10 +238,19 @@ export const itemTips: typeof ItemTips = {
   [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
   [ItemType.PROP]: item => BagPropTipsMan.getIns().show(item),
   [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
-  [ItemType.RUNE]: () => LaterMan.getIns().openUI(),
-  [ItemType.MING_GE]: () => LaterMan.getIns().openUI(),
-  [ItemType.FAIRY]: () => LaterMan.getIns().openUI(),
-  [ItemType.FAIRYFRAG]: () => LaterMan.getIns().openUI(),
+  [ItemType.RUNE]: (item, from) => {
+    if (from === 3) RunePreviewTipMan.getIns().show(item)
+    // what nobody has rolled yet is known by its kind alone
+    else if ('attrIds' in item) RuneDetailMan.getIns().show(item as OwnRune, from)
+    else RuneTipMan.getIns().show(item)
+  },
+  [ItemType.MING_GE]: (item, from) => {
+    // the props of the same ids tell about what souls only eat
+    if ((item as MingGe).baseTpl.type === 0) BagPropTipsMan.getIns().show({ type: ItemType.PROP, tid: item.tid })
+    else DestinyTipsMan.getIns().show(item, from)
+  },
+  [ItemType.FAIRY]: (item, from) => FairyDetailMan.getIns().show(item, from),
+  [ItemType.FAIRYFRAG]: item => FairyFragTipMan.getIns().show(item),
 }
 
 Object.assign(Popups, popups)

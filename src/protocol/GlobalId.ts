@@ -12,6 +12,10 @@ export const GlobalId = {
   FRIEND_BLACKLIST: 404,
   /** How many runes a synthesis takes at most. */
   FORGE_RUNES: 704,
+  /** What it costs to break a rune through. */
+  RUNE_TUPO_COST: 706,
+  /** Ingots for one attribute of a soul that stays while the others are rolled anew, and for two. */
+  SOUL_LOCK_COST: 901,
   /** The props that raise an artifact's level, its skill and its refinement, and the one that seals it; what one seal adds. */
   ARTIFACT_LEVEL_PROP: 3001,
   ARTIFACT_SKILL_PROP: 3002,
@@ -23,6 +27,8 @@ export const GlobalId = {
   /** What opens its slots for runes: a level the first, stars the second. */
   RUNE_LEVEL: 4003,
   RUNE_STAR: 4004,
+  /** The part of the price that reforging takes while it is reduced. */
+  REFORGE_DISCOUNT: 4005,
   /** The minutes of idle time from which the chest is larger, and largest: second and third of three. */
   HANG_CHESTS: 8812,
   /** So many bounty tokens can be held. */
@@ -32,6 +38,8 @@ export const GlobalId = {
   /** Out of ten thousand times, how often heroes speak before they move. */
   VOICE_CHANCE: 20002,
   REBORN_LEVEL: 30001,
+  /** From so many stars on a fairy is not decomposed in haste. */
+  FAIRY_PRECIOUS: 37001,
   /** Above 0, a fight of the adventure announces allies. */
   ALLIES: 50002,
   /** The player's levels for raising a hero of eleven stars, and of more. */

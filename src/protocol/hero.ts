@@ -71,6 +71,13 @@ export interface Slot {
   heroIdHex: string
   pos: number
 }
+/** Units of a stack that something else eats. */
+export interface Food {
+  /** As text. */
+  tid: string
+  type: number
+  num: number
+}
 /** Something changed that a hero wears, or, without a hero, that lies in the bag. */
 type Changed<T> = Partial<Slot> & T
 
@@ -87,28 +94,53 @@ export interface HeroBodies {
   '5.12': { heroIdHex: string; equipList: EquipRecord[] }
   '5.13': { heroIdHex: string; posList: number[] }
   '5.14': { heroIdHex: string; posList: number[] }
+  '5.21': Slot & { runeIdHex: string }
   '5.22': Slot & { rune: RuneRecord }
+  '5.23': Slot
   '5.24': Slot
+  '5.25': { runeIdHex: string }
+  /** With the lucky item it brings the same luck as at the end of the count, which it leaves as it is. */
+  '5.26': Changed<{ runeIdHex: string; useLuckyItem: boolean }>
+  /** It answers "5.26" and "5.28"; without `temp` the roll is saved. */
+  '5.27': Changed<{ rune: RuneRecord }>
+  '5.28': Changed<{ runeIdHex: string }>
+  /** The two secondary runes. */
+  '5.31': Changed<{ runeIdHex: string; runeList: string[] }>
   '5.32': Changed<{ rune: RuneRecord }>
+  /** Runes by their ids; of those that stack so many of a template. */
+  '5.33': Changed<{ runeIdHex: string; runeList: string[]; consume: { items: Food[] } }>
   '5.34': Changed<{ rune: RuneRecord }>
+  '5.101': Slot & { birthChartIdHex: string }
   '5.102': Slot & { birthChart: MingGeRecord }
+  '5.103': Slot
   '5.104': Slot
+  '5.105': Changed<{ birthChartIdHex: string; consumeIds: string[]; consume: { items: Food[] } }>
   /** Each tells the whole soul as it is now. A request that is refused is not answered. */
   '5.106': Changed<{ birthChart: MingGeRecord }>
+  /** `lockPos`: the attributes that stay. */
+  '5.107': Changed<{ birthChartIdHex: string; lockPos?: number[] }>
   '5.108': Changed<{ birthChart: MingGeRecord }>
+  '5.109': Changed<{ birthChartIdHex: string }>
   '5.110': Changed<{ birthChart: MingGeRecord }>
+  /** The row of the shop. */
+  '5.111': { id: number }
   '5.200': { _idHex: string }
   '5.201': { hero: HeroRecord }
   /** How often heroes were reborn today, and what the next time costs. */
   '5.202': { times: number; cost: string; free: boolean }
   '5.210': { _idHex: string; tarStar: number }
   '5.211': { hero: HeroRecord }
+  '5.301': Slot & { fairyIdHex: string }
   '5.302': Slot & { fairy: ItemRecord }
+  '5.303': Slot
   '5.304': Slot
+  '5.311': Changed<{ fairyIdHex: string }>
   '5.312': Changed<{ fairy?: ItemRecord }>
+  '5.321': { fairyIdHex: string }
   /** The fairy to make, by its template, then the one made. */
   '5.401': { tid: number }
   '5.402': { fairy: ItemRecord }
+  '5.411': { fairyFragIdHex: string; num: number }
   '5.501': Slot & { fetterHeroIdHex: string }
   '5.502': Slot & { fetter: { heroIdHex: string; tid: number } }
   '5.503': Slot
@@ -118,25 +150,4 @@ export interface HeroBodies {
   '5.1002': { heroIdHex: string; displayIdHex: string }
   '5.1003': { displayIdHex: string }
   '5.1004': { displayIdHex: string; hero: HeroRecord; heroBg: HeroBg }
-
-  /** So far neither side has a use for these. */
-  '5.21': undefined
-  '5.23': undefined
-  '5.25': undefined
-  '5.26': undefined
-  '5.27': undefined
-  '5.28': undefined
-  '5.31': undefined
-  '5.33': undefined
-  '5.101': undefined
-  '5.103': undefined
-  '5.105': undefined
-  '5.107': undefined
-  '5.109': undefined
-  '5.111': undefined
-  '5.301': undefined
-  '5.303': undefined
-  '5.311': undefined
-  '5.321': undefined
-  '5.411': undefined
 }

@@ -16,16 +16,19 @@ import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
 import type { MasterBodies } from './master'
+import type { MingGePrayBodies } from './mingGePray'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
 import type { RechargeBodies } from './recharge'
 import type { SacrificeBodies } from './sacrifice'
+import type { RecruitBodies } from './recruit'
 import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
 import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
+import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { VideoBodies } from './video'
 
@@ -45,16 +48,19 @@ export * from './items'
 export * from './login'
 export * from './mail'
 export * from './master'
+export * from './mingGePray'
 export * from './personal'
 export * from './preface'
 export * from './rank'
 export * from './recharge'
 export * from './sacrifice'
+export * from './recruit'
 export * from './shop'
 export * from './rewardTask'
 export * from './system'
 export * from './talent'
 export * from './task'
+export * from './temple'
 export * from './totem'
 export * from './video'
 
@@ -73,16 +79,19 @@ export interface Bodies
     HeroBodies,
     MailBodies,
     MasterBodies,
+    MingGePrayBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,
     RechargeBodies,
     SacrificeBodies,
+    RecruitBodies,
     ShopBodies,
     RewardTaskBodies,
     SystemBodies,
     TalentBodies,
     TaskBodies,
+    TempleBodies,
     TotemBodies,
     VideoBodies {}
 

@@ -77,6 +77,14 @@ export const herorecruit: Pictures = {
           say(0, 17, '优惠', { size: 20, align: 'middle', colour: '#fff8dc' }),
       ),
   },
+  // the ring that fills with points, and what it fills with
+  'points.png': {
+    size: [112, 112],
+    draw: () =>
+      ellipse(56, 56, 54, 54, linear([azure.deep, azure.dark]), edge(gold.dark, 3)) +
+      ellipse(56, 56, 45, 45, 'none', edge(alpha('#1d0f16', 0.6), 9)),
+  },
+  'points1.png': { size: [112, 112], draw: () => ellipse(56, 56, 45, 45, 'none', edge(gold.light, 8)) },
   'bg_Card.png': {
     size: [120, 120],
     draw: () =>

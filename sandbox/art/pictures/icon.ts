@@ -81,6 +81,8 @@ const props: Record<number, [name: string, quality?: number]> = {
   10063: ['exp'],
   10064: ['heroExp'],
   10069: ['chest', 4],
+  10071: ['token', 5],
+  10072: ['talisman', 4],
   10089: ['ticket', 4],
   10090: ['chest', 3],
   10091: ['bag'],

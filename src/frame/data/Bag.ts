@@ -1,9 +1,9 @@
-import { type Bodies, type ItemRecord, ItemType, type MingGeRecord, type PropRecord } from '../../protocol'
+import { type Bodies, type ItemRecord, ItemType, type MingGeRecord, type PropRecord, type Slot } from '../../protocol'
 import type { Row } from '../../protocol/tables'
 import { EquipBag } from './EquipBag'
 import { HeroStore } from './HeroStore'
 import { type Entry, ItemBag, type Owned } from './ItemBag'
-import { RuneBag } from './RuneBag'
+import { type OwnRune, RuneBag } from './RuneBag'
 
 export type Prop = Owned<PropRecord, Row<'PROP'>>
 /** Name and picture stand in the prop of the same id. */
@@ -22,6 +22,14 @@ const stores = {
   [ItemType.FAIRY]: 'fairy',
   [ItemType.FAIRYFRAG]: 'fairyFrag',
 } as const
+
+/** What lies in the bag or is worn in a numbered slot, and where a hero has it. */
+interface Wearable {
+  [ItemType.RUNE]: OwnRune
+  [ItemType.MING_GE]: MingGe
+  [ItemType.FAIRY]: Fairy
+}
+const slots = { [ItemType.RUNE]: 'runeDic', [ItemType.MING_GE]: 'mingGeDic', [ItemType.FAIRY]: 'fairyDic' } as const
 
 /** Everything the player owns, by kind. What heroes wear is not here but with them. */
 export class Bag {
@@ -56,6 +64,12 @@ export class Bag {
 
   getNum(type: number, tid: number): number {
     return this.of(type)?.getNum(tid) ?? 0
+  }
+
+  /** A fairy, rune or soul by its id: in the bag or, with a hero, in that slot. Nothing where it isn't any more. */
+  find<T extends keyof Wearable>(type: T, idHex: string, { heroIdHex, pos }: Partial<Slot> = {}): Wearable[T] | undefined {
+    const item = heroIdHex ? this.hero.getItem(heroIdHex)?.[slots[type]][pos!] : this[stores[type]].getItem(idHex)
+    return item?._idHex === idHex ? (item as Wearable[T]) : undefined
   }
 
   updateCapacity({ type, capacity, expandTimes }: Bodies['3.6']): void {

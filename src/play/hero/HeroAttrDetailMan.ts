@@ -1,12 +1,7 @@
 import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import { type AttrMap, AttrType } from '../../frame/util/AttrType'
 import { HeroUtil } from './HeroUtil'
-
-const { CRT, CRT_P, CTR, CTR_R, CRT_R, HIT, DMG_R, EVA, HEAL, HEAL_P, DMG_P, PHY_P, MAG_P, PHY_R, MAG_R } = AttrType
-const special = [CRT, CRT_P, CTR, CTR_R, CRT_R, HIT, DMG_R, EVA, HEAL, HEAL_P, DMG_P, PHY_P, MAG_P, PHY_R, MAG_R]
-/** What everybody has of these without any attribute: critical hits do 150%, and all hit. */
-const common: AttrMap = { [CRT_P]: 15000, [HIT]: 10000 }
+import { listsOf } from './heroAttrLists'
 
 /** All attributes of one of the player's heroes. */
 export class HeroAttrDetailMan extends BaseMan<'HeroAttr'> {
@@ -24,11 +19,9 @@ export class HeroAttrDetailMan extends BaseMan<'HeroAttr'> {
   }
 
   override draw() {
-    const attrs = HeroUtil.getAttr(this.hero)
-    AttrType.mergeDic2Dic(attrs, common)
-    AttrType.positiveAttr(attrs)
-    this._ui.listBase.array = HeroUtil.getMainAttrs(attrs)
-    this._ui.listSpecial.array = AttrType.filterAttrByType(special, attrs)
+    const { listBase, listSpecial } = listsOf(HeroUtil.getAttr(this.hero))
+    this._ui.listBase.array = listBase
+    this._ui.listSpecial.array = listSpecial
   }
 
   protected override initUI() {

@@ -17,6 +17,8 @@ interface Rules {
   changed(): void
   /** What is told when no more fit. Without it a new choice takes the place of the old one. */
   full?: string
+  /** A tap on the chosen one leaves it chosen. */
+  keeps?: boolean
   /** What the plus sign does, where one stands among them. */
   more?(): void
 }
@@ -57,6 +59,7 @@ export class HeroChoice {
   private tap(entry: Choice) {
     const { chosen, most } = this
     if (entry.lock) return HeroUtil.checkLock(entry.heroData!, true)
+    if (entry.selected && this.rules.keeps) return
     if (entry.selected) this.choose(chosen.filter(other => other !== entry))
     else if (!this.rules.full) this.choose([entry])
     else if (chosen.length < most) this.choose([...chosen, entry])

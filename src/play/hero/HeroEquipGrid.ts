@@ -1,14 +1,20 @@
-import type { Item } from '../../frame/util/TplQuery'
+import type { Equip } from '../../frame/util/EquipParser'
+import { HeroEquipOnMan } from './HeroEquipOnMan'
 import { HeroSlot } from './HeroSlot'
 import { HeroUtil } from './HeroUtil'
 
 /** A slot for a piece of equipment. */
-export class HeroEquipGrid extends HeroSlot {
-  protected override get worn(): Item | undefined {
+export class HeroEquipGrid extends HeroSlot<Equip> {
+  protected override get worn(): Equip | undefined {
     return this.dataSource.heroData.equipDic[this.dataSource.pos]
   }
 
   protected override get hasBetter(): boolean {
     return HeroUtil.canEquipBetter(this.dataSource.heroData, this.dataSource.pos)
+  }
+
+  protected override lead(worn?: Equip): void {
+    const { pos, heroData } = this.dataSource
+    HeroEquipOnMan.getIns().show(worn ?? null, pos, heroData)
   }
 }

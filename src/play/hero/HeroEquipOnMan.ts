@@ -1,16 +1,65 @@
+import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { Equip } from '../../frame/util/EquipParser'
-import { LaterMan } from '../LaterMan'
+import { HeroMsg } from '../../protocol'
+import { pickerList } from '../../ui/pieces'
+import { HeroUtil } from './HeroUtil'
+
+/** A piece that a hero could wear, or wears: what it is worth to him, and whether that beats the worn one. */
+export interface EquipChoice {
+  equip: Equip
+  heroData: HeroData
+  totalCP: number
+  dot: boolean
+  cur?: boolean
+}
 
 /** Chooses a piece of equipment for a part. */
-export class HeroEquipOnMan extends LaterMan {
-  private static popup?: HeroEquipOnMan
+export class HeroEquipOnMan extends BaseMan<'HeroEquipOn'> {
+  private static _ins?: HeroEquipOnMan
+  private part = 0
+  private hero!: HeroData
+  protected override taps = () => ({})
 
-  static override getIns(): HeroEquipOnMan {
-    return (HeroEquipOnMan.popup ??= new HeroEquipOnMan())
+  static getIns(): HeroEquipOnMan {
+    return (HeroEquipOnMan._ins ??= new HeroEquipOnMan('HeroEquipOn'))
   }
 
-  show(_equip: Equip | null, _part: number, _hero: HeroData): void {
+  show(_worn: Equip | null, part: number, hero: HeroData): void {
+    Object.assign(this, { part, hero })
     this.openUI()
+    this._ui.listEquip.scrollTo(0)
+  }
+
+  /** Lists what lies in the bag for the part, the best for this hero first. */
+  override draw() {
+    const { _ui: ui, hero, part } = this,
+      worn = hero.equipDic[part],
+      least = worn ? HeroUtil.getEquipScore(worn, hero) : -1
+    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
+    ui.listEquip.array = this.data.bag.equip
+      .getEquipByType(part)
+      .filter(piece => !worn || piece.tid !== worn.tid || (piece.baseTpl.isRefine && piece.campMark !== worn.campMark))
+      .map((equip): EquipChoice => {
+        const totalCP = HeroUtil.getEquipScore(equip, hero)
+        return { equip, heroData: hero, totalCP, dot: totalCP > least }
+      })
+      .sort((a, b) => b.totalCP - a.totalCP)
+    ui.noAnythingBox.visible = !ui.listEquip.array.length
+    ui.boxCur.visible = !!worn
+    ui.boxCur.dataSource = worn && { equip: worn, heroData: hero, totalCP: least, dot: false, cur: true }
+    ui.listEquip.apply(pickerList(!!worn))
+  }
+
+  /** Puts a piece on, or takes the worn one off. */
+  choose({ equip, cur }: EquipChoice): void {
+    const heroIdHex = this.hero.idHex!
+    if (cur) this.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex, posList: [this.part] })
+    else this.sendMsg(HeroMsg.EQUIP_ON_REQ, { heroIdHex, equipIdHexList: [equip._idHex] })
+    this.closeUI()
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -8,6 +8,7 @@ import { type Row, TplName } from '../../protocol/tables'
 import { ItemGrid } from '../common/grid/ItemGrid'
 import { HeroSlot } from './HeroSlot'
 import { HeroUtil } from './HeroUtil'
+import { HeroyokeMan } from './HeroyokeMan'
 
 /** A slot for a deputy. While it is empty it shows whom it takes: anybody of a camp, or one given hero. */
 export class HeroFetterGrid extends HeroSlot<HeroData> {
@@ -32,6 +33,10 @@ export class HeroFetterGrid extends HeroSlot<HeroData> {
     super.fill()
     this.set('imgCamp', { visible: camp, skin: camp ? ResMan.getUrl(ResType.IMAGE_BASEUI, `camp${row.value}.png`) : '' })
     this.set('imgSkin', { visible: hero, skin: hero ? headOf(row.value) : '' })
+  }
+
+  protected override lead(): void {
+    HeroyokeMan.getIns().show(this.dataSource.pos, this.dataSource.heroData)
   }
 
   private get row(): Row<'HERO_FETTERS'> | undefined {

@@ -1,16 +1,122 @@
+import type { Sprite } from '../../engine'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { SoundMan } from '../../frame/SoundMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import type { Item } from '../../frame/util/TplQuery'
 import type { HeroBg } from '../../protocol'
-import { LaterMan } from '../LaterMan'
+import { GlobalId } from '../../protocol/GlobalId'
+import { GridFactory } from '../common/grid/GridFactory'
+import { EquipDetailMan } from '../equip/EquipDetailMan'
+import { FairyDetailMan } from '../fairy/FairyDetailMan'
+import { SkillCell } from '../skill/SkillCell'
+import { HeroAttrDetailMan } from './HeroAttrDetailMan'
+import { HeroAttrMan } from './HeroAttrMan'
+import { HeroUtil } from './HeroUtil'
 
-/** The card of a hero, the player's own or somebody else's with what the server knows of it. */
-export class HeroObserveMan extends LaterMan {
-  private static popup?: HeroObserveMan
+/** Only looked at: nothing can be done to what the hero wears. */
+const LOOKED_AT = 2
 
-  static override getIns(): HeroObserveMan {
-    return (HeroObserveMan.popup ??= new HeroObserveMan())
+/** The card of a hero: the player's own, or somebody else's with what the server knows of it. */
+export class HeroObserveMan extends BaseMan<'HeroObserve'> {
+  private static _ins?: HeroObserveMan
+  private hero?: HeroData
+  private heroBg: HeroBg | 'self' = 'self'
+
+  static getIns(): HeroObserveMan {
+    return (HeroObserveMan._ins ??= new HeroObserveMan('HeroObserve'))
   }
 
-  show(_hero: HeroData, _heroBg: HeroBg | 'self' = 'self'): void {
+  show(hero?: HeroData, heroBg: HeroBg | 'self' | null = 'self'): void {
+    if (!hero || !heroBg) return
+    Object.assign(this, { hero, heroBg })
     this.openUI()
   }
+
+  override draw() {
+    const hero = this.hero!,
+      { _ui: ui } = this,
+      { name, maxGrade, skill } = hero.baseTpl
+    GridFactory.addItemGrid(hero, ui.boxIcon).mouseEnabled = false
+    ui.labName.text = name
+    ui.listMaxGrade.repeatX = maxGrade
+    ui.listGrade.repeatX = hero.grade
+    ui.listGrade.visible = hero.grade > 0
+    ui.listSkill.array = SkillCell.getSkills(skill, hero)
+    this.showWorth(hero)
+    this.showTalents(hero)
+    for (const part of [1, 2, 3, 4] as const) put(ui[`imgEquip${part}`], hero.equipDic[part]).apply({ mouseEnabled: !!hero.equipDic[part] })
+    for (const pos of [1, 2] as const) {
+      put(ui[`boxRune${pos}`], hero.runeDic[pos], 'Rune')
+      put(ui[`boxFairy${pos}`], hero.fairyDic[pos], 'fairy').apply({ mouseEnabled: !!hero.fairyDic[pos] })
+    }
+    for (const pos of [1, 2, 3, 4, 5, 6] as const) put(ui[`boxMG${pos}`].getChildByName('boxCtn')!, hero.mingGeDic[pos], '')
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'HeroObserve'> {
+    return {
+      btnAttr: () => this.showAttrs(),
+      imgEquip1: () => this.showEquip(1),
+      imgEquip2: () => this.showEquip(2),
+      imgEquip3: () => this.showEquip(3),
+      imgEquip4: () => this.showEquip(4),
+      boxFairy1: () => this.showFairy(1),
+      boxFairy2: () => this.showFairy(2),
+    }
+  }
+
+  protected override afterClose() {
+    this.hero = undefined
+  }
+
+  /** Of an own hero all is reckoned here; of any other one the server has said it. */
+  private showWorth(hero: HeroData) {
+    const { listAttr, labCP } = this._ui,
+      { attr, power = 0 } = hero.origin,
+      isOwn = this.heroBg === 'self',
+      attrs = isOwn ? HeroUtil.getAttr(hero) : attr?.total?.raw
+    labCP.text = isOwn ? HeroUtil.getCP(hero, attrs) : power
+    listAttr.array = attrs ? HeroUtil.getMainAttrs(attrs) : []
+  }
+
+  private showTalents({ baseTpl, talentDic }: HeroData) {
+    const { _ui: ui } = this,
+      slots = GlobalId.TALENT_STARS.filter(id => baseTpl.star >= TplMan.getGlobalValue(id)).length
+    ui.labTalent.visible = !slots
+    for (const pos of [0, 1] as const) {
+      const box = ui[`boxTalent${pos}`],
+        talent = talentDic[pos]
+      box.visible = pos < slots
+      if (talent) GridFactory.addSkillGrid({ tid: talent.tid }, box)
+      else GridFactory.removeGrid(box)
+    }
+  }
+
+  private showAttrs() {
+    if (this.heroBg === 'self') HeroAttrDetailMan.getIns().show(this.hero!)
+    else HeroAttrMan.getIns().show(this.hero, this.heroBg)
+  }
+
+  private showEquip(part: number) {
+    SoundMan.playSound('se_icon_click.wav')
+    EquipDetailMan.getIns().show(this.hero!.equipDic[part], LOOKED_AT, this.hero)
+  }
+
+  private showFairy(pos: number) {
+    SoundMan.playSound('se_icon_click.wav')
+    FairyDetailMan.getIns().show(this.hero!.fairyDic[pos], LOOKED_AT, this.hero, pos)
+  }
+}
+
+/** Shows what lies in a slot, or that it is empty. With a `ground` the slot is the frame of the icon, one for each quality or always the same. */
+function put(slot: Sprite, worn: Item | undefined, ground?: string): Sprite {
+  if (ground) slot.apply({ skin: `img/grid/bg_${ground}${worn?.baseTpl?.quality ?? 0}.png` })
+  const icon = worn && GridFactory.addItemGrid(worn, slot)
+  if (ground !== undefined) icon?.hideBg()
+  if (!worn) GridFactory.removeGrid(slot)
+  return slot
 }

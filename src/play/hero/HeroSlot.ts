@@ -5,7 +5,6 @@ import type { Item } from '../../frame/util/TplQuery'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import type { ItemGrid } from '../common/grid/ItemGrid'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 
 /** The base of the slots for what a hero wears: each shows the worn item, or what opens it, and whether the bag holds something for it. */
@@ -63,7 +62,5 @@ export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: nu
   }
 
   /** For subclasses: opens the worn item, or what could be put in. */
-  protected lead(_worn?: T): void {
-    LaterMan.getIns().openUI()
-  }
+  protected abstract lead(worn?: T): void
 }

@@ -147,7 +147,7 @@ test('combat power: attributes by their weights, then what skills add and multip
       { rune: { map: { 1: rune(5, 12) } }, talent: { list: [{ tid: 2, pos: 0 }] } },
       200 + 19 + 10 + 300,
     ],
-    ['a fairy of its own brings its skill, another one does not', { fairy: { fairyMap: { 1: item(1), 2: item(2) } } }, 200 + 10 + 300],
+    ['a fairy of its own brings its skill, another one does not', { fairy: { fairyMap: { 1: item(1), 2: item(2) } } }, 200 + 19 + 10 + 300],
   ]
   for (const [what, source, power] of cases) expect([what, HeroUtil.getCP(new HeroData(record(source)))]).toEqual([what, power])
   const anybody = new HeroData(record({ tid: 3 }))

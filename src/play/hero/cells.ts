@@ -3,6 +3,7 @@ export { HeroFairyGrid as 'play/hero/fairy/HeroFairyGrid' } from './fairy/HeroFa
 export { HeroCell as 'play/hero/HeroCell' } from './HeroCell'
 export { HeroEquipGrid as 'play/hero/HeroEquipGrid' } from './HeroEquipGrid'
 export { HeroObserveCell as 'play/hero/HeroObserveCell' } from './HeroObserveCell'
+export { HeroEquipOnCell as 'play/hero/HeroEquipOnCell' } from './HeroEquipOnCell'
 export { HeroFetterGrid as 'play/hero/HeroFetterGrid' } from './HeroFetterGrid'
 export { HeroMaterialCell as 'play/hero/HeroMaterialCell' } from './HeroMaterialCell'
 export { HeroUpStarCell as 'play/hero/HeroUpStarCell' } from './HeroUpStarCell'

@@ -6,9 +6,12 @@ import type { Owned, Totem } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
 import { ArtifactStore } from '../artifact/ArtifactStore'
+import { FairyUtil } from '../fairy/FairyUtil'
+import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { DecorateStore } from '../personal/DecorateStore'
 import { PositionStore } from '../position/PositionStore'
-import { FairyUtil, MingGeUtil, MyGuildStore, PalaceStarMan } from './bonuses'
+import { RuneUtil } from '../rune/RuneUtil'
+import { MyGuildStore, PalaceStarMan } from './bonuses'
 import { TotemStore } from './totem/TotemStore'
 
 type Skill = Row<'SKILL'>
@@ -29,8 +32,6 @@ export interface Sources {
 }
 
 const MOST_STARS = 20
-/** Runes above this template have attributes that came with their levels. */
-const LAST_PLAIN_RUNE = 5
 
 /** What a hero is worth: its attributes, and the combat power they make. */
 export const heroAttr = {
@@ -196,9 +197,6 @@ function equipAttrs({ equipList, baseTpl: { camp } }: HeroData): string[] {
 
 function runeAttrs({ runeDic }: HeroData): string[] {
   const runes = [1, 2].flatMap(slot => runeDic[slot] ?? []),
-    ids = runes.flatMap(({ tid, attrIds, levelAttrIds }) => [
-      ...attrIds,
-      ...(tid > LAST_PLAIN_RUNE ? (levelAttrIds ?? []).slice(0, 3) : []),
-    ])
+    ids = runes.flatMap(rune => [...rune.attrIds, ...RuneUtil.getLevelIds(rune)])
   return ids.map(id => TplMan.getTplInfo(TplName.RUNE_ATTR, id)?.attr ?? '')
 }

@@ -1,4 +1,3 @@
-import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { EquipPart } from '../../frame/def/EquipPart'
 import { GameData } from '../../frame/GameData'
@@ -9,6 +8,7 @@ import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
+import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { PositionStore } from '../position/PositionStore'
 import { heroAttr } from './heroAttr'
 import { StarCost } from './StarCost'
@@ -101,8 +101,7 @@ export const heroChecks = {
     return !!best && (!worn || heroChecks.sortMGFun(best, { ...worn, tid: best.tid }) < 0)
   },
 
-  /** Puts the best souls first. */
-  sortMGFun: (a: MingGe, b: MingGe): number => b.baseTpl.quality - a.baseTpl.quality || (b.level ?? 0) - (a.level ?? 0) || a.tid - b.tid,
+  sortMGFun: MingGeUtil.sortMGFun,
 
   canFairyOn(hero: HeroData): boolean {
     const slots = TplMan.getTplInfo(TplName.FAIRY_POSTION) ?? []
@@ -118,16 +117,12 @@ export const heroChecks = {
     return !!first && hero.baseTpl.star >= first.star && !hero.isFetterHero
   },
 
-  canFetterOnOne(hero: HeroData, { pos, type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean {
-    if (hero.fetterDic[pos]) return false
-    return bag.hero.list.some(
-      other =>
-        other !== hero &&
-        other.baseTpl.star >= minHeroStar &&
-        other.baseTpl.star <= maxHeroStar &&
-        (type === 1 ? other.baseTpl.camp : other.baseTpl.protoId) === value,
-    )
-  },
+  canFetterOnOne: (hero: HeroData, slot: Row<'HERO_FETTERS'>): boolean =>
+    !hero.fetterDic[slot.pos] && bag.hero.list.some(other => other !== hero && heroChecks.fitsFetter(other, slot)),
+
+  /** Whether a hero is one of those that a slot for deputies takes. */
+  fitsFetter: ({ baseTpl }: HeroData, { type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean =>
+    baseTpl.star >= minHeroStar && baseTpl.star <= maxHeroStar && (type === 1 ? baseTpl.camp : baseTpl.protoId) === value,
 
   /** Anything of the above but fetters. */
   canOprateBetter: (hero: HeroData): boolean =>

@@ -2,19 +2,23 @@
 import { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { MasterMsg } from '../../protocol'
+import { type HeroRecord, MasterMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { SkillTipsMan } from '../skill/SkillTipsMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
+import { HeroAttrMan } from './HeroAttrMan'
 import { HeroDetailMan } from './HeroDetailMan'
+import { HeroEquipOnMan } from './HeroEquipOnMan'
 import { HeroMaterialMan } from './HeroMaterialMan'
 import { HeroNewSkillMan } from './HeroNewSkillMan'
+import { HeroObserveMan } from './HeroObserveMan'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
 import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
+import { HeroyokeMan } from './HeroyokeMan'
 import { TalentLearnMan } from './talent/TalentLearnMan'
 import { TalentUpMan } from './talent/TalentUpMan'
 
@@ -66,5 +70,28 @@ export const TalentLearn = () => {
 }
 export const TalentUp = () => TalentUpMan.getIns().show(1, strongest())
 export const TalentUpMax = () => TalentUpMan.getIns().show(0, strongest())
+export const HeroObserve = () => HeroObserveMan.getIns().show(strongest())
+/** Somebody else's hero, as the server would send it. */
+const foreign = () => {
+  const { origin } = strongest(),
+    raw = HeroUtil.getAttr(strongest()),
+    attr = { total: { raw } } as HeroRecord['attr']
+  return new HeroData({ ...origin, attr, power: 98765 })
+}
+const heroBg = {
+  heroIdHex: '',
+  guildSkillJob: 2,
+  guildSkillLevel: 3,
+  guildSkillLightTime: 2,
+  totemCamp: 5,
+  totemLevel: 12,
+  totemGrade: 1,
+  starChartLightTime: 0,
+}
+export const HeroObserveForeign = () => HeroObserveMan.getIns().show(foreign(), heroBg)
+export const HeroAttrForeign = () => HeroAttrMan.getIns().show(foreign(), heroBg)
+export const Heroyoke = () => HeroyokeMan.getIns().show(1, strongest())
+export const HeroEquipOn = () => HeroEquipOnMan.getIns().show(null, 1, strongest())
+export const HeroEquipOnEmpty = () => HeroEquipOnMan.getIns().show(null, 1, GameData.getIns().bag.hero.list[1])
 export const HeroUpGrade = () => HeroUpGradeMan.getIns().show(strongest().as({ grade: 1 }))
 export const HeroUpGradeSucc = () => HeroUpGradeSuccMan.getIns().show(strongest().idHex!, 2, 3)

@@ -5,6 +5,8 @@ import { type Row, TplName } from '../../protocol/tables'
 import type { ItemGrid } from '../common/grid/ItemGrid'
 import { HeroSlot } from '../hero/HeroSlot'
 import { HeroUtil } from '../hero/HeroUtil'
+import { DestinyTipsMan } from './DestinyTipsMan'
+import { MingGeChooseMan } from './MingGeChooseMan'
 
 /** A slot for a destiny soul. One that the tables don't know is still to come, as its layout says. */
 export class HeroMGGrid extends HeroSlot<MingGe> {
@@ -32,6 +34,12 @@ export class HeroMGGrid extends HeroSlot<MingGe> {
 
   protected override get refusal(): string {
     return this.row ? `${this.row.heroStar}星开启` : '当前版本未开放'
+  }
+
+  protected override lead(worn?: MingGe): void {
+    const { pos, heroData } = this.dataSource
+    if (worn) DestinyTipsMan.getIns().show(worn, 1, heroData.idHex!, pos)
+    else MingGeChooseMan.getIns().show(this.row!.type, null, heroData.idHex!, pos)
   }
 
   /** The setting is its frame. */

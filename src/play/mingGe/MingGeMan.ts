@@ -1,7 +1,7 @@
 import type { Bag, MingGe } from '../../frame/data/Bag'
 import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
-import { type Body, HeroMsg } from '../../protocol'
+import { type Body, HeroMsg, ItemType } from '../../protocol'
 
 /** Keeps the destiny souls up to date, worn or not, whoever shows them. */
 export class MingGeMan extends DataMan {
@@ -29,7 +29,7 @@ export class MingGeMan extends DataMan {
 }
 
 /** Changes a soul in place, since popups hold on to it; answers whether there is such a soul. */
-function patch({ hero, mingGe }: Bag, { heroIdHex, pos, birthChart }: Body<'5.106'>, change: Partial<MingGe>): boolean {
-  const soul = heroIdHex ? hero.getItem(heroIdHex)?.mingGeDic[pos!] : mingGe.getItem(birthChart._idHex)
+function patch(bag: Bag, body: Body<'5.106'>, change: Partial<MingGe>): boolean {
+  const soul = bag.find(ItemType.MING_GE, body.birthChart._idHex, body)
   return !!soul && !!Object.assign(soul, change)
 }

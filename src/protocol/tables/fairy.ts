@@ -1,4 +1,4 @@
-import { type Derived, int, table, text } from './table'
+import { type Derived, decimal, int, table, text } from './table'
 
 const make = text('碎片合成道具消耗')
 /** The entries of `make`; nothing where it is empty. */
@@ -42,5 +42,6 @@ export const fairy = {
   }),
   /** What opens each slot of a hero, and the kind of fairy it takes. */
   FAIRY_POSTION: table('仙器栏位', { id: int('id'), heroStar: int('heroStar'), heroLevel: int('heroLevel'), type: int('type') }),
-  FAIRY_SKILL_SCORE: table('仙器技能评分'),
+  /** What a skill adds to the score of its fairy. */
+  FAIRY_SKILL_SCORE: table('仙器技能评分', { id: int('id'), score: decimal('score') }),
 }

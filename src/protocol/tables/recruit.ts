@@ -1,7 +1,18 @@
 import { int, table, text } from './table'
 
 export const recruit = {
-  RECRUIT: table('英雄召唤'),
+  /** Kinds of draws. `groups` are its groups of heroes with their weights: "3:60#4:32"; `moneyExp` comes with what ingots buy. */
+  RECRUIT: table('英雄召唤', {
+    id: int('ID'),
+    freeTime: int('免费间隔秒数'),
+    propNum: int('召唤券数量'),
+    friendship: int('友情点'),
+    m1: int('元宝'),
+    moneyExp: int('元宝附带英雄经验'),
+    points: int('召唤积分'),
+    vip: int('VIP等级'),
+    groups: text('星组'),
+  }),
   RECRUIT_GROUP: table('英雄召唤星组', {
     id: int('ID'),
     heroId: int('英雄ID'),
@@ -9,7 +20,8 @@ export const recruit = {
     show: int('突出显示'),
     group: int('所属星组'),
   }),
-  TEMPLE_TYPE: table('先知圣殿召唤类型'),
+  /** `group` as above: five stars, then four; `leaf` counts the leaves that come with each fortune. */
+  TEMPLE_TYPE: table('先知圣殿召唤类型', { id: int('ID'), group: text('分组'), cost: text('消耗'), leaf: int('获得槐阴叶') }),
   TEMPLE_GROUP: table('先知圣殿召唤分组', {
     id: int('ID'),
     prize: text('奖励内容'),
@@ -17,7 +29,8 @@ export const recruit = {
     power: int('权重'),
     type: int('碎片类型'),
   }),
-  TEMPLE_HERO_CHANGE: table('英雄转换'),
+  /** What the change of a hero costs, by its stars. */
+  TEMPLE_HERO_CHANGE: table('英雄转换', { star: int('星级'), cost: text('消耗') }),
   ELITECALL_BASE: table('精英召唤活动'),
   ELITECALL_TYPE: table('精英召唤方式'),
   ELITECALL_PRIZE: table('精英召唤奖励'),

@@ -1,4 +1,4 @@
-import { int, table, text } from './table'
+import { decimal, int, table, text } from './table'
 
 export const rune = {
   RUNE: table('符文基础', {
@@ -27,8 +27,21 @@ export const rune = {
     lvUpAttrGroup: int('升级属性库'),
     skillLvUp: int('是否提升技能等级'),
   }),
-  RUNE_ATTR: table('符文属性', { id: int('id'), attr: text('attr') }),
-  RUNE_SKILL: table('符文技能评分'),
+  /** `protoId` is shared by the same attribute at all strengths, `group` by those that a rune can have at a time. */
+  RUNE_ATTR: table('符文属性', {
+    id: int('id'),
+    attr: text('attr'),
+    score: decimal('score'),
+    protoId: int('protoId'),
+    group: int('group'),
+  }),
+  /** The skills that runes can have; `protoId` is shared by all levels of one. */
+  RUNE_SKILL: table('符文技能评分', {
+    skillId: int('skillId'),
+    protoId: int('protoId'),
+    level: int('level'),
+    score: decimal('score'),
+  }),
   /** What a rune can become: `rate` of a hundred for each one put in. */
   RUNE_FORGE: table('符文锻造', { id: int('id'), targetId: int('targetId'), cost: text('cost'), rate: int('rate') }),
 }

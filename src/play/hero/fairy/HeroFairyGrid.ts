@@ -1,12 +1,14 @@
 import { TplMan } from '../../../frame/tpl/TplMan'
-import type { Item } from '../../../frame/util/TplQuery'
+import type { Fairy } from '../../../frame/data/Bag'
 import { type Row, TplName } from '../../../protocol/tables'
+import { FairyDetailMan } from '../../fairy/FairyDetailMan'
 import { HeroSlot } from '../HeroSlot'
 import { HeroUtil } from '../HeroUtil'
+import { HeroFairyOnMan } from './HeroFairyOnMan'
 
 /** A slot for a fairy: it asks for a level and for stars. */
-export class HeroFairyGrid extends HeroSlot {
-  protected override get worn(): Item | undefined {
+export class HeroFairyGrid extends HeroSlot<Fairy> {
+  protected override get worn(): Fairy | undefined {
     return this.dataSource.heroData.fairyDic[this.dataSource.pos]
   }
 
@@ -18,6 +20,12 @@ export class HeroFairyGrid extends HeroSlot {
     const { level, baseTpl } = this.dataSource.heroData,
       { heroLevel, heroStar } = this.row
     return [level < heroLevel ? `${heroLevel}级解锁` : '', baseTpl.star < heroStar ? `${heroStar}星解锁` : ''].filter(Boolean)
+  }
+
+  protected override lead(worn?: Fairy): void {
+    const { pos, heroData } = this.dataSource
+    if (worn) FairyDetailMan.getIns().show(worn, 1, heroData, pos)
+    else HeroFairyOnMan.getIns().show(pos, heroData.idHex!)
   }
 
   protected override groundOf(quality: number): string {

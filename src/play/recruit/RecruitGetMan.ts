@@ -1,0 +1,152 @@
+import { animAddress, clock, loader } from '../../engine'
+import { UIEffect } from '../../engine/anim'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { HeroData } from '../../frame/data/HeroData'
+import { JobType } from '../../frame/def/JobType'
+import { SoundMan } from '../../frame/SoundMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { AnimInfo } from '../../protocol/assets'
+import { ItemType, type RecruitResult } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { EffectUtil } from '../common/EffectUtil'
+import { HeroStage } from '../hero/HeroStage'
+import { Managers } from '../Managers'
+import { SkillCell } from '../skill/SkillCell'
+import { RecruitData } from './RecruitData'
+import type { RecruitGetHeroCell } from './RecruitGetHeroCell'
+
+/** Heroes of so many stars get a show of their own. */
+const RARE = 5
+/** Ms between two cards that are dealt, until the first one turns, between two that turn, and for which the table shakes before a rare one. */
+const DEAL = 60,
+  PAUSE = 300,
+  TURN = 120,
+  SHAKE = 300
+const effects = { ground: 'zhaomu/choujiang', light: 'UI/shengli_4', flash: 'UI/shengli_3', twinkles: 'UI/shengli_1' }
+
+/** Shows whom a draw has brought: cards that turn one after another, the rare heroes alone, and then everything together. */
+export class RecruitGetMan extends BaseMan<'RecruitGet'> {
+  private static _ins?: RecruitGetMan
+  /** Whether this result was closed for the next draw, which is on its way. */
+  isNeting = false
+  private result!: RecruitResult
+  private cards: RecruitGetHeroCell[] = []
+  private turned = 0
+  /** A rare hero whose card has just turned. */
+  private awaited = 0
+  private stage!: HeroStage
+
+  static getIns(): RecruitGetMan {
+    return (RecruitGetMan._ins ??= new RecruitGetMan('RecruitGet'))
+  }
+
+  preLoadEffect(): void {
+    for (const name of Object.values(effects))
+      loader.loadAhead(animAddress(name), info => info && loader.loadAhead((info as AnimInfo).image))
+  }
+
+  showGetInfoList(result: RecruitResult): void {
+    this.isNeting = false
+    this.result = result
+    this.openUI()
+    this.deal()
+  }
+
+  protected override initUI() {
+    const { boxModel, heroTypeIcon, nameIcon, starList, superBackEffectBox, zhuanEffectBox } = this._ui
+    this.setLayer(1, 1, 2)
+    this.stage = new HeroStage({ boxModel, imgCamp: heroTypeIcon, labName: nameIcon, boxStar: starList })
+    superBackEffectBox.addChild(new UIEffect(effects.ground, true))
+    zhuanEffectBox.addChild(new UIEffect(effects.light, true)).scale(1.5)
+  }
+
+  protected override taps(): Taps<'RecruitGet'> {
+    return { btnSure: () => this.closeUI(), btnAgain: () => Managers.recruitMan.recruitHero(this.result.type) }
+  }
+
+  /** A tap goes on to the next rare hero, or to the end. */
+  protected override onClick() {
+    if (this._ui.btnShowBox.visible) return
+    this.rest()
+    if (this.awaited) return this.present()
+    while (this.turned < this.cards.length) {
+      this.turn()
+      if (this.awaited) return this.present()
+    }
+    this.finish()
+  }
+
+  protected override afterClose() {
+    this.rest()
+  }
+
+  private deal() {
+    const { superBackBox, superHeroBox, showPrizeBox, btnShowBox, showOneBox, upHerosBox } = this._ui,
+      { heroes } = this.result
+    this.rest()
+    for (const box of [superBackBox, superHeroBox, showPrizeBox, btnShowBox]) box.visible = false
+    showOneBox.visible = heroes.length === 1
+    upHerosBox.visible = !showOneBox.visible
+    this.cards = showOneBox.visible ? [showOneBox] : (upHerosBox.children as RecruitGetHeroCell[])
+    this.turned = this.awaited = 0
+    for (const [i, card] of this.cards.entries()) {
+      card.dataSource = heroes[i]
+      card.deal(i * DEAL)
+    }
+    clock.once(this.cards.length * DEAL + PAUSE, this, this.turnNext)
+  }
+
+  private turnNext() {
+    if (this.turned === this.cards.length) return this.finish()
+    this.turn()
+    if (!this.awaited) return clock.once(TURN, this, this.turnNext)
+    clock.everyFrame(this, this.shake)
+    clock.once(SHAKE, this, this.present)
+  }
+
+  private turn() {
+    const tid = this.result.heroes[this.turned]
+    this.cards[this.turned++].turn()
+    if (TplMan.getTplInfo(TplName.HERO, tid)!.star >= RARE) this.awaited = tid
+  }
+
+  private shake() {
+    this._ui.shakeBox.x = 8 * Math.sin(clock.now / 12)
+  }
+
+  /** Shows a rare hero until the player has seen enough of him. */
+  private present() {
+    const { superBackBox, superHeroBox, heroPoint, characterLab, skillList, upEffectBox } = this._ui,
+      hero = new HeroData({ tid: this.awaited }),
+      { job, character, skill, sound } = hero.baseTpl
+    this.rest()
+    this.awaited = 0
+    superBackBox.visible = superHeroBox.visible = true
+    this.stage.show(hero, 34)
+    heroPoint.skin = JobType.toSkin(job)
+    characterLab.text = character
+    skillList.array = SkillCell.getSkills(skill)
+    for (const effect of [effects.flash, effects.twinkles]) EffectUtil.showEffect(effect, upEffectBox, 0, 0)
+    SoundMan.playUIVoice(sound)
+  }
+
+  /** All heroes together, what came with them, and the way to the next draw. */
+  private finish() {
+    const { showPrizeBox, btnShowBox, heroList, propCtn, btnAgain, btnSure, ...ui } = this._ui,
+      { type, heroes, items } = this.result
+    for (const box of [ui.showOneBox, ui.upHerosBox, ui.superBackBox, ui.superHeroBox]) box.visible = false
+    showPrizeBox.visible = btnShowBox.visible = true
+    heroList.array = [...heroes.map(tid => ({ type: ItemType.HERO, tid, num: 1 })), ...ItemUtil.splitStr2Arr(items)]
+    btnAgain.visible = propCtn.visible = type !== RecruitData.POINTS
+    btnAgain.label = heroes.length > 1 ? '再抽十次' : '再抽一次'
+    btnSure.x = btnAgain.visible ? 490 : 375
+    if (propCtn.visible) propCtn.dataSource = Managers.recruitMan.costOf(type)
+    SoundMan.playSound('se_gift.wav')
+  }
+
+  private rest() {
+    clock.clearAll(this)
+    this._ui.shakeBox.x = 0
+  }
+}

@@ -1,0 +1,141 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { RecruitGetMan } from './RecruitGetMan'
+import { RecruitPointMan } from './RecruitPointMan'
+
+const HOUR = 3600_000
+enterWorld()
+const { recruitMan, noticeMan, mainCityMan, comRwdMan } = Managers,
+  { bag, master } = GameData.getIns(),
+  result = RecruitGetMan.getIns(),
+  told = vi.spyOn(noticeMan, 'showNotice'),
+  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
+  gain = (items: string) => {
+    gm('gain', items)
+    comRwdMan.closeUI()
+  },
+  box = () => Screens.open.find(screen => screen instanceof MsgBoxMan)
+const tickets = (tid: number) => bag.prop.getNum(tid)
+/** What the screen says of the two draws: price, or that it is free, and the discount. */
+const prices = () => {
+  const { oneMoneyBox, freeTip, tenMoneyBox, discount } = recruitMan.uiView
+  return [freeTip.visible ? '免费' : textOf(oneMoneyBox), textOf(tenMoneyBox), discount.visible].join(' | ')
+}
+
+LogicModule.exeMsg('2.100', { level: 20, exp: 0 })
+beforeEach(() => {
+  told.mockClear()
+  // the middle of every list of chances: nobody with five stars
+  vi.spyOn(Math, 'random').mockReturnValue(0.5)
+})
+
+test('each tab says what its draws cost; a free one comes back after its time', () => {
+  recruitMan.openTab(0)
+  pass(16)
+  const { tabType, btnOne, cdTimeBox } = recruitMan.uiView
+  expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
+  tap(btnOne)
+  expect([tickets(100021), result.isOpen]).toEqual([10, true])
+  result.closeUI()
+  expect([prices(), textOf(cdTimeBox)]).toEqual(['消耗: 10 /1 | 消耗: 10 /10 | false', '免费倒计时: 08:00:00'])
+  tap(tabType.getChildByName('item1')!)
+  expect(prices()).toBe('消耗: 200 /10 | 消耗: 200 /100 | false')
+  tap(tabType.getChildByName('item2')!)
+  expect(prices()).toBe('免费 | 消耗: 1000 /2250 | true')
+  gain('3:100022:5')
+  pass(16)
+  expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
+  gm('pay', '3:100022:5')
+  tap(tabType.getChildByName('item0')!)
+  pass(8 * HOUR)
+  expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
+  recruitMan.closeUI()
+})
+
+test('too few tickets: ingots are offered, also over the last result', () => {
+  recruitMan.openUI()
+  pass(16)
+  const { btnOne, btnTen } = recruitMan.uiView,
+    heroes = bag.hero.list.length
+  tap(btnOne)
+  tap(btnTen)
+  expect([bag.hero.list.length - heroes, box()]).toEqual([1, undefined])
+  gain('0:1:5000')
+  result.closeUI()
+  tap(btnTen)
+  expect(textOf(box()!.uiView)).toContain('是否使用元宝2250购买25000英雄经验（同时附赠10次英雄招募）')
+  const { m1, heroExp } = master.wallet
+  tap((box() as MsgBoxMan).uiView.btnSure)
+  expect([bag.hero.list.length - heroes, master.wallet.m1 - m1, master.wallet.heroExp - heroExp]).toEqual([11, -2250, 25000])
+
+  // through the cards to the end, then once more from there
+  const { shakeBox, btnShowBox, btnAgain, btnSure, heroList } = result.uiView
+  expect(btnShowBox.visible).toBe(false)
+  tap(shakeBox)
+  expect([btnShowBox.visible, heroList.array!.length]).toEqual([true, 11])
+  tap(btnAgain)
+  tap((box() as MsgBoxMan).uiView.btnSure)
+  expect([bag.hero.list.length - heroes, btnShowBox.visible]).toEqual([21, false])
+  pass(3000)
+  tap(btnSure)
+  expect(result.isOpen).toBe(false)
+})
+
+test('a hero of five stars waits for the player before the others go on', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.999)
+  gain('3:100022:10')
+  recruitMan.recruitHero(6)
+  const { superHeroBox, nameIcon, shakeBox, btnShowBox } = result.uiView
+  pass(3000)
+  expect([superHeroBox.visible, btnShowBox.visible, nameIcon.text.length > 0]).toEqual([true, false, true])
+  for (let i = 0; i < 10; i++) tap(shakeBox)
+  expect([superHeroBox.visible, btnShowBox.visible]).toEqual([false, true])
+  result.closeUI()
+})
+
+test('one request at a time; the points pay for a draw of their own', () => {
+  const send = vi.spyOn(recruitMan, 'sendMsg').mockReturnValue(undefined),
+    points = RecruitPointMan.getIns()
+  gm('points', '1000')
+  recruitMan.realRecruit(1)
+  pass(1500)
+  recruitMan.realRecruit(1)
+  expect([send.mock.calls.length, told.mock.lastCall]).toEqual([1, ['你点击过于频繁，稍候再试！']])
+  pass(600)
+  send.mockRestore()
+
+  points.openUI()
+  expect([textOf(points.uiView.tipLab), points.uiView.btnRecruit.gray]).toEqual(['(VIP3方可召唤)', true])
+  tap(points.uiView.btnRecruit)
+  expect(told.mock.lastCall).toEqual(['vip3方可召唤'])
+  gm('vip', '3')
+  pass(16)
+  tap(points.uiView.btnRecruit)
+  expect([points.isOpen, result.isOpen]).toEqual([false, true])
+  pass(3000)
+  tap(result.uiView.shakeBox)
+  expect([result.uiView.btnAgain.visible, bag.hero.list.at(-1)!.baseTpl.star]).toEqual([false, 5])
+  result.closeUI()
+  points.openUI()
+  tap(points.uiView.btnRecruit)
+  expect(told.mock.lastCall).toEqual(['积分不足'])
+})
+
+test('the city shows a dot for free draws, and before the first visit for any that could be paid', () => {
+  const dot = () => mainCityMan.uiView.dotRecruit.visible
+  recruitMan.openUI()
+  for (const type of [1, 5]) recruitMan.recruitHero(type)
+  result.closeUI()
+  expect(dot()).toBe(false)
+  gain('3:100022:10')
+  recruitMan.refreshRecruitData()
+  expect(dot()).toBe(false)
+  pass(48 * HOUR)
+  recruitMan.refreshRecruitData()
+  expect(dot()).toBe(true)
+})

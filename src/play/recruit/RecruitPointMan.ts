@@ -1,0 +1,47 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemType } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { GridFactory } from '../common/grid/GridFactory'
+import { Managers } from '../Managers'
+import { RecruitData } from './RecruitData'
+
+/** Stands for any hero of five stars. */
+const PRIZE = 999050
+
+/** The draw that the player has earned by others. */
+export class RecruitPointMan extends BaseMan<'RecruitPoint'> {
+  private static _ins?: RecruitPointMan
+
+  static getIns(): RecruitPointMan {
+    return (RecruitPointMan._ins ??= new RecruitPointMan('RecruitPoint'))
+  }
+
+  override draw() {
+    const { heroGrid, tipLab, btnRecruit } = this._ui,
+      { vip, points } = this.row
+    GridFactory.addItemGrid({ type: ItemType.HERO, tid: PRIZE, num: 1 }, heroGrid)
+    tipLab.visible = vip > 0
+    tipLab.text = `(VIP${vip}方可召唤)`
+    btnRecruit.gray = this.data.master.vip < vip || (RecruitData.getRecruitData()?.points ?? 0) < points
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'RecruitPoint'> {
+    return { btnRecruit: () => this.recruit() }
+  }
+
+  private recruit() {
+    const { vip } = this.row
+    if (this.data.master.vip < vip) return Managers.noticeMan.showNotice(`vip${vip}方可召唤`)
+    if (Managers.recruitMan.recruitHero(RecruitData.POINTS)) this.closeUI()
+    else Managers.noticeMan.showNotice('积分不足')
+  }
+
+  private get row() {
+    return TplMan.getTplInfo(TplName.RECRUIT, RecruitData.POINTS)!
+  }
+}

@@ -1,0 +1,28 @@
+import { BaseMan } from '../../frame/BaseMan'
+import { byRate, ratesOf } from './odds'
+import { RecruitData } from './RecruitData'
+
+/** Whom a draw can bring, the likeliest first. */
+export class RecruitRewardMan extends BaseMan<'RecruitReward'> {
+  private static _ins?: RecruitRewardMan
+  protected override taps = () => ({})
+
+  static getIns(): RecruitRewardMan {
+    return (RecruitRewardMan._ins ??= new RecruitRewardMan('RecruitReward'))
+  }
+
+  show(type: number): void {
+    this.openUI()
+    const { heroList } = this._ui,
+      groups = ratesOf(RecruitData.getRecruitGroupData(type).groupArr, 3)
+    heroList.array = groups
+      .flatMap(({ heroArr }) => heroArr)
+      .sort(byRate)
+      .map(({ heroId, gl }) => ({ prize: `1:${heroId}:1`, gl }))
+    heroList.scrollTo(0)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+}

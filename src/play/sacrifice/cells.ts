@@ -1,0 +1,1 @@
+export { HeroMaterialCell as 'play/sacrifice/SacrificeHeroCell' } from '../hero/HeroMaterialCell'

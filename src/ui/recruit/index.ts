@@ -1,0 +1,6 @@
+export * from './RecruitGetUI'
+export * from './RecruitPointUI'
+export * from './RecruitRewardUI'
+export * from './RecruitRuleUI'
+export * from './RecruitUI'
+export * from './TempleRewardUI'

@@ -20,7 +20,7 @@ const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[st
 
 /** A new player's team wins the first ten stages; from then on it has to grow. */
 const strengthOf = (stage: number) => ({
-  level: Math.round(1 + Math.min(stage, 10) * 0.6 + Math.max(0, stage - 10) * 1.7),
+  level: Math.round(1 + Math.min(stage, 10) * 0.6 + Math.max(0, stage - 10) * 2),
   star: 3 + Math.floor(stage / 15),
   count: Math.min(5, 2 + Math.floor(stage / 6)),
 })

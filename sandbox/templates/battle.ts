@@ -6,7 +6,6 @@ import { skill } from './skill'
 /** Where battles take place, by function; 0 is the battle lab. */
 const grounds: Record<number, string> = {
   0: 'battle_bg1',
-  [-1000]: 'battle_bg1',
   1001: 'battle_bg1',
   // the towers
   1080: 'battle_bg3',

@@ -10,6 +10,8 @@ const firstSteps: [type: number, tip: string, bubble: string, open: string, pane
   [POINT, '每位英雄都有自己的本领，选一位看看。', '选择一位英雄', 'Hero', 'Hero', 'list0Hero.1'],
   [POINT, '用资源提升英雄，战斗会更轻松，试试看！', '点击提升', 'HeroDetail', 'HeroDetail', 'btn0Up'],
   [TALK, '做得好！带上你的英雄，去三界闯荡吧。', '', 'HeroDetail', 'HeroDetail', ''],
+  [POINT, '冒险的大门已经打开，出发吧！', '点击前往冒险', '', 'BottomBar', 'btnAdventure'],
+  [POINT, '首领就在前方，去赢下第一场胜利！', '点击挑战首领', 'Adventure', 'Adventure', 'btnBoss'],
 ]
 
 export const guide = {

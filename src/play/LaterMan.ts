@@ -4,6 +4,8 @@ import { Managers } from './Managers'
 /** Stands in the registry for a feature that is still to come: it opens nothing and says so. */
 export class LaterMan extends BaseMan {
   private static _ins?: LaterMan
+  /** For the events among them, whose buttons stay away until then. */
+  readonly actOpen: boolean = false
   protected override taps = () => ({})
 
   static getIns(): LaterMan {

@@ -5,6 +5,8 @@ import type { Equip } from '../frame/util/EquipParser'
 import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
+import { AdventureMan } from './adventure/AdventureMan'
+import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
@@ -71,7 +73,7 @@ export const registry = {
   heroMan: HeroMan,
   positionMan: PositionMan,
   bagMan: BagMan,
-  adventureMan: LaterMan,
+  adventureMan: AdventureMan,
   advTGRwdMan: LaterMan,
   liLianMan: LaterMan,
   guildMan: LaterMan,
@@ -217,7 +219,7 @@ export const registry = {
 
 /** Popups that are built when they are first needed, by the names of their classes. One still to come is a `LaterMan`. */
 export const popups = {
-  AdvQuickMan: LaterMan,
+  AdvQuickMan,
   DestinyShopMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,

@@ -1,5 +1,5 @@
 /** The adventure: speech bubbles of the fighters, bounty ribbons by grade and the way to the bodhi tree. */
-import { alpha, gold, paper, quality, tint } from '../palette'
+import { alpha, azure, gold, lacquer, paper, quality, tint } from '../palette'
 import { edge, linear, path, stroke } from '../svg'
 import { star } from '../ui'
 import { entry, numbered, type Pictures } from './picture'
@@ -30,4 +30,9 @@ export const maoxian: Pictures = {
   ),
   'task_star.png': { size: [38, 38], draw: () => star(19, 20, 17) },
   'tree.png': entry('leaf', '菩提树', '#4f8f5a'),
+  'level.png': entry('world', '世界等级', '#3f6f94'),
+  'reward.png': entry('chest', '通关奖励', lacquer.base),
+  'bounty.png': entry('bounty', '悬赏', '#6a5696'),
+  'quick.png': entry('swords', '快速作战', '#c9772f'),
+  'position.png': entry('token', '布阵', azure.deep),
 }

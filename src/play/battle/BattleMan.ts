@@ -12,6 +12,7 @@ import { Managers } from '../Managers'
 import { PositionCampMan } from '../position/PositionCampMan'
 import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
+import { BattleLoadingMan } from './BattleLoadingMan'
 import { BattleShow, isBoss } from './BattleShow'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattlePlay } from './script/BattlePlay'
@@ -77,7 +78,8 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
     const round = play.getStartRoundIndex(this.elapsed(script)),
       show = this.createShow(round)
-    BattleResLoader.loadPlayRes(play, () => show.open(), round)
+    if (!platform) BattleLoadingMan.getIns().await(play)
+    BattleResLoader.loadPlayRes(play, () => this.begin(show), round)
   }
 
   /** Fetches what a fight shows that will be watched soon. */
@@ -238,6 +240,11 @@ export class BattleMan extends BaseMan<'Battle'> {
     return this.show
   }
 
+  private begin(show: BattleShow) {
+    BattleLoadingMan.getIns().closeUI()
+    show.open()
+  }
+
   private battleEnd() {
     const { funcId, videoType, endCallBack, show } = this
     this.setWatch(false)
@@ -301,6 +308,7 @@ export class BattleMan extends BaseMan<'Battle'> {
     BattleAuxAnim.disposeAll()
     FlyWordQueue.clear()
     BattlePlotMan.insCloseUI()
+    BattleLoadingMan.getIns().closeUI()
     this.show?.clean()
     this.show = undefined
     this.pause = this.asksResult = false

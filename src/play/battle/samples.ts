@@ -6,10 +6,12 @@ import type { BattleScript, ItemCount } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
+import { BattleLoadingMan } from './BattleLoadingMan'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
 import { BattlebuffdataMan } from './battleBuff/BattlebuffdataMan'
 import { BattlebuffMan } from './battleBuff/BattlebuffMan'
+import { BattlePlay } from './script/BattlePlay'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 
 /** The round of the showcase in which both artifacts strike, as soon as the server has sent it. */
@@ -46,3 +48,8 @@ export const Battlebuffdata = () => {
   Battlebuff()
   LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, BattlebuffdataMan, () => BattlebuffdataMan.getIns().show(1))
 }
+export const BattleLoading = withFight(play => {
+  const fight = new BattlePlay()
+  fight.parse(play)
+  BattleLoadingMan.getIns().show(fight)
+})

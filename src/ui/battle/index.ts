@@ -1,4 +1,6 @@
+export * from './AdvLoadingUI'
 export * from './BattleFailUI'
+export * from './BattleLoadingUI'
 export * from './BattleStatisUI'
 export * from './BattleTestUI'
 export * from './BattleUI'

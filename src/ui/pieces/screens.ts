@@ -33,14 +33,19 @@ export const popup = <const C extends readonly LayoutNode[]>(caption: string, { 
 
 /**
  * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.
- * Content starts 70 below the top. A tap anywhere closes it.
+ * Content starts 70 below the top. A tap anywhere closes it. `titleName` is the field of a title that changes.
  */
-export const celebration = <const C extends readonly LayoutNode[]>(titleSkin: string, height: number, child: C) =>
+export const celebration = <const C extends readonly LayoutNode[], const T extends string = ''>(
+  titleSkin: string,
+  height: number,
+  child: C,
+  titleName = '' as T,
+) =>
   view({ width: 750, height, centerX: 0, centerY: 0 }, [
     image({ skin: 'common/bg_ViFa2.png', anchorX: 0.5, anchorY: 0.5, x: 375, y: -60 }, [script('uiScript/Revolve')]),
     image({ var: 'imgBg', skin: 'common/bg_ViFa.png', left: 0, right: 0, top: 0, bottom: 0 }),
     image({ skin: 'common/bg_ViFaNname.png', x: 75, y: -88 }),
-    image({ skin: titleSkin, x: 175, y: -76 }),
+    image({ var: titleName, skin: titleSkin, x: 175, y: -76 }),
     ...child,
     image({ var: 'labClose', skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
   ] as const)

@@ -24,6 +24,12 @@ let done: Callback | undefined
 export const BattleResLoader = {
   /** How many of the resources that the beginning needs have come, or failed. */
   packLoadedNum: 0,
+  /** Of so many that are known by now. */
+  packNum: 0,
+
+  get share(): number {
+    return BattleResLoader.packNum && BattleResLoader.packLoadedNum / BattleResLoader.packNum
+  },
 
   /** The handler runs once, also when something is missing: the fight then goes on without it. Later rounds come while it plays. */
   loadPlayRes(play: BattlePlay, onComplete?: Callback, startRound = 0): void {
@@ -44,13 +50,14 @@ export const BattleResLoader = {
     clock.clearAll(BattleResLoader)
     for (const release of held) release()
     held = []
-    BattleResLoader.packLoadedNum = 0
+    BattleResLoader.packLoadedNum = BattleResLoader.packNum = 0
   },
 }
 
 /** Goes on when all of them have come or failed. */
 function hold(files: string[], animations: Set<string>, then: () => void) {
   let missing = files.length + animations.size
+  BattleResLoader.packNum += missing
   const arrived = () => {
     BattleResLoader.packLoadedNum++
     if (!--missing) then()

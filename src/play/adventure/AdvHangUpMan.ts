@@ -1,0 +1,84 @@
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { WealthType } from '../../frame/util/WealthType'
+import { AdventureMsg } from '../../protocol'
+import { GlobalId } from '../../protocol/GlobalId'
+import { EffectUtil } from '../common/EffectUtil'
+import { GridFactory } from '../common/grid/GridFactory'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
+import { AdventureStore } from './AdventureStore'
+
+/** Less than this pays nothing. */
+const LEAST_MS = 60_000
+const chests = ['chest/xiaobao', 'chest/zhongbao', 'chest/dabao'],
+  CHEST_Y = 800
+
+/** What idle time has earned so far, and what a minute brings. */
+export class AdvHangUpMan extends BaseMan<'AdvHangUp'> {
+  private static _ins?: AdvHangUpMan
+
+  static getIns(): AdvHangUpMan {
+    return (AdvHangUpMan._ins ??= new AdvHangUpMan('AdvHangUp'))
+  }
+
+  protected override hears(): Hears {
+    return {
+      [AdventureMsg.LOOK_HANG_RWD_REC]: ({ reward }) => {
+        this._ui.listRwd.array = reward.items
+        this._ui.listRwd.scrollTo(0)
+      },
+      [AdventureMsg.GET_HANG_RWD_REC]: () => this.closeUI(),
+    }
+  }
+
+  protected override taps(): Taps<'AdvHangUp'> {
+    return { btnGet: () => this.claim(), btnDrop: () => LaterMan.getIns().openUI() }
+  }
+
+  protected override initUI() {
+    const { boxExp, boxHeroExp, boxM0, boxM2 } = this._ui
+    this.setLayer(1, 1, 1, 1)
+    GridFactory.addWealthGrid(WealthType.EXP, boxExp)
+    GridFactory.addWealthGrid(WealthType.HERO_EXP, boxHeroExp)
+    GridFactory.addWealthGrid(WealthType.M0, boxM0)
+    GridFactory.addWealthGrid(WealthType.M2, boxM2)
+  }
+
+  override draw() {
+    const { labExp, labHeroExp, labM0, labM2 } = this._ui,
+      { exp, heroExp, m0, m2 } = AdventureStore.idleRow,
+      { hangExpExt = 1, hangHeroExpExt = 1, hangM0Ext = 1 } = this.data.master.vipTpl ?? {}
+    labExp.text = `${Math.round(exp * hangExpExt)}/分`
+    labHeroExp.text = `${Math.round(heroExp * hangHeroExpExt)}/分`
+    labM0.text = `${Math.round(m0 * hangM0Ext)}/分`
+    labM2.text = `${m2}/分`
+  }
+
+  protected override afterOpen() {
+    const { info, idleTime, chestSize } = AdventureStore
+    CdTimer.start(info.maxHangTime, this, this.showTime, 2, '[hh]:[mm]:[ss]', idleTime)
+    EffectUtil.showEffect(chests[chestSize], this._ui, this._ui.width / 2, CHEST_Y)
+    this.sendMsg(AdventureMsg.LOOK_HANG_RWD_REQ)
+  }
+
+  protected override afterClose() {
+    CdTimer.stop(this, this.showTime)
+  }
+
+  private showTime(_left: number, _isEnd: boolean, text: string) {
+    this._ui.labTime.text = text
+  }
+
+  /** More tokens than can be held would be lost. */
+  private claim() {
+    const { tokens, idleTime } = AdventureStore,
+      isTooMany = tokens + this.data.master.wallet.m2 > TplMan.getGlobalValue(GlobalId.MOST_TOKENS),
+      claim = () => this.sendMsg(AdventureMsg.GET_HANG_RWD_REQ)
+    if (idleTime < LEAST_MS) Managers.noticeMan.showNotice('需要累计至少一分钟才能领取')
+    else if (isTooMany) MsgBoxMan.show('领取悬赏令将超出上限，是否确定继续领取？', sure => sure && claim())
+    else claim()
+  }
+}

@@ -1,0 +1,151 @@
+import { expect, test, vi } from 'vitest'
+import { makeFight } from '../../../sandbox/server/battle/fight'
+import { monsters, sideOf } from '../../../sandbox/server/battle/sides'
+import { samples } from '../../../sandbox/templates'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { NetClient } from '../../frame/NetClient'
+import { FuncId } from '../../protocol/FuncId'
+import { BattleFailMan } from '../battle/BattleFailMan'
+import { BattleVictoryMan } from '../battle/BattleVictoryMan'
+import { Managers, Popups } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { AdventureStore } from './AdventureStore'
+import { AdvHangUpMan } from './AdvHangUpMan'
+import { AdvProfitMan } from './AdvProfitMan'
+
+const { role } = enterWorld(),
+  { adventureMan: man, battleMan, noticeMan } = Managers,
+  { master } = GameData.getIns(),
+  { ADVENTURE_BOSS, ADVENTURE_HANG_BATTLE } = FuncId,
+  victory = BattleVictoryMan.getIns(),
+  hangUp = AdvHangUpMan.getIns(),
+  profit = AdvProfitMan.getIns(),
+  gm = (id: string, ...params: string[]) => {
+    LogicModule.sendMsg('99999.4', { id, params })
+    pass(16)
+  }
+/** Waits for the pictures, then for the end of the fight, and reads what levels bring. */
+const seeItThrough = () => {
+  pass(120_000)
+  readNews()
+}
+const readNews = () => {
+  LevelUpMan.getIns().closeUI()
+  pass(16)
+}
+
+test('idling goes on behind the screen, boss after boss falls, and a lost connection costs no result', () => {
+  man.openUI()
+  expect([battleMan.funcId, battleMan.container]).toEqual([ADVENTURE_HANG_BATTLE, man.uiView.boxPlatform])
+  pass(3000)
+  const first = battleMan.play
+  seeItThrough()
+  expect([battleMan.funcId, battleMan.play === first]).toEqual([ADVENTURE_HANG_BATTLE, false])
+
+  tap(man.uiView.btnBoss)
+  expect([battleMan.funcId, battleMan.container]).toEqual([ADVENTURE_BOSS, undefined])
+  seeItThrough()
+  expect([victory.isOpen, master.missionId]).toEqual([true, 1])
+  expect(textOf(victory.uiView)).toContain('当前战斗：挑战首领')
+  tap(victory.uiView.btnReturn)
+  expect([victory.isOpen, battleMan.funcId]).toEqual([false, ADVENTURE_BOSS])
+  battleMan.skip()
+  readNews()
+  expect([victory.isOpen, master.missionId]).toEqual([true, 2])
+
+  tap(victory.uiView.btnReturn)
+  const client = NetClient.getIns() as unknown as { socket: object },
+    { socket } = client
+  client.socket = { readyState: 1, send() {} }
+  seeItThrough()
+  expect(victory.isOpen).toBe(false)
+  client.socket = socket
+  LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+  readNews()
+  expect([victory.isOpen, master.missionId]).toEqual([true, 3])
+  tap(victory.uiView.btnSure)
+  expect([battleMan.funcId, battleMan.container]).toEqual([ADVENTURE_HANG_BATTLE, man.uiView.boxPlatform])
+})
+
+test('a defeat leads back too; a stage may ask for a level, and after the last there is none', () => {
+  gm('stage', '30')
+  expect([man.uiView.btnBoss.visible, man.uiView.btnNeedLv.label]).toEqual([false, '10级可挑战'])
+  gm('level', '20')
+  readNews()
+  tap(man.uiView.btnBoss)
+  battleMan.skip()
+  expect(textOf(BattleFailMan.getIns().uiView)).toContain('当前战斗：剧情副本')
+  tap(BattleFailMan.getIns().uiView.btnSure)
+  expect([battleMan.funcId, master.missionId]).toEqual([ADVENTURE_HANG_BATTLE, 30])
+  gm('stage', '200')
+  expect([man.uiView.btnBoss.visible, man.uiView.btnNeedLv.visible]).toEqual([false, false])
+  gm('stage', '10')
+  expect(textOf(man.uiView.boxRwdEx)).toContain('通关第10关 领取')
+  tap(man.uiView.btnRwdExGet)
+  Managers.comRwdMan.closeUI()
+  expect(textOf(man.uiView.boxRwdEx)).toContain('通关第20关 10/20')
+})
+
+test('idle time pays by the minute up to its limit, and so does a quick fight', () => {
+  gm('idle', '100')
+  tap(man.uiView.boxHangRwd)
+  expect(textOf(hangUp.uiView)).toContain('08:00:00 15/分 120/分 400/分 1/分')
+  const { m2 } = master.wallet
+  tap(hangUp.uiView.btnGet)
+  expect([hangUp.isOpen, master.wallet.m2 - m2]).toEqual([false, 480])
+  readNews()
+  expect(textOf(profit.uiView)).toContain('挂机收益: 08:00:00')
+  profit.closeUI()
+  pass(50_000)
+  const notice = vi.spyOn(noticeMan, 'showNotice')
+  tap(man.uiView.boxHangRwd)
+  tap(hangUp.uiView.btnGet)
+  expect(notice.mock.lastCall).toEqual(['需要累计至少一分钟才能领取'])
+  hangUp.closeUI()
+
+  const quick = Popups.AdvQuickMan.getIns()
+  tap(man.uiView.btnQuick)
+  expect([textOf(quick.uiView.freeTimesBox), textOf(quick.uiView.freeLab)]).toEqual(['今日剩余: 4 次', '本次免费'])
+  const prices = [1, 2, 3, 4, 5].map(() => {
+    const price = textOf(quick.uiView.moneyBox)
+    tap(quick.uiView.btnQuick)
+    readNews()
+    profit.closeUI()
+    readNews()
+    return price
+  })
+  expect([prices, notice.mock.lastCall]).toEqual([['', '50', '100', '200', ''], ['今日次数已用完']])
+})
+
+test('chest and tokens at the edges of their minutes', () => {
+  const { info } = AdventureStore,
+    HOUR = 3_600_000
+  master.missionId = 0
+  for (const [idle, maxHangTime, size, tokens, isFull] of [
+    [59_999, 8 * HOUR, 0, 1, false],
+    [60_000, 8 * HOUR, 0, 1, false],
+    [60_001, 8 * HOUR, 0, 2, false],
+    [HOUR - 1, 8 * HOUR, 0, 60, false],
+    [HOUR, 8 * HOUR, 1, 60, false],
+    [8 * HOUR, 8 * HOUR, 2, 480, true],
+    [99 * HOUR, 2 * HOUR, 2, 120, true],
+    [HOUR, 0, 1, 0, false],
+  ] as const) {
+    AdventureStore.info = { ...info, lastHangGotTime: GameData.getIns().serverTime - idle, maxHangTime }
+    const { chestSize, isChestFull } = AdventureStore
+    expect([idle, chestSize, AdventureStore.tokens, isChestFull]).toEqual([idle, size, tokens, isFull])
+  }
+})
+
+test('a new team wins the first ten stages, and then has to grow', () => {
+  const own = sideOf(role, ADVENTURE_BOSS),
+    won = samples.ADVENTURE!.slice(0, 20).map(({ monsterSideId }) => {
+      const foe = monsters(monsterSideId, { name: '' })
+      return Array.from({ length: 10 }, () => makeFight(own, foe)).filter(({ winner }) => winner === 1).length
+    })
+  expect(won.slice(0, 10)).toEqual(Array(10).fill(10))
+  expect(won.slice(17)).toEqual(Array(3).fill(0))
+})

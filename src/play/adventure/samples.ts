@@ -1,0 +1,12 @@
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { ItemCount } from '../../protocol'
+import { AdvHangUpMan } from './AdvHangUpMan'
+import { AdvProfitMan } from './AdvProfitMan'
+import { AdvQuickMan } from './AdvQuickMan'
+
+export const AdvHangUp = () => AdvHangUpMan.getIns().openUI()
+export const AdvQuick = () => AdvQuickMan.getIns().openUI()
+export const AdvProfit = () => {
+  const items = ItemUtil.splitStr2Arr('0:3:1200#0:4:7920#0:0:26400#0:2:120#2:1001:2#3:100001:10#3:100021:2') as ItemCount[]
+  AdvProfitMan.getIns().show({ level: 12, exp: 320, times: 125, reward: { items } })
+}

@@ -1,0 +1,4 @@
+export * from './AdventureUI'
+export * from './AdvHangUpUI'
+export * from './AdvProfitUI'
+export * from './AdvQuickUI'

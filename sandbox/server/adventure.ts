@@ -50,7 +50,7 @@ export function beIdle(player: Player, hours: number) {
   sendInfo(player)
 }
 
-const vipOf = ({ vip }: Role) => samples.VIP!.find(({ level }) => level === vip.level)!
+export const vipOf = ({ vip }: Role) => samples.VIP!.find(({ level }) => level === vip.level)!
 const capOf = (role: Role) => vipOf(role).maxHangTime * HOUR
 const stageOf = (role: Role) => rowOf('ADVENTURE', Math.max(1, missionOf(role)))!
 

@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { floors } from './floors'
 import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -17,6 +18,7 @@ import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
+import { tower } from './tower'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -36,6 +38,8 @@ export const features: Feature[] = [
   battle,
   video,
   adventure,
+  floors,
+  tower,
   preface,
   mail,
   recruit,

@@ -8,6 +8,7 @@ import { beIdle, setMission } from './adventure'
 import { gain, pay } from './bag'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
+import { clearFloors, renewTries } from './floors'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -59,6 +60,15 @@ const groups: Record<string, Record<string, Command>> = {
   冒险: {
     stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
+  },
+  关卡: {
+    floors: {
+      name: '通关',
+      desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
+      params: ['功能', '层数'],
+      run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+    },
+    tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },
   时间: {
     day: { name: '过一天', desc: '所有服务器的时间前进一天', params: [], run: passDay },

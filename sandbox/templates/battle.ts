@@ -69,6 +69,8 @@ export function enemies(funcId: number, n: number, { level, star, count = 5, her
   SIDE_INSTANCE.push({ id, heros: rows.map((_, i) => `${id * 10 + i}:${places[rows.length - 1][i]}`).join('#') })
   return id
 }
+/** The first of such a side, after whom it is named. */
+export const leaderOf = (sideId: number) => HERO_INSTANCE.find(({ id }) => id === sideId * 10)!.heroId
 interface Enemies {
   level: number
   star: number

@@ -23,6 +23,7 @@ import { recruit } from './recruit'
 import { rune } from './rune'
 import { skill } from './skill'
 import { task } from './task'
+import { tower } from './tower'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -49,6 +50,7 @@ export const samples: Samples = {
   ...recharge,
   ...recruit,
   ...preface,
+  ...tower,
 }
 
 /** What players read while the game loads. */
@@ -58,7 +60,7 @@ const tips = [
   '等级到了上限？试试给英雄进阶',
   '同阵营的英雄一起上阵，会有额外加成',
   '好友每天可以互赠友情点',
-  '通天塔的首通奖励十分丰厚',
+  '玲珑塔的首通奖励十分丰厚',
   '速度越快，出手越早',
   '锁定心爱的英雄，就不会误作材料',
   '元宝珍贵，先用在召唤上',

@@ -54,6 +54,8 @@ import { RecruitMan } from './recruit/RecruitMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { VideoMan } from './video/VideoMan'
+import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
+import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
 /**
  * Every feature in the order in which it is built, and so hears of messages and commands.
@@ -151,8 +153,8 @@ export const registry = {
   actSecretBoxMan: LaterMan,
   adventureZxgiftMan: LaterMan,
   zoneBossMan: LaterMan,
-  raceTowerMan: LaterMan,
-  raceTowerInfoMan: LaterMan,
+  raceTowerMan: RaceTowerMan,
+  raceTowerInfoMan: RaceTowerInfoMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   comSerRepay: LaterMan,

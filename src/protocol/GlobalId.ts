@@ -27,6 +27,11 @@ export const GlobalId = {
   /** What opens its slots for runes: a level the first, stars the second. */
   RUNE_LEVEL: 4003,
   RUNE_STAR: 4004,
+  /** Free plays of each daily dungeon a day, and what a paid sweep costs in ingots. */
+  DAILY_FB_TIMES: 8001,
+  DAILY_FB_PRICE: 8002,
+  /** So many floors of the camps' towers can be cleared a day. */
+  RACE_FLOORS: 8705,
   /** The part of the price that reforging takes while it is reduced. */
   REFORGE_DISCOUNT: 4005,
   /** The minutes of idle time from which the chest is larger, and largest: second and third of three. */

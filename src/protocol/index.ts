@@ -10,6 +10,7 @@ import type { BattleBodies } from './battle'
 import type { ChatBodies } from './chat'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
+import type { DailyFBBodies } from './dailyFB'
 import type { ForgeBodies } from './forge'
 import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
@@ -30,6 +31,7 @@ import type { TalentBodies } from './talent'
 import type { TaskBodies } from './task'
 import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
+import type { TowerBodies } from './tower'
 import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
@@ -40,6 +42,7 @@ export * from './battle'
 export * from './chat'
 export * from './connect'
 export * from './crossSrv'
+export * from './dailyFB'
 export * from './forge'
 export * from './friend'
 export * from './gm'
@@ -62,6 +65,7 @@ export * from './talent'
 export * from './task'
 export * from './temple'
 export * from './totem'
+export * from './tower'
 export * from './video'
 
 export interface Bodies
@@ -73,6 +77,7 @@ export interface Bodies
     ChatBodies,
     ConnectBodies,
     CrossSrvBodies,
+    DailyFBBodies,
     ForgeBodies,
     FriendBodies,
     GMBodies,
@@ -93,6 +98,7 @@ export interface Bodies
     TaskBodies,
     TempleBodies,
     TotemBodies,
+    TowerBodies,
     VideoBodies {}
 
 export type MsgId = keyof Bodies

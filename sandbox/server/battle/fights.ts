@@ -6,7 +6,7 @@ import { makeFight } from './fight'
 import { keepFight } from './replays'
 import { type Side, sideOf } from './sides'
 
-type Message = { [I in MsgId]: [id: I, body: Bodies[I]] }[MsgId]
+export type Message = { [I in MsgId]: [id: I, body: Bodies[I]] }[MsgId]
 
 /** A fight that a player watches until he asks for its result. */
 interface Fight {

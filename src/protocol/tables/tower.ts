@@ -23,8 +23,10 @@ export const tower = {
     heroId: int('展示英雄ID'),
   }),
   TOWER_DESC: table('怪物语录'),
-  TOWER_TG_RWD: table('通天塔通关奖励'),
-  RACE_TOWER_BASE: table('种族塔'),
+  /** For so many floors cleared. */
+  TOWER_TG_RWD: table('通天塔通关奖励', { id: int('层数'), rwd: text('奖励') }),
+  /** The stage of the story that opens a tower, and its weekdays, from Monday 1 to Sunday 7: "1#4". */
+  RACE_TOWER_BASE: table('种族塔', { type: int('type'), name: text('name'), limitLevel: int('limitLevel'), openWeek: text('openWeek') }),
   RACE_TOWER_TYPE_1: table('人族塔', raceFloor),
   RACE_TOWER_TYPE_2: table('仙族塔', raceFloor),
   RACE_TOWER_TYPE_3: table('妖族塔', raceFloor),

@@ -1,8 +1,20 @@
-import { table } from './table'
+import { int, table, text } from './table'
 
 /** Daily and destiny dungeons, endless trial, expedition and totem trial. */
 export const trial = {
-  DAILYFB: table('日常副本'),
+  DAILYFB: table('日常副本', {
+    id: int('id'),
+    type: int('type'),
+    level: int('level'),
+    name: text('name'),
+    hardType: int('hardType'),
+    firstPrize: text('firstPrize'),
+    mopUpPrize: text('mopUpPrize'),
+    mopUpPrice: text('mopUpPrice'),
+    openLevel: int('openLevel'),
+    openPower: int('openPower'),
+    battleId: int('battleId'),
+  }),
   MING_GE_FB_MISSION: table('命格副本关卡'),
   MING_GE_FB_CHAPTER: table('命格副本章节'),
   MING_GE_FB_CHEST: table('命格副本宝箱'),

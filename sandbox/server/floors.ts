@@ -1,0 +1,170 @@
+import { type BattleScript, type FightResult, type PlayTimes, SystemMsg } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { samples } from '../templates'
+import { vipOf } from './adventure'
+import { pay } from './bag'
+import { type Message, rewardOf, startFight } from './battle/fights'
+import { monsters, type Side } from './battle/sides'
+import type { Feature, Player } from './Player'
+import { keepDaily, type Role } from './Store'
+import { reward } from './system'
+
+/** A floor, level or mission: the enemies' row and name, and the item strings of the first victory and of all later ones. */
+export interface Floor {
+  battleId: number
+  name: string
+  firstRwd: string
+  rwd: string
+}
+
+/** Floors that are cleared one after another; what is optional is for few. */
+export interface Mode {
+  /** The function that others are told of and testers name; that of its fights, unless `fight` names another one. */
+  id: number
+  /** What its fights are shown as. */
+  fight?: { funcId: number; subType?: number }
+  /** The function whose tries its sweeps take. */
+  pool: number
+  /** What players hear when none can be bought any more. */
+  soldOut: string
+  rowOf: (floor: number) => Floor | undefined
+  passed: (role: Role) => number
+  /** For testers. */
+  setPassed: (role: Role, floor: number) => void
+  /** Notes a victory, the first on its floor or another one. */
+  win: (role: Role, floor: number, play: BattleScript) => void
+  /** Sends the mode's record. */
+  tell: (player: Player) => void
+  /** The message that tells how a fight ended. */
+  answer: (result: FightResult, floor: number, play: BattleScript) => Message
+  /** Whether a fight takes a try as well. It goes with the victory. */
+  takesTry?: (role: Role, floor: number) => boolean
+  /** Why nobody may fight on a floor now. */
+  refusal?: (role: Role, floor: number) => string
+  /** Who fights there, if not the line-up of the function. */
+  own?: (role: Role) => Side
+  /** Takes what a sweep costs, where that is no try of the pool. */
+  charge?: (player: Player) => boolean
+}
+
+/** All modes by their ids. */
+const modes = new Map<number, Mode>()
+/** Makes a mode known to testers. */
+export const mode = (mode: Mode): Mode => {
+  modes.set(mode.id, mode)
+  return mode
+}
+
+/** Tries used today, all together, and those that were bought, by function. */
+export const triesOf = keepDaily('tries', () => ({ used: {} as Record<number, number>, bought: {} as Record<number, number> }))
+
+export function playTimesOf(role: Role, funcId: number): PlayTimes {
+  const { used, bought } = triesOf(role)
+  return { freeTimes: { 1: used[funcId] ?? 0 }, buyTimes: { 1: bought[funcId] ?? 0 } }
+}
+
+/** Where the VIP level says how many can be bought. */
+const byVip: Record<number, 'towerBuyTimes'> = { [FuncId.TOWER]: 'towerBuyTimes' }
+
+function rulesOf(role: Role, funcId: number) {
+  const { freeTimes, buyTimes, m1 } = samples.BATTLE_TIMES!.find(row => row.funcId === funcId) ?? { freeTimes: 0, buyTimes: 0, m1: 0 }
+  return { free: freeTimes, most: byVip[funcId] ? vipOf(role)[byVip[funcId]] : buyTimes, m1 }
+}
+
+const triesLeft = (role: Role, funcId: number) => {
+  const { used, bought } = triesOf(role)
+  return rulesOf(role, funcId).free + (bought[funcId] ?? 0) - (used[funcId] ?? 0)
+}
+
+/** Uses a try of a function, if one is left, and tells of it. */
+export function takeTry(player: Player, funcId: number): boolean {
+  const { role } = player
+  if (triesLeft(role, funcId) <= 0) return false
+  triesOf(role).used[funcId] = (triesOf(role).used[funcId] ?? 0) + 1
+  sendTries(player, funcId)
+  return true
+}
+
+function buyTries(player: Player, funcId: number, num: number, soldOut = '本日购买次数已达上限'): boolean {
+  const { role } = player,
+    { bought } = triesOf(role),
+    { most, m1 } = rulesOf(role, funcId),
+    begin = bought[funcId] ?? 0
+  if (num < 1 || begin + num > most) {
+    refuse(player, soldOut)
+    return false
+  }
+  const prices = Array.from(
+    { length: num },
+    (_, i) => samples.BATTLE_TIME_COST!.find(row => row.funcId === funcId && row.index === begin + i)?.num ?? m1,
+  )
+  if (!pay(player, `0:1:${prices.reduce((sum, price) => sum + price, 0)}`)) return false
+  bought[funcId] = begin + num
+  return true
+}
+
+const sendTries = (player: Player, funcId: number) =>
+  player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
+const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
+
+/** Sends the player into the fight for a floor, if he may. The first victory there opens the next one. */
+export function fightFloor(player: Player, mode: Mode, floor: number): void {
+  const { role } = player,
+    row = mode.rowOf(floor),
+    takesTry = mode.takesTry?.(role, floor),
+    { funcId, subType } = mode.fight ?? { funcId: mode.id }
+  if (!row || floor > mode.passed(role) + 1) return
+  const refusal = mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
+  if (refusal) return void refuse(player, refusal)
+  const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: monsters(row.battleId, { name: row.name }) }
+  startFight(player, plan, (player, { won, play }) => {
+    const { role } = player,
+      isFirst = floor > mode.passed(role),
+      // the last try may have gone elsewhere meanwhile
+      counts = won && (!takesTry || takeTry(player, mode.pool)),
+      reward = rewardOf(player, counts ? row[isFirst ? 'firstRwd' : 'rwd'] : '')
+    if (counts) {
+      mode.win(role, floor, play)
+      mode.tell(player)
+      player.changed('cleared', { funcId: mode.id, floor })
+    }
+    return mode.answer({ funcId, win: won, reward }, floor, play)
+  })
+}
+
+/** Pays for a cleared floor again, without a fight. Where no try is left, it costs ingots. */
+export function sweepFloor(player: Player, mode: Mode, floor: number): void {
+  const row = mode.rowOf(floor)
+  if (!row || floor > mode.passed(player.role)) return
+  const { pool, soldOut, charge = () => takeTry(player, pool) || (buyTries(player, pool, 1, soldOut) && takeTry(player, pool)) } = mode
+  if (!charge(player)) return
+  reward(player, row.rwd)
+  mode.tell(player)
+  player.changed('swept', { funcId: mode.id, floor })
+}
+
+/** For testers: so many floors count as cleared. */
+export function clearFloors(player: Player, id: number, floor: number): void {
+  const mode = modes.get(id)
+  if (!mode) return void refuse(player, `可用的功能：${[...modes.keys()].join(' ')}`)
+  let most = 0
+  while (most < floor && mode.rowOf(most + 1)) most++
+  mode.setPassed(player.role, most)
+  mode.tell(player)
+}
+
+/** For testers: today's tries are there again. */
+export function renewTries(player: Player): void {
+  Object.assign(triesOf(player.role), { used: {}, bought: {} })
+  for (const { funcId } of samples.BATTLE_TIMES!) sendTries(player, funcId)
+  for (const mode of modes.values()) mode.tell(player)
+}
+
+/** The tries of a day, of whatever feature they are. */
+export const floors: Feature = {
+  answers: {
+    [SystemMsg.BUY_PLAY_TIMES_REQ](player, { funcId, num = 1 }) {
+      if (buyTries(player, funcId, num)) sendTries(player, funcId)
+    },
+  },
+}

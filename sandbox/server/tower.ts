@@ -1,0 +1,112 @@
+import { type HeroRecord, ItemType, RaceTowerMsg, TowerMsg } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { GlobalId } from '../../src/protocol/GlobalId'
+import { samples } from '../templates'
+import { rowOf } from '../templates/rows'
+import { missionOf } from './adventure'
+import { itemsOf } from './bag'
+import { now } from './clock'
+import { type Floor, fightFloor, type Mode, mode, playTimesOf, sweepFloor } from './floors'
+import type { Feature, Player } from './Player'
+import { lineUpOf } from './position'
+import { keep, keepDaily, type Role } from './Store'
+import { reward } from './system'
+
+const keptOf = keep('tower', () => ({ passed: 0, races: [0, 0, 0, 0, 0], tgRwds: [] as number[] }))
+const todayOf = keepDaily('raceTowers', () => ({ passed: 0 }))
+
+function tell(player: Player) {
+  const { passed, tgRwds } = keptOf(player.role)
+  player.send(TowerMsg.DATA_REC, { data: { passed, tgRwds, playTimes: playTimesOf(player.role, FuncId.TOWER) } })
+}
+
+function tellRaces(player: Player) {
+  const { role } = player,
+    playTimes = playTimesOf(role, FuncId.TOWER_TOTAL)
+  player.send(RaceTowerMsg.DATA_REC, { data: { passed: keptOf(role).races, passedToday: todayOf(role).passed, playTimes } })
+}
+
+/** The first victory brings both rewards. */
+function floorOf(table: 'TOWER' | `RACE_TOWER_TYPE_${1 | 2 | 3 | 4 | 5}`, floor: number): Floor | undefined {
+  const row = rowOf(table, floor)
+  return row && { battleId: row.battleId, name: `第${floor}层守军`, firstRwd: `${row.firstRwd}#${row.rwd}`, rwd: row.rwd }
+}
+
+const SOLD_OUT = '今日已无购买次数'
+
+const summit = mode({
+  id: FuncId.TOWER,
+  pool: FuncId.TOWER,
+  soldOut: SOLD_OUT,
+  rowOf: floor => floorOf('TOWER', floor),
+  passed: role => keptOf(role).passed,
+  setPassed: (role, floor) => (keptOf(role).passed = floor),
+  win: (role, floor) => (keptOf(role).passed = Math.max(keptOf(role).passed, floor)),
+  takesTry: (role, floor) => floor <= keptOf(role).passed,
+  tell,
+  answer: result => [TowerMsg.BATTLE_RESULT_REC, result],
+})
+
+/** Those of the camps, by type − 1. */
+const races = ([1, 2, 3, 4, 5] as const).map(
+  (type, i): Mode =>
+    mode({
+      id: FuncId.TOWER_TOTAL + type,
+      pool: FuncId.TOWER_TOTAL,
+      soldOut: SOLD_OUT,
+      rowOf: floor => floorOf(`RACE_TOWER_TYPE_${type}`, floor),
+      passed: role => keptOf(role).races[i],
+      setPassed: (role, floor) => (keptOf(role).races[i] = floor),
+      win(role, floor) {
+        const { races } = keptOf(role)
+        if (floor <= races[i]) return
+        races[i] = floor
+        todayOf(role).passed++
+      },
+      takesTry: (role, floor) => floor <= keptOf(role).races[i],
+      refusal: (role, floor) => refusalOf(role, type, floor),
+      tell: tellRaces,
+      answer: result => [RaceTowerMsg.BATTLE_RESULT_REC, result],
+    }),
+)
+
+function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {
+  const { limitLevel, openWeek } = samples.RACE_TOWER_BASE![type - 1],
+    days = [...openWeek.split('#'), '6', '7'],
+    most = Number(rowOf('GLOBAL', GlobalId.RACE_FLOORS)!.value),
+    { heroNum } = rowOf(`RACE_TOWER_TYPE_${type}`, floor)!,
+    { grids } = lineUpOf(role, FuncId.TOWER_TOTAL + type),
+    heroes = itemsOf(role, ItemType.HERO) as HeroRecord[],
+    fitting = heroes.filter(({ _idHex, tid }) => grids.some(grid => grid._idHex === _idHex) && rowOf('HERO', tid)!.camp === type)
+  if (missionOf(role) < limitLevel) return `主线剧情${limitLevel}层开启`
+  if (!days.includes(`${new Date(now()).getDay() || 7}`)) return `只有周${days.join('/')}开启`
+  if (todayOf(role).passed >= most) return `每天最多只能通关${most}关`
+  return fitting.length < heroNum ? `至少需要上阵${heroNum}个种族英雄` : ''
+}
+
+/** The tower and the towers of the five camps. */
+export const tower: Feature = {
+  enter: tellAll,
+  after: { day: tellAll },
+  answers: {
+    [TowerMsg.DATA_REQ]: tellAll,
+    [TowerMsg.BATTLE_REQ]: (player, { combatNum, mop }) => (mop ? sweepFloor : fightFloor)(player, summit, combatNum),
+    [RaceTowerMsg.BATTLE_REQ](player, { combatNum, mop, type }) {
+      if (races[type]) (mop ? sweepFloor : fightFloor)(player, races[type], combatNum)
+    },
+    [TowerMsg.GET_TG_RWD_REQ](player, { id }) {
+      const { passed, tgRwds } = keptOf(player.role),
+        row = rowOf('TOWER_TG_RWD', id)
+      if (!row || passed < id || tgRwds.includes(id)) return
+      tgRwds.push(id)
+      reward(player, row.rwd)
+      tell(player)
+      player.send(TowerMsg.GET_TG_RWD_REC, { id })
+    },
+  },
+}
+
+function tellAll(player: Player) {
+  tell(player)
+  tellRaces(player)
+}

@@ -1,0 +1,95 @@
+import { clock } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import type { MsgId } from '../../protocol'
+import { Managers } from '../Managers'
+import type { SweepTries, Tries } from './Tries'
+
+/** What a mode says of its floors; what is optional is for few. */
+export interface FloorRules {
+  /** The highest one cleared, 0 before the first. */
+  passed: () => number
+  /** How many there are. */
+  count: () => number
+  /** What sweeps take. */
+  tries: SweepTries
+  /** What players hear when no sweep can be bought any more. */
+  soldOut: string
+  /** Asks the server for a fight, or for a sweep. */
+  request: (floor: number, mop: boolean) => void
+  /** The messages that bring the mode's data: each ends a sweep. */
+  news: MsgId[]
+  /** Where a fight takes a try too, which is bought before. */
+  fightTries?: Tries
+  /** Why nobody can fight on a floor now; empty when he can. */
+  refusal?: (floor: number) => string
+  /** Sets the line-up and calls `go` when the player wants to fight; the line-up of the story when left out. */
+  lineUp?: (floor: number, go: () => void) => void
+  /** Whether a victory leads on, and why it can't at the moment. Left out where it never does. */
+  onward?: { isOpen?: (floor: number) => boolean; refusal?: (floor: number) => string }
+}
+
+/** Ms after which a sweep without an answer is given up. */
+const PATIENCE = 2000
+
+/** Floors, levels or missions that are cleared one after another. */
+export class Floors {
+  /** Until then a sweep is under way. Free and paid ones are one request: a second tap could cost ingots, unasked. */
+  private sweepEnd = 0
+
+  constructor(private readonly rules: FloorRules) {
+    for (const id of rules.news) LogicModule.regMsg(id, this, () => (this.sweepEnd = 0))
+  }
+
+  get passed(): number {
+    return this.rules.passed()
+  }
+
+  /** The next one, also when all are cleared. */
+  get target(): number {
+    return this.passed + 1
+  }
+
+  /** Whether the next one can follow at once. */
+  get hasNext(): boolean {
+    const { onward, count } = this.rules
+    return !!onward && this.target <= count() && (onward.isOpen?.(this.target) ?? true)
+  }
+
+  /** Cleared (0), next (1) or locked (2). */
+  stateOf(floor: number): 0 | 1 | 2 {
+    return floor <= this.passed ? 0 : floor === this.target ? 1 : 2
+  }
+
+  /** Through the line-up, if the player may. */
+  fight(floor: number): void {
+    const { refusal, fightTries, lineUp, request } = this.rules,
+      lack = refusal?.(floor)
+    if (lack) return void Managers.noticeMan.showNotice(lack)
+    if (fightTries && !fightTries.left) return void fightTries.buy('购买一次挑战次数？')
+    const go = () => request(floor, false)
+    if (lineUp) lineUp(floor, go)
+    else go()
+  }
+
+  /** Free, paid after a question, or refused. */
+  sweep(floor: number): void {
+    const { tries, soldOut } = this.rules
+    if (clock.now < this.sweepEnd) return
+    if (tries.left) this.sendSweep(floor)
+    else tries.ask('进行一次扫荡？', soldOut, () => this.sendSweep(floor))
+  }
+
+  /** After a victory, with the saved line-up. */
+  next(): void {
+    const { target } = this,
+      lack = this.rules.onward?.refusal?.(target)
+    if (lack) Managers.noticeMan.showNotice(lack)
+    else this.rules.request(target, false)
+  }
+
+  private sendSweep(floor: number) {
+    if (clock.now < this.sweepEnd) return
+    this.sweepEnd = clock.now + PATIENCE
+    this.rules.request(floor, true)
+  }
+}

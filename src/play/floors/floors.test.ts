@@ -1,0 +1,90 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { Managers } from '../Managers'
+import { TowerData } from '../tower/TowerData'
+import { towers } from '../tower/towers'
+
+const player = enterWorld(),
+  { master } = GameData.getIns(),
+  notice = vi.spyOn(Managers.noticeMan, 'showNotice')
+const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
+const box = () =>
+  Screens.open.find(screen => screen.uiView.name === 'MsgBox')!.uiView as never as Record<'btnSure' | 'btnCancel' | 'htmlDesc', never>
+const tries = () => [TowerData.getLeftTimes(false), TowerData.getLeftBuyTimes(false), TowerData.getBuyTimesCost(false)]
+/** Taps on without waiting for rewards that lie over the screen. */
+const sweep = () => {
+  towers[0].sweep(3)
+  Managers.comRwdMan.closeUI()
+}
+
+beforeEach(() => {
+  gm('tries')
+  gm('vip', 2)
+  gm('floors', 1080, 10)
+  gm('gain', '0:1:1000')
+  Managers.comRwdMan.closeUI()
+  notice.mockClear()
+})
+
+test('tries: free ones, then as many as the VIP level sells, at rising prices; all anew with the day', () => {
+  expect(tries()).toEqual([1, 2, 50])
+  sweep()
+  expect(tries()).toEqual([0, 2, 50])
+  LogicModule.sendMsg('10000.40', { funcId: 1080 })
+  expect(tries()).toEqual([1, 1, 100])
+  gm('vip', 6)
+  expect(tries()).toEqual([1, 3, 100])
+  // a day's purchases are many in one, or none
+  const { m1 } = master.wallet
+  LogicModule.sendMsg('10000.40', { funcId: 1080, num: 4 })
+  LogicModule.sendMsg('10000.40', { funcId: 1080, num: -1 })
+  expect([master.wallet.m1 - m1, notice.mock.lastCall]).toEqual([0, ['本日购买次数已达上限']])
+  LogicModule.sendMsg('10000.40', { funcId: 1080, num: 3 })
+  // beyond the last row the price stays
+  expect([m1 - master.wallet.m1, ...tries()]).toEqual([100 + 150 + 150, 4, 0, 150])
+  gm('day')
+  expect(tries()).toEqual([1, 4, 50])
+})
+
+test('a sweep is free, then paid after a question, then refused; impatient taps sweep once', () => {
+  const swept = vi.spyOn(player, 'changed'),
+    { m1 } = master.wallet,
+    times = () => swept.mock.calls.filter(([what]) => what === 'swept').length
+  vi.spyOn(LogicModule.connection!, 'sendMsg').mockImplementationOnce(() => {})
+  sweep()
+  sweep()
+  expect(times()).toBe(0)
+  pass(2000)
+  sweep()
+  expect([times(), swept.mock.lastCall]).toEqual([1, ['swept', { funcId: 1080, floor: 3 }]])
+  sweep()
+  expect(textOf(box().htmlDesc)).toBe('是否花费50元宝进行一次扫荡？（今日还可购买2次）')
+  tap(box().btnCancel)
+  expect(times()).toBe(1)
+  for (const price of [50, 150]) {
+    sweep()
+    tap(box().btnSure)
+    Managers.comRwdMan.closeUI()
+    expect(m1 - master.wallet.m1).toBe(price)
+  }
+  sweep()
+  expect([times(), notice.mock.lastCall]).toEqual([3, ['今日已无购买次数']])
+})
+
+test('floors are cleared, next or locked, and no request clears or sweeps what is out of reach', () => {
+  expect([10, 11, 12].map(floor => towers[0].stateOf(floor))).toEqual([0, 1, 2])
+  const sent = vi.spyOn(player, 'send')
+  for (const [combatNum, mop] of [
+    [12, false],
+    [11, true],
+    [0, true],
+    [-1, false],
+  ] as const)
+    LogicModule.sendMsg('87.7', { combatNum, mop })
+  expect(sent).not.toHaveBeenCalled()
+  gm('floors', 1080, 999)
+  expect([towers[0].passed, towers[0].hasNext]).toEqual([200, false])
+})

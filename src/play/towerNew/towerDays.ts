@@ -1,0 +1,17 @@
+import { GameData } from '../../frame/GameData'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { type Row, TplName } from '../../protocol/tables'
+
+type RaceTower = Row<'RACE_TOWER_BASE'>
+
+/** The towers of the camps, by type. */
+export const raceTowers = (): RaceTower[] => (TplMan.getTplInfo(TplName.RACE_TOWER_BASE) ?? []).sort((a, b) => a.type - b.type)
+
+/** What keeps a tower closed: the stage of the story that opens it, else the days on which it is open. */
+export function closedBy({ limitLevel, openWeek }: RaceTower): { stage: number } | { days: string } | undefined {
+  const days = [...openWeek.split('#'), '6', '7'],
+    today = new Date(TimeUtil.getTimeStamp()).getDay() || 7
+  if (GameData.getIns().master.missionId < limitLevel) return { stage: limitLevel }
+  return days.some(day => Number(day) === today) ? undefined : { days: `周${days.join('/')}` }
+}

@@ -138,6 +138,7 @@ export const goods: Record<string, (colour?: string) => string> = {
   maze: () => medal('宫', '#7a57a8'),
   guild: () => medal('盟', '#3f8a5a'),
   stars: () => medal('星', '#35507f'),
+  soul: () => medal('魂', '#2f6f73'),
   // things to use
   chest: (c = lacquer.base) =>
     cel('M-44,-6 H44 V34 Q0,42 -44,34Z', c, stroke('M-28,-8 V40 M28,-8 V40', gold.base, 8)) +

@@ -12,8 +12,10 @@ import {
 } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
+import { rowOf } from '../templates/rows'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
+import { rollRune } from './runeRoll'
 import { keep, newId, type Role } from './Store'
 
 interface Kind {
@@ -21,9 +23,9 @@ interface Kind {
   all: MsgId
   added: MsgId
   /** What a new entry has besides its id and count. */
-  more?: () => object
-  /** Every piece is an entry of its own. */
-  single?: boolean
+  more?: (tid: number) => object
+  /** Whether every piece is an entry of its own. */
+  single?: (tid: number) => boolean
 }
 
 /** What a hero has who has just joined. */
@@ -39,13 +41,13 @@ export const newHero = () => ({
 })
 
 const kinds: Record<number, Kind> = {
-  [ItemType.HERO]: { all: BagMsg.HERO_INIT_REC, added: BagMsg.HERO_NEW_REC, more: newHero, single: true },
+  [ItemType.HERO]: { all: BagMsg.HERO_INIT_REC, added: BagMsg.HERO_NEW_REC, more: newHero, single: () => true },
   [ItemType.EQUIP]: { all: BagMsg.EQUIP_INIT_REC, added: BagMsg.EQUIP_NEW_REC, more: () => ({ campMark: 0 }) },
   [ItemType.PROP]: { all: BagMsg.PROP_INIT_REC, added: BagMsg.PROP_NEW_REC },
   [ItemType.FRAGMENT]: { all: BagMsg.FRAGMENT_INIT_REC, added: BagMsg.FRAGMENT_NEW_REC },
-  [ItemType.RUNE]: { all: BagMsg.RUNE_INIT_REC, added: BagMsg.RUNE_NEW_REC, more: () => ({ attrIds: [], skillIds: [] }), single: true },
-  [ItemType.MING_GE]: { all: BagMsg.MING_GE_INIT_REC, added: BagMsg.MING_GE_NEW_REC, single: true },
-  [ItemType.FAIRY]: { all: BagMsg.FAIRY_INIT_REC, added: BagMsg.FAIRY_NEW_REC },
+  [ItemType.RUNE]: { all: BagMsg.RUNE_INIT_REC, added: BagMsg.RUNE_NEW_REC, more: rollRune, single: tid => !rowOf('RUNE', tid)!.isFood },
+  [ItemType.MING_GE]: { all: BagMsg.MING_GE_INIT_REC, added: BagMsg.MING_GE_NEW_REC, single: tid => rowOf('MING_GE', tid)!.type > 0 },
+  [ItemType.FAIRY]: { all: BagMsg.FAIRY_INIT_REC, added: BagMsg.FAIRY_NEW_REC, single: () => true },
   [ItemType.FAIRYFRAG]: { all: BagMsg.FAIRYFRAG_INIT_REC, added: BagMsg.FAIRYFRAG_NEW_REC },
 }
 
@@ -104,8 +106,8 @@ function setWealth(player: Player, tid: number, num: number) {
 
 function add(player: Player, type: number, tid: number, num: number, look?: object) {
   const { added, more, single } = kinds[type],
-    make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(), ...look })
-  if (!single) return putBack(player, type, make(num))
+    make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(tid), ...look })
+  if (!single?.(tid)) return putBack(player, type, make(num))
   const list = Array.from({ length: num }, () => make(1))
   itemsOf(player.role, type).push(...list)
   player.send(added, { list } as never)
@@ -130,7 +132,7 @@ export function takeOut<T extends ItemRecord>(player: Player, type: number, idHe
 /** Puts such a unit back, to those like it. */
 export function putBack(player: Player, type: number, unit: ItemRecord) {
   const { _idHex, num, ...look } = unit,
-    alike = kinds[type].single
+    alike = kinds[type].single?.(unit.tid)
       ? undefined
       : itemsOf(player.role, type).find(item => isDeepStrictEqual({ ...item, _idHex: 0, num: 0 }, { ...look, _idHex: 0, num: 0 }))
   if (alike) return setNum(player, type, alike, alike.num + num)

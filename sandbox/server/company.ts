@@ -1,6 +1,9 @@
 import type { HeroLock, HeroRecord } from '../../src/protocol'
 import { heroModels } from '../art/models'
 import { heroId, hero as tables } from '../templates/hero'
+import { soulExp } from '../templates/mingGe'
+import { rowOf } from '../templates/rows'
+import { LEVEL_GROUP, runeAttrId } from '../templates/rune'
 import { sharedSkillId } from '../templates/skill'
 import { newHero } from './bag'
 import { newId } from './Store'
@@ -44,13 +47,30 @@ export const join = (tid: number, level: number, grade: number): HeroRecord => (
 })
 
 const own = <T extends object>(tid: number, more = {} as T) => ({ _idHex: newId(), tid, num: 1, ...more })
+/** A soul that was raised, with the best of its random attributes. */
+const soul = (tid: number, level: number) => {
+  const { quality, protoId } = rowOf('MING_GE', tid)!,
+    kinds = rowOf('MING_GE_PROTO', protoId)!.attrType.split('#')
+  return own(tid, {
+    level,
+    exp: soulExp(quality, level),
+    randomAttrs: { 1: quality * 10 + Number.parseInt(kinds[0], 10), 2: quality * 10 + Number.parseInt(kinds[1], 10) },
+  })
+}
 /** Something for every slot of a hero of the fifth camp. */
 const outfit = (): Partial<HeroRecord> => ({
   equip: { equipMap: Object.fromEntries([2004, 2009, 2014, 2019].map((tid, i) => [i + 1, own(tid, { campMark: 5 })])) },
-  rune: { map: { 1: own(20, { attrIds: [13, 23], skillIds: [221] }), 2: own(4, { attrIds: [33], skillIds: [] }) } },
-  birthChart: {
-    map: Object.fromEntries([14, 24, 54, 64].map((tid, i) => [i + 1, own(tid, { level: 4 - i, randomAttrs: { 1: 41, 2: 42 } })])),
+  rune: {
+    map: {
+      1: own(20, {
+        attrIds: [runeAttrId(1, 7), runeAttrId(2, 7)],
+        levelAttrIds: [runeAttrId(2, LEVEL_GROUP), runeAttrId(5, LEVEL_GROUP)],
+        skillIds: [sharedSkillId(1, 3), sharedSkillId(6, 2)],
+      }),
+      2: own(4, { attrIds: [runeAttrId(3, 4), runeAttrId(4, 4)], skillIds: [sharedSkillId(3, 2)] }),
+    },
   },
+  birthChart: { map: Object.fromEntries([14, 24, 54, 64].map((tid, i) => [i + 1, soul(tid, [10, 6, 5, 1][i])])) },
   fairy: { fairyMap: { 1: own(205), 2: own(303) } },
   talent: { list: [sharedSkillId(2, 4), sharedSkillId(0, 2)].map((tid, pos) => ({ tid, pos })) },
 })

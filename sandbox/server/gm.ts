@@ -161,9 +161,15 @@ function fillBag(player: Player) {
     ...many(4, 60, bag.FRAGMENT.slice(0, 2)),
     ...many(4, 15, bag.FRAGMENT.slice(2, 5)),
     ...many(5, 6, rune.RUNE.slice(0, 5)),
-    ...many(5, 2, rune.RUNE.slice(5, 8)),
-    ...many(6, 1, mingGe.MING_GE.slice(0, 12)),
+    ...many(5, 2, rune.RUNE.filter(({ level }) => level === 1 || level > 13).slice(5)),
+    '5:101:60#5:102:30#6:100037:30#6:100038:20#3:100007:100#3:100036:2000#0:7:2000',
+    ...many(
+      6,
+      1,
+      mingGe.MING_GE.filter(({ type }) => type),
+    ),
     ...many(7, 1, fairy.FAIRY.filter(({ level }) => !level).slice(0, 5)),
+    '7:304:1',
     ...many(8, 60, fairy.FAIRY_FRAGMENT.slice(0, 3)),
     ...many(8, 20, fairy.FAIRY_FRAGMENT.slice(3, 6)),
   ]

@@ -124,7 +124,8 @@ test('experience fills up to the next level, and a rise pays', async () => {
 })
 
 test('a new role begins with things that exist', () => {
-  const tables = [samples.GLOBAL, samples.HERO, samples.EQUIP, samples.PROP] as { id: number }[][]
+  const { GLOBAL, HERO, EQUIP, PROP, FRAGMENT, RUNE, MING_GE, FAIRY, FAIRY_FRAGMENT } = samples,
+    tables = [GLOBAL, HERO, EQUIP, PROP, FRAGMENT, RUNE, MING_GE, FAIRY, FAIRY_FRAGMENT] as { id: number }[][]
   const goods = START.split('#').filter(item => !item.startsWith('0:'))
   for (const [type, tid] of goods.map(item => item.split(':').map(Number))) expect(tables[type].map(row => row.id)).toContain(tid)
 })

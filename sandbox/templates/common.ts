@@ -18,7 +18,7 @@ const globals: Record<number, string | number> = {
   // runes that a synthesis takes at most
   704: 5,
   // breaking a rune through
-  706: '3:100025:20#0:0:500000',
+  706: '3:100025:20',
   // rerolling a soul with one and two attributes kept, in ingots
   901: '50#120',
   // who may change his name: from this level or this VIP level on
@@ -52,6 +52,8 @@ const globals: Record<number, string | number> = {
   50002: 1,
   // from this level on a hero can be reborn
   30001: 10,
+  // from so many stars on a fairy is not decomposed in haste
+  37001: 3,
   // player levels for the twelfth star and for those above
   51001: 80,
   51002: 100,
@@ -113,6 +115,9 @@ const tips: Record<number, string> = {
   202: '1.拓印必定获得一种种族印记\n2.重铸会将印记替换为另外四种之一\n3.只有鉴定过的装备可以拓印和重铸',
   203: '1.用三件低一阶的精良装备合成一件更好的\n2.材料中带有印记的越多，成品带有印记的概率越高\n3.材料的印记会消失',
   204: '1.放入2至5枚同类玺印可合成高一阶的玺印\n2.每放入一枚提高20%成功率\n3.合成失败返还1枚玺印\n4.消耗的玺印会增加熔炼值，熔炼值满后可领取奖励',
+  321: '1.升星会提升仙器的全部属性，专属仙器还会激活或提升仙器技能\n2.仙器技能只对它专属的英雄生效\n3.分解仙器会返还仙器碎片',
+  322: '1.放入两枚同样的玺印作为副印，可将主印突破为真龙印\n2.突破后继承主印的玺印技能，基础属性重新随机\n3.真龙印强化到5级、10级、15级时各提升一次技能，15级时全部技能升至最高级',
+  323: '1.每次祈祷都有机会点亮更高一级的祈祷，否则回到黄级\n2.级别越高，越容易获得稀有的兽魂\n3.每日第一次祈祷免费，之后优先消耗魂丹\n4.祈祷所得最多存放18件，请及时领取\n5.每祈祷20次可领取一次奖励',
   205: '1.集齐仙器碎片即可合成仙器\n2.专属仙器只对对应的英雄生效',
   701: '每次召唤的英雄星级按以下概率随机决定，点击放大镜可查看每名英雄的概率',
   702: '1.基础召唤每8小时免费一次，高级召唤每48小时免费一次\n2.高级召唤每获得一名英雄，增加10点召唤积分\n3.积分召唤必出从五星开始的英雄',

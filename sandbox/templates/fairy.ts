@@ -1,5 +1,6 @@
 import type { Samples } from '../../src/protocol/tables'
 import { heroModels } from '../art/models'
+import { FAIRY_SKILL_LEVELS, fairySkillId } from './skill'
 
 /** Fairies in the order of their pictures; some belong to one hero. */
 const fairies: [name: string, hero?: string][] = [
@@ -16,6 +17,12 @@ const fairies: [name: string, hero?: string][] = [
 ]
 /** Every fairy has a row for each of its stars. */
 const stars = [0, 1, 2, 3, 4, 5]
+const owned = fairies.filter(([, owner]) => owner)
+/** The skill comes with the second star and rises with the fourth. */
+const skillAt = (name: string, level: number) => {
+  const place = owned.findIndex(([other]) => other === name)
+  return place < 0 || level < 2 ? 0 : fairySkillId(place, Math.floor(level / 2))
+}
 
 export const fairy = {
   FAIRY: fairies.flatMap(([name, owner], i) =>
@@ -33,7 +40,7 @@ export const fairy = {
       attr: `1:${(level + 1) * 2000}#3:${(level + 1) * 200}`,
       desc: owner ? `${owner}的随身法宝` : '人人皆可驱使的法宝',
       heroProtoId: heroModels.find(hero => hero.name === owner)?.id ?? 0,
-      skillId: 0,
+      skillId: skillAt(name, level),
       canResolve: 1,
       back: `8:${i + 1}:${30 * (level + 1)}`,
       cost: level < 5 ? `8:${i + 1}:${30 * (level + 1)}` : '0',
@@ -42,6 +49,9 @@ export const fairy = {
       make1: level ? '' : '0:0:100000',
       getInfo: '15#26',
     })),
+  ),
+  FAIRY_SKILL_SCORE: owned.flatMap((_, place) =>
+    Array.from({ length: FAIRY_SKILL_LEVELS }, (_, i) => ({ id: fairySkillId(place, i + 1), score: 300 * (i + 1) })),
   ),
   FAIRY_FRAGMENT: fairies.map(([name, owner], i) => ({
     id: i + 1,

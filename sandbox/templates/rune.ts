@@ -1,4 +1,5 @@
 import type { Row, Samples } from '../../src/protocol/tables'
+import { sharedSkillIds, skill } from './skill'
 
 const blank: Row<'RUNE'> = {
   id: 0,
@@ -17,7 +18,7 @@ const blank: Row<'RUNE'> = {
   getInfo: '14#26',
   decomposeItem: '0:0:1000',
   reforgeCost: '0:0:10000',
-  luckyTimes: 30,
+  luckyTimes: 25,
   luckySkills: '',
   luckyProp: '3:100025:10',
   maxSkillNum: 1,
@@ -28,6 +29,10 @@ const blank: Row<'RUNE'> = {
 }
 /** Levels of the dragon's seal have the ids 11 to 25. */
 const DRAGON = 10
+/** Attributes come in groups: one for each plain rune, by its id, then three for the levels of the seal, and last what those levels add. */
+const DRAGON_GROUP = 6
+export const LEVEL_GROUP = 9
+export const runeAttrId = (family: number, group: number) => family * 10 + group
 
 export const rune = {
   RUNE: [
@@ -38,6 +43,8 @@ export const rune = {
       quality: i + 1,
       icon: `FW${1001 + i * 6}`,
       maxSkillNum: i > 2 ? 2 : 1,
+      luckyTimes: i > 1 ? blank.luckyTimes : 0,
+      lvUpAttrGroup: i + 1,
       exp: 10 * 2 ** i,
       decomposeItem: `0:0:${1000 * 2 ** i}`,
     })),
@@ -53,7 +60,7 @@ export const rune = {
       maxSkillNum: 3,
       exp: 500,
       lvUpExp: 200 * (i + 1),
-      lvUpAttrGroup: 1 + Math.floor(i / 5),
+      lvUpAttrGroup: DRAGON_GROUP + Math.floor(i / 5),
       skillLvUp: i % 5 === 4 ? 1 : 0,
     })),
     ...['小经验印', '大经验印'].map((name, i) => ({
@@ -68,15 +75,21 @@ export const rune = {
     })),
   ],
   RUNE_FORGE: [1, 2, 3, 4].map(id => ({ id, targetId: id + 1, cost: `0:0:${5000 * 4 ** (id - 1)}`, rate: 20 })),
-  // health, attack, defence, speed and critical rate, weak and strong
-  RUNE_ATTR: ['1:600', '3:60', '4:30', '2:12', '7:300'].flatMap((attr, i) => {
+  // health, attack, defence, speed and critical rate
+  RUNE_ATTR: ['1:600', '3:60', '4:30', '2:12', '7:100'].flatMap((attr, i) => {
     const [type, value] = attr.split(':').map(Number)
-    return [1, 2, 3].map(strength => ({
-      id: (i + 1) * 10 + strength,
-      attr: `${type}:${value * strength}`,
-      score: 60 * strength,
+    return Array.from({ length: LEVEL_GROUP }, (_, j) => ({
+      id: runeAttrId(i + 1, j + 1),
+      attr: `${type}:${value * (j + 1)}`,
+      score: 60 * (j + 1),
       protoId: i + 1,
-      group: strength,
+      group: j + 1,
     }))
   }),
+  RUNE_SKILL: skill.SKILL.filter(({ id }) => sharedSkillIds.includes(id)).map(({ id, protoId, level }) => ({
+    skillId: id,
+    protoId,
+    level,
+    score: 200 * level,
+  })),
 } satisfies Samples

@@ -198,23 +198,65 @@ const sharedSkills: [name: string, icon: number, attribute: number, what: string
 export const sharedSkillId = (place: number, tier: number) => SHARED_SKILLS + place * 10 + tier
 export const sharedSkillIds = sharedSkills.flatMap((_, place) => tiers.map((_, i) => sharedSkillId(place, i + 1)))
 
+/** A skill that a hero doesn't have of itself, and that only adds something. */
+const gift = (own: Pick<Sample<'SKILL'>, 'id' | 'protoId' | 'name' | 'icon' | 'level' | 'desc' | 'attr' | 'cp'>): Sample<'SKILL'> => ({
+  ...skillRow('sword', 2, 1),
+  heroSkill: 0,
+  cpRate: 0,
+  ...own,
+})
+
 const sharedSkillRows = sharedSkills.flatMap(([name, icon, attribute, what, values], place) =>
-  values.map(
-    (value, i): Sample<'SKILL'> => ({
-      ...skillRow('sword', 2, 1),
+  values.map((value, i) =>
+    gift({
       id: sharedSkillId(place, i + 1),
       protoId: sharedSkillId(place, 0),
       name: `${tiers[i]}${name}`,
       icon: `skill${icon}`,
       level: i + 1,
       desc: `${what}${attribute === 2 ? value : `${value / 100}%`}`,
-      heroSkill: 0,
       attr: `${attribute}:${value}`,
       cp: (i + 1) * 150,
-      cpRate: 0,
     }),
   ),
 )
+
+/** What fairies and destiny souls share with who wears them: name, picture, what it raises, its attribute and the value of each level. */
+type Gift = [name: string, icon: number, what: string, attribute: number, value: number]
+const giftRows = (gifts: Gift[], levels: number, cp: number, idOf: (place: number, level: number) => number) =>
+  gifts.flatMap(([name, icon, what, attribute, value], place) =>
+    Array.from({ length: levels }, (_, i) =>
+      gift({
+        id: idOf(place, i + 1),
+        protoId: idOf(place, 0),
+        name,
+        icon: `skill${icon}`,
+        level: i + 1,
+        desc: `${what}提高<c0392b#${(value * (i + 1)) / 100}%>`,
+        attr: `${attribute}:${value * (i + 1)}`,
+        cp: cp * (i + 1),
+      }),
+    ),
+  )
+
+const fairySkills: Gift[] = [
+  ['醉里乾坤', 3, '伤害减免', 15, 400],
+  ['钟鸣摄魂', 23, '控制率', 10, 600],
+  ['伞影无双', 14, '闪避率', 6, 500],
+  ['万剑朝宗', 5, '伤害', 14, 400],
+]
+/** Of the fairies that belong to heroes, in their order. */
+export const fairySkillId = (place: number, level: number) => 7000 + place * 10 + level
+export const FAIRY_SKILL_LEVELS = 2
+
+const soulSkills: Gift[] = [
+  ['玄武之盾', 18, '伤害减免', 15, 150],
+  ['白虎之威', 11, '暴击率', 7, 200],
+  ['夔牛之怒', 22, '暴击伤害', 9, 300],
+  ['金鼠之敏', 4, '闪避率', 6, 150],
+]
+/** Of the souls that give skills, in their order. */
+export const soulSkillId = (place: number, level: number) => 8000 + place * 10 + level
 
 /** What artifacts do in battles, in their order; they count from this id on. */
 const ARTIFACT_SKILLS = 9000
@@ -286,6 +328,8 @@ export const skill = {
       [0, 1, 2, 3, 4].flatMap(place => (place ? [1, 2, 3] : [1]).map(level => skillRow(family, place, level))),
     ),
     ...sharedSkillRows,
+    ...giftRows(fairySkills, FAIRY_SKILL_LEVELS, 500, fairySkillId),
+    ...giftRows(soulSkills, 5, 0, soulSkillId),
     ...artifactSkills.map(artifactSkillRow),
   ],
   SKILL_PREVIEW: sharedSkillRows.map(({ id, level }) => ({ id, type: level - 1, skillId: id })),

@@ -65,6 +65,7 @@ const props: Record<number, [name: string, quality?: number]> = {
   10032: ['scroll', 3],
   10033: ['scroll', 4],
   10034: ['scroll', 5],
+  10036: ['soul'],
   10041: ['chest', 1],
   10042: ['chest', 2],
   10043: ['chest', 3],

@@ -21,6 +21,8 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   hero => highest(learnedSkills(hero).filter(({ attr }) => attr)).map(({ attr }) => attr),
   equipAttrs,
   runeAttrs,
+  fairyAttrs,
+  soulAttrs,
   fetterAttrs,
 ]
 
@@ -85,7 +87,10 @@ function sum(entries: Entry[]): Attrs {
 }
 
 function powerOf(hero: HeroRecord, total: Attrs): number {
-  const skills = [...templateSkills(hero, hero.grade + 1), ...highest(learnedSkills(hero).filter(({ cp, cpRate }) => cp || cpRate))],
+  const skills = [
+      ...templateSkills(hero, hero.grade + 1),
+      ...highest([...learnedSkills(hero), ...fairySkills(hero)].filter(({ cp, cpRate }) => cp || cpRate)),
+    ],
     plain = entriesOf(total).reduce((power, [type, value]) => power + value * (weights[type] ?? 0), 0),
     rate = skills.reduce((all, { cpRate }) => all + cpRate, 10000)
   return Math.floor((skills.reduce((power, { cp }) => power + cp, plain) * rate) / 10000)
@@ -127,6 +132,36 @@ function runeAttrs({ rune }: HeroRecord) {
     ...(tid > LAST_PLAIN_RUNE ? levelAttrIds.slice(0, 3) : []),
   ])
   return ids.map(id => rowOf('RUNE_ATTR', id)?.attr)
+}
+
+const fairiesOf = ({ fairy }: HeroRecord) => Object.values(fairy?.fairyMap ?? {}).map(({ tid }) => rowOf('FAIRY', tid)!)
+
+/** A fairy shares its skill only with the hero it belongs to. */
+const fairySkills = (hero: HeroRecord) =>
+  skillsOf(fairiesOf(hero).flatMap(({ heroProtoId, skillId }) => (heroProtoId === rowOf('HERO', hero.tid)!.protoId ? skillId : [])))
+
+function fairyAttrs(hero: HeroRecord) {
+  return [...fairiesOf(hero), ...fairySkills(hero)].map(({ attr }) => attr)
+}
+
+/** Of the souls by their levels, of their skills and random attributes, and of suits by the number of souls that count. */
+function soulAttrs({ birthChart }: HeroRecord) {
+  const souls = Object.values(birthChart.map)
+  return [
+    ...souls.flatMap(({ tid, level = 1, randomAttrs = {} }) => {
+      const isOf = (row: { id: number; level: number }) => row.id === tid && row.level === (level || 1),
+        base = samples.MING_GE_LEVEL_UP_ATTR!.find(isOf),
+        skill = samples.MING_GE_LEVEL_UP_SKILL!.find(isOf),
+        random = Object.values(randomAttrs).map(id => rowOf('MING_GE_RANDOM_ATTR', id)?.attr)
+      return [base?.attr, base?.attr1, skill?.attr, rowOf('SKILL', skill?.skillId)?.attr, ...random]
+    }),
+    ...samples
+      .MING_GE_SUIT!.filter(suit => {
+        const fit = souls.filter(({ tid, level = 0 }) => rowOf('MING_GE', tid)!.quality >= suit.quality && level >= suit.level)
+        return fit.length >= suit.num
+      })
+      .map(({ attr }) => attr),
+  ]
 }
 
 /** What heroes give that serve it. */

@@ -18,7 +18,9 @@ const gm = (id: string, items: string) => {
 const tab = (index: number) => bagMan.uiView.tabType.getChildByName(`item${index}`)!
 
 test('what the server grants is there at once, and a tap tells what can be done with it', () => {
-  bagMan.openUI()
+  // a new player can make a fairy, and looks at it first
+  bagMan.openByType(ItemType.FAIRYFRAG)
+  bagMan.openByType(ItemType.PROP)
   const { listProp, listEquip, dotProp, btnEquSell } = bagMan.uiView,
     before = listProp.array!.length
   expect([entry.visible, btnEquSell.visible]).toEqual([false, false])

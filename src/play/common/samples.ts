@@ -7,7 +7,7 @@ import { MsgBoxMan } from './MsgBoxMan'
 import { PreviewRwdTipMan } from './PreviewRwdTipMan'
 import { RewardPreviewMan } from './RewardPreviewMan'
 
-const REWARDS = '0:1:200#0:0:125000#3:100022:5#1:100108:1#2:1020:1#6:35:1'
+const REWARDS = '0:1:200#0:0:125000#3:100022:5#1:100108:1#2:1020:1#6:34:1'
 
 export const ComRwd = () => Managers.comRwdMan.show(ItemUtil.splitStr2Arr(REWARDS))
 export const ExplainTips = () => ExplainTipsMan.showById(126)

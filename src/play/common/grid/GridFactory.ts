@@ -5,6 +5,7 @@ import { ArtifactGrid } from './ArtifactGrid'
 import { EquipGrid } from './EquipGrid'
 import { HeroGrid } from './HeroGrid'
 import { ItemGrid } from './ItemGrid'
+import { MingGeGrid } from './MingGeGrid'
 import { PropGrid } from './PropGrid'
 import { SkillGrid } from './SkillGrid'
 import { TotemGrid } from './TotemGrid'
@@ -15,6 +16,7 @@ const types = (): Record<number, new () => ItemGrid> => ({
   [ItemType.HERO]: HeroGrid,
   [ItemType.EQUIP]: EquipGrid as unknown as new () => ItemGrid,
   [ItemType.PROP]: PropGrid,
+  [ItemType.MING_GE]: MingGeGrid as unknown as new () => ItemGrid,
 })
 
 /** Puts icons into boxes. They fill their box, and a box holds one at a time, which serves one item after another. */

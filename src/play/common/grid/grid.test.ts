@@ -31,6 +31,10 @@ useRows({
   HERO: [{ id: 100110, name: '青岚', icon: 'head1001', quality: 5, camp: 2, star: 10 }],
   EQUIP: [{ id: 1001, name: '青竹剑', icon: 'equip1001', quality: 1 }],
   FAIRY_FRAGMENT: [{ id: 5, name: '遮天伞碎片', icon: 1005, quality: 5 }],
+  MING_GE: [
+    { id: 14, name: '苍龙', icon: 'mingge1004', quality: 4, type: 1 },
+    { id: 100037, name: '小灵魄', icon: 'item10005', quality: 1, type: 0 },
+  ],
   SKILL: [{ id: 112, icon: 'skill5', level: 2 }],
 })
 const { bag, master } = GameData.getIns()
@@ -72,6 +76,13 @@ test('what the icon of each kind shows', () => {
     const grid = GridFactory.getItemGrid({ ...ItemUtil.parseItemStr(text), ...{ level: 60 } })
     expect([text, ...look(grid)]).toEqual([text, ...shown])
   }
+  // souls carry a badge that grows with their level, what they eat has none
+  const badges = [undefined, 5, 6, 9, 10].map(level => {
+    const [, , ...badge] = look(GridFactory.getItemGrid({ type: ItemType.MING_GE, tid: 14, level } as Item))
+    return badge.join(' ')
+  })
+  expect(badges).toEqual(['star0 1', 'star0 5', 'star1 6', 'star1 9', 'star2 10'])
+  expect(look(GridFactory.getItemGrid({ type: ItemType.MING_GE, tid: 100037, num: 3 }))).toEqual(['bg_qua1', 'item10005', '3'])
   const skill = GridFactory.addSkillGrid({ tid: 112 }, holder(90))
   skill.showLevel = true
   expect(look(skill)).toEqual(['skill5', 'Progress5bg', '2'])

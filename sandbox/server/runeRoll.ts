@@ -1,0 +1,41 @@
+import type { RuneRecord } from '../../src/protocol'
+import { runeAttrId, rune as tables } from '../templates/rune'
+import { rowOf } from '../templates/rows'
+
+/** How many attributes a rune has, and how often of a hundred times its skills are of each level. */
+const ATTRS = 2
+const levelShares = [50, 30, 15, 5]
+const families = [...new Set(tables.RUNE_ATTR.map(({ protoId }) => protoId))],
+  skillFamilies = [...new Set(tables.RUNE_SKILL.map(({ protoId }) => protoId))]
+/** A lucky reforge brings a skill of this level at least. */
+const LUCKY_LEVEL = 3
+
+/** One of them, each as often as its weight says. */
+export function draw<T>(entries: T[], weightOf: (entry: T) => number): T {
+  let rest = Math.random() * entries.reduce((sum, entry) => sum + weightOf(entry), 0)
+  return entries.find(entry => (rest -= weightOf(entry)) < 0)!
+}
+
+/** Some of them, in any order. */
+export const some = <T>(entries: T[], count: number): T[] =>
+  entries
+    .map(entry => [Math.random(), entry] as const)
+    .sort(([a], [b]) => a - b)
+    .slice(0, count)
+    .map(([, entry]) => entry)
+
+/** Attributes for a rune of a template. */
+export const rollAttrs = (tid: number): number[] =>
+  some(families, ATTRS).map(family => runeAttrId(family, rowOf('RUNE', tid)!.lvUpAttrGroup))
+
+/** Attributes and skills for a rune of a template. */
+export function rollRune(tid: number, lucky = false): Pick<RuneRecord, 'attrIds' | 'skillIds'> {
+  const { maxSkillNum } = rowOf('RUNE', tid)!,
+    count = Math.ceil(Math.random() * maxSkillNum),
+    skillIds = some(skillFamilies, count).map((family, i) => {
+      const least = lucky && !i ? LUCKY_LEVEL : 1,
+        levels = tables.RUNE_SKILL.filter(({ protoId, level }) => protoId === family && level >= least)
+      return draw(levels, ({ level }) => levelShares[level - 1]).skillId
+    })
+  return { attrIds: rollAttrs(tid), skillIds }
+}

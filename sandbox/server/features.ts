@@ -18,6 +18,7 @@ import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
+import { temple } from './temple'
 import { tower } from './tower'
 import { unique } from './unique'
 import { video } from './video'
@@ -43,6 +44,7 @@ export const features: Feature[] = [
   preface,
   mail,
   recruit,
+  temple,
   gm,
 ]
 

@@ -1,6 +1,6 @@
 import { HeroMsg } from '../../src/protocol'
 import { hero as tables } from '../templates/hero'
-import { find, isHeld, lockDeputy, rowOf } from './hero'
+import { find, isHeld, setLock, rowOf } from './hero'
 import type { Feature } from './Player'
 
 /** Heroes that serve others. */
@@ -19,8 +19,8 @@ export const fetter: Feature = {
       if (!fits || serves || (fetterHeroIdHex !== former && isHeld(player, deputy))) return
       slots[pos] = { heroIdHex: fetterHeroIdHex, tid: deputy.tid }
       player.send(HeroMsg.FETTER_ON_REC, { heroIdHex, pos, fetter: slots[pos] })
-      if (former) lockDeputy(player, former, false)
-      lockDeputy(player, fetterHeroIdHex, true)
+      if (former) setLock(player, former, 'fetter', false)
+      setLock(player, fetterHeroIdHex, 'fetter', true)
       player.changed('heroes')
     },
 
@@ -30,7 +30,7 @@ export const fetter: Feature = {
       const { heroIdHex: former } = slots[pos]
       delete slots[pos]
       player.send(HeroMsg.FETTER_OFF_REC, { heroIdHex, pos })
-      lockDeputy(player, former, false)
+      setLock(player, former, 'fetter', false)
       player.changed('heroes')
     },
   },

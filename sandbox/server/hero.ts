@@ -3,6 +3,7 @@ import {
   BagMsg,
   BattleMsg,
   type EquipRecord,
+  type HeroLock,
   HeroMsg,
   type HeroRecord,
   type ItemRecord,
@@ -96,15 +97,15 @@ export function undress(player: Player, { equip, rune, birthChart, fairy }: Hero
 
 /** Lets the heroes go that serve another one. */
 export function freeDeputies(player: Player, hero: HeroRecord) {
-  for (const { heroIdHex } of Object.values(hero.fetter?.map ?? {})) lockDeputy(player, heroIdHex, false)
+  for (const { heroIdHex } of Object.values(hero.fetter?.map ?? {})) setLock(player, heroIdHex, 'fetter', false)
   hero.fetter = undefined
 }
 
-/** Says whether a hero serves another one. */
-export function lockDeputy(player: Player, idHex: string, fetter: boolean) {
+/** Says why a hero may not be given away, or no longer. */
+export function setLock(player: Player, idHex: string, reason: keyof HeroLock, on: boolean) {
   const hero = find(player, idHex)
   if (!hero) return
-  hero.lock.fetter = fetter
+  hero.lock[reason] = on
   player.send(SystemMsg.LOCK_STATUS_REC, { lock: { ownerObjType: ItemType.HERO, ownerIdHex: idHex, ...hero.lock } })
 }
 

@@ -51,6 +51,7 @@ import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
+import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { VideoMan } from './video/VideoMan'
@@ -92,7 +93,7 @@ export const registry = {
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
-  templeMan: LaterMan,
+  templeMan: TempleMan,
   videoMan: VideoMan,
   arena: LaterMan,
   championshipsMan: LaterMan,

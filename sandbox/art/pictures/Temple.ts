@@ -1,26 +1,26 @@
 /** The temple: fortune cards, shop doors, the pedestal and its signs. */
-import { glyph } from '../items'
+import { campBadge } from '../items'
 import { alpha, gold, ink, jade, shade, tint } from '../palette'
-import { at, edge, ellipse, linear, path, radial, rect, stroke, times } from '../svg'
+import { at, each, edge, ellipse, linear, path, radial, rect, stroke, times } from '../svg'
 import { brush, knob } from '../ui'
 import { entry, numbered, type Pictures } from './picture'
 
-const fortunes: [word: string, sign: string, colour: string][] = [
-  ['春签', 'lotus', '#c9577a'],
-  ['夏签', 'sun', '#d9702f'],
-  ['秋签', 'maple-leaf', '#c9952f'],
-  ['冬签', 'snowflake-1', '#4f8fb8'],
+const fortunes: [word: string, camps: number[], colour: string][] = [
+  ['人签', [1], '#c9772f'],
+  ['仙签', [2], '#4f8fb8'],
+  ['妖签', [3], '#5f9a4a'],
+  ['神魔签', [4, 5], '#8a4f9a'],
 ]
 export const Temple: Pictures = {
-  ...numbered('card_#.png', fortunes, ([word, sign, colour]) => ({
+  ...numbered('card_#.png', fortunes, ([word, signs, colour]) => ({
     size: [160, 250],
     draw: () =>
       rect(6, 8, 148, 238, 14, alpha('#1d0f16', 0.35)) +
       rect(3, 3, 154, 240, 14, linear([tint(colour, 0.35), colour, shade(colour, 0.45)]), edge(gold.base, 4)) +
       rect(13, 13, 134, 220, 8, 'none', edge(alpha(gold.light, 0.55), 2)) +
       ellipse(80, 98, 58, 58, radial([alpha('#fff6d2', 0.85), alpha('#fff6d2', 0)])) +
-      at(80, 98, glyph(sign, tint(colour, 0.55), 92)) +
-      at(80, 196, brush(word, 44, undefined, shade(colour, 0.7))),
+      each(signs, (camp, i) => at(80 + (i - (signs.length - 1) / 2) * 62, 98, campBadge(camp, signs.length > 1 ? 30 : 46))) +
+      at(80, 196, brush(word, word.length > 2 ? 40 : 44, undefined, shade(colour, 0.7))),
   })),
   'card_bg.png': {
     size: [184, 274],

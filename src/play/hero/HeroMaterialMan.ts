@@ -29,11 +29,15 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
     return (HeroMaterialMan._ins ??= new HeroMaterialMan('HeroMaterial'))
   }
 
-  /** @param tid whom the cost asks for, by the `HERO` row, and `num` how many */
-  show(candidates: Material[], tid: number, num: number, handler: Answer): void {
+  /**
+   * @param tid whom the cost asks for, by the `HERO` row, and `num` how many
+   * @param isLost whether the heroes go, and what they have cost comes back
+   */
+  show(candidates: Material[], tid: number, num: number, handler: Answer, isLost = true): void {
     Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler })
     this.openUI()
     this._ui.listCell.scrollTo(0)
+    this._ui.labReturn.visible = isLost
   }
 
   /** Who has gone meanwhile is no longer offered, and who is locked not chosen. */

@@ -1,3 +1,4 @@
+import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
 import { RecruitData } from './RecruitData'
@@ -6,6 +7,7 @@ import { RecruitPointMan } from './RecruitPointMan'
 import { RecruitRewardMan } from './RecruitRewardMan'
 import { RecruitRuleMan } from './RecruitRuleMan'
 import { TempleRewardMan } from './TempleRewardMan'
+import { TempleRwdMan } from './TempleRwdMan'
 
 export function Recruit() {
   LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
@@ -22,4 +24,15 @@ export function RecruitGet() {
   })
 }
 export const RecruitReward = () => RecruitRewardMan.getIns().show(RecruitData.HEIGHT0)
+export function Temple() {
+  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  Managers.templeMan.openTabUi(0)
+}
+export function TempleChange() {
+  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  Managers.templeMan.openTabUi(1)
+  const hero = GameData.getIns().bag.hero.list.find(({ baseTpl }) => baseTpl.name === '松翁')!
+  LogicModule.sendMsg('13.4', { heroIdHex: hero.idHex! })
+}
+export const TempleRwd = () => TempleRwdMan.getIns().show(1, '4:301001:10#0:8:10')
 export const TempleReward = () => TempleRewardMan.getIns().openDetailUi()

@@ -5,7 +5,7 @@ import { choice } from './pieces'
 export const HeroMaterialUI = popup('选择材料', { width: 690, height: 660 }, [
   words('已选择:', { x: 36, y: 72, fontSize: 26, color: ink.accent }),
   words('0/3', { var: 'labNum', x: 132, y: 72, fontSize: 26, color: ink.dark }),
-  words('(100%返还材料英雄升级、进阶消耗的金币、经验和进阶石)', { y: 504, width: 690, align: 'center', fontSize: 20 }),
+  words('(100%返还材料英雄升级、进阶消耗的金币、经验和进阶石)', { var: 'labReturn', y: 504, width: 690, align: 'center', fontSize: 20 }),
   image({ skin: 'img/baseUI/bg5.png', x: 22, y: 112, width: 646, height: 384 }),
   list(
     {

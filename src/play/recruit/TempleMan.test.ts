@@ -1,0 +1,95 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { HeroMaterialMan } from '../hero/HeroMaterialMan'
+import { Managers } from '../Managers'
+import { TempleRewardMan } from './TempleRewardMan'
+import { TempleRwdMan } from './TempleRwdMan'
+
+const player = enterWorld(),
+  { templeMan } = Managers,
+  { bag, master } = GameData.getIns(),
+  rewards = TempleRwdMan.getIns()
+LogicModule.exeMsg('2.100', { level: 40, exp: 0 })
+
+test('a card is chosen and its fortune told; the odds are those of the card', () => {
+  templeMan.openTabUi(0)
+  pass(16)
+  const { btnCallType2, btnCall, btnGaiLv, callSpineClickBox, money0, money1, backCallType2, backCallType0 } = templeMan.uiView
+  expect([backCallType0.visible, textOf(money0), textOf(money1)]).toEqual([true, '10', '0'])
+  tap(btnCallType2)
+  expect([backCallType0.visible, backCallType2.visible]).toEqual([false, true])
+  vi.spyOn(Math, 'random').mockReturnValue(0)
+  const heroes = bag.hero.list.length
+  tap(btnCall)
+  expect([callSpineClickBox.visible, rewards.isOpen, textOf(money0), master.wallet.leaf]).toEqual([true, false, '9', 10])
+  tap(callSpineClickBox)
+  expect([callSpineClickBox.visible, rewards.isOpen]).toEqual([false, true])
+  const { camp, star } = bag.hero.list.at(-1)!.baseTpl
+  expect([bag.hero.list.length - heroes, camp, star]).toEqual([1, 3, 5])
+  tap(rewards.uiView.btnAgain)
+  expect([rewards.isOpen, textOf(money0)]).toEqual([false, '8'])
+  tap(callSpineClickBox)
+  tap(rewards.uiView.btnSure)
+
+  tap(btnGaiLv)
+  const { tabType, tip0, tip1, heroList0 } = TempleRewardMan.getIns().uiView
+  expect([tabType.selectedIndex, tip0.text, tip1.text]).toEqual([
+    2,
+    '5星英雄(英雄掉落概率为3%,碎片掉落概率9%)',
+    '4星英雄(英雄掉落概率为88%)',
+  ])
+  expect(heroList0.array!.reduce((sum, { gl }) => sum + Number(gl), 0)).toBeCloseTo(12)
+  TempleRewardMan.getIns().closeUI()
+  templeMan.closeUI()
+})
+
+test('a hero becomes another one if the player wants him; until then nobody touches him', () => {
+  templeMan.openTabUi(1)
+  pass(16)
+  const ui = templeMan.uiView,
+    picker = HeroMaterialMan.getIns(),
+    hero = bag.hero.list.find(({ baseTpl }) => baseTpl.name === '松翁')!,
+    choose = () => {
+      tap(ui.btnAddHero)
+      const { listCell, btnSelect } = picker.uiView
+      tap(listCell.getCell(listCell.array!.findIndex(entry => entry?.heroData === hero))!)
+      tap(btnSelect)
+    }
+  expect(ui.changeNullAni1.visible).toBe(true)
+  choose()
+  expect([ui.nameLab0.text, textOf(ui.changeBtnMoney)]).toEqual(['松翁', '消耗: 20 /20'])
+  tap(ui.btnChange)
+  const other = ui.nameLab1.text
+  expect([ui.nameLab0.text, other === '松翁', hero.lock!.heroReplace, ui.btnChange.visible]).toEqual(['松翁', false, true, false])
+
+  // it waits through a new login
+  templeMan.closeUI()
+  player.enter()
+  templeMan.openTabUi(1)
+  pass(16)
+  expect([ui.nameLab1.text, ui.btnChangeSave.visible]).toEqual([other, true])
+  tap(ui.btnChangeCancel)
+  expect([hero.baseTpl.name, bag.hero.getItem(hero.idHex)!.lock!.heroReplace, ui.btnChange.visible]).toEqual(['松翁', false, true])
+
+  LogicModule.sendMsg('99999.4', { id: 'gain', params: ['3:100072:20'] })
+  Managers.comRwdMan.closeUI()
+  LogicModule.sendMsg('13.4', { heroIdHex: hero.idHex! })
+  pass(16)
+  const next = ui.nameLab1.text
+  tap(ui.btnChangeSave)
+  const changed = bag.hero.getItem(hero.idHex)!
+  expect([changed.baseTpl.name, changed.baseTpl.camp, changed.baseTpl.star, changed.level]).toEqual([next, 2, 5, 30])
+})
+
+test('gods, demons, those who are held and those without a price stay what they are', () => {
+  LogicModule.sendMsg('99999.4', { id: 'gain', params: ['3:100072:100'] })
+  for (const [name, price] of Object.entries({ 赤羽: 0, 夜罗: 0, 青岚: 0, 鹿鸣: 5, 小满: 0 })) {
+    const { idHex = '' } = bag.hero.list.find(({ baseTpl }) => baseTpl.name === name)!,
+      charms = bag.prop.getNum(100072)
+    LogicModule.sendMsg('13.4', { heroIdHex: idHex })
+    expect([name, charms - bag.prop.getNum(100072)]).toEqual([name, price])
+    LogicModule.sendMsg('13.6', { save: false })
+  }
+})

@@ -1,0 +1,216 @@
+import { UIEffect } from '../../engine/anim'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { HeroData } from '../../frame/data/HeroData'
+import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { type Bodies, SystemMsg, TempleMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
+import { MoneyCellData } from '../common/cell/MoneyCellData'
+import { EffectUtil } from '../common/EffectUtil'
+import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { HeroMaterialMan } from '../hero/HeroMaterialMan'
+import { HeroStage } from '../hero/HeroStage'
+import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
+import { ShopStore } from '../shop/ShopStore'
+import { TempleRewardMan } from './TempleRewardMan'
+import { TempleRwdMan } from './TempleRwdMan'
+
+/** The tab of the fortunes; the other one is that of the change. */
+const FORTUNE = 0
+/** What the temple takes and gives: fortune sticks, leaves, charms for the change, ingots. */
+const CHARM = '3:100072',
+  purses = ['3:100071:0', '0:8:0', `${CHARM}:0`, '0:1:0']
+/** Whose heroes can become others, and what stands for any hero that could. */
+const CAMPS = [1, 2, 3],
+  ANYBODY = 50
+/** The explanation text. */
+const RULES = 703
+/** Ms for which a request may wait for its answer before another one is sent. */
+const PATIENCE = 2000
+
+/** The temple: fortunes that bring heroes of a camp, and heroes who become others. */
+export class TempleMan extends BaseMan<'Temple'> {
+  private tab = FORTUNE
+  /** The card that is chosen; its fortune is the next number. */
+  private chosen = 0
+  /** When the last unanswered fortune was asked for, in ms. */
+  private asked = 0
+  private fortune?: Bodies['13.2']
+  /** Who is to become another hero, and whom he would be; the server keeps that until the player has decided. */
+  private heroIdHex = ''
+  private change?: Bodies['13.5']['change']
+  private stages!: HeroStage[]
+
+  constructor() {
+    super('Temple')
+  }
+
+  /** 0 for fortunes, 1 for the change of heroes. */
+  openTabUi(tab: number): void {
+    this.tab = tab
+    this.openUI()
+    this.tab = FORTUNE
+  }
+
+  override checkOpen() {
+    return Managers.funcMan.checkFuncOpen(FuncId.TEMPLE)
+  }
+
+  /** Asks for a fortune; while one is on its way, nothing happens. */
+  call(type: number): void {
+    const now = TimeUtil.getTimeStamp()
+    if (now - this.asked < PATIENCE) return
+    this.asked = now
+    this.sendMsg(TempleMsg.TEMPLE_CALL_ASK, { type })
+  }
+
+  protected override hears(): Hears {
+    return {
+      [SystemMsg.SHORTAGE_REC]: () => (this.asked = 0),
+      [TempleMsg.TEMPLE_CALL_REC]: body => this.foretell(body),
+      [TempleMsg.TEMPLE_CHANGEDATA_REC]: ({ change }) => this.changed(change),
+    }
+  }
+
+  protected override taps(): Taps<'Temple'> {
+    const choose = (card: number) => () => {
+        this.chosen = card
+        this.draw()
+      },
+      decide = (save: boolean) => () => this.sendMsg(TempleMsg.TEMPLE_CHANGEDATA_SAVE, { save })
+    return {
+      btnCallType0: choose(0),
+      btnCallType1: choose(1),
+      btnCallType2: choose(2),
+      btnCallType3: choose(3),
+      btnCall: () => this.call(this.chosen + 1),
+      btnGaiLv: () => TempleRewardMan.getIns().openDetailUi(this.chosen + 1),
+      btnTips: () => ExplainTipsMan.showById(RULES),
+      btnAddHero: () => this.pick(),
+      heroModel0: () => this.change || this.pick(),
+      btnChange: () => this.askForChange(),
+      btnChangePropBuy: () => this.buyCharms(),
+      btnShop: () => LaterMan.getIns().openUI(),
+      btnShop1: () => LaterMan.getIns().openUI(),
+      btnChangeCancel: decide(false),
+      btnChangeSave: decide(true),
+      callSpineClickBox: () => this.reveal(),
+    }
+  }
+
+  override draw() {
+    const { _ui: ui } = this,
+      isFortune = ui.tabType.selectedIndex === FORTUNE
+    ui.callBox.visible = ui.backCallImg.visible = ui.btnGaiLv.visible = isFortune
+    ui.changeBox.visible = !isFortune
+    for (const [i, purse] of [ui.money0, ui.money1, ui.money2, ui.money3].entries()) {
+      const item = ItemUtil.parseItemStr(purses[i])
+      purse.dataSource = MoneyCellData.getTypeData({ ...item, num: ItemUtil.getNumByType(item.type, item.tid) })
+    }
+    for (const [i, back] of [ui.backCallType0, ui.backCallType1, ui.backCallType2, ui.backCallType3].entries())
+      back.visible = i === this.chosen
+    ui.callCostMoney.dataSource = MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName.TEMPLE_TYPE, this.chosen + 1)!.cost, true)
+    if (!isFortune) this.showChange()
+  }
+
+  protected override initUI() {
+    const { _ui: ui } = this
+    this.setLayer(0, 1)
+    ui.tabType.selectHandler = index => index >= 0 && Screens.drawLater(this)
+    this.stages = [
+      new HeroStage({ boxModel: ui.heroModel0, imgCamp: ui.campImg0, labName: ui.nameLab0, boxStar: ui.starList0 }),
+      new HeroStage({ boxModel: ui.heroModel1, imgCamp: ui.campImg1, labName: ui.nameLab1, boxStar: ui.starList1 }),
+    ]
+    ui.backSpineBox.addChild(new UIEffect('UI/shengli_4', true))
+  }
+
+  protected override afterOpen() {
+    this._ui.tabType.selectedIndex = this.tab
+    this.sendMsg(TempleMsg.TEMPLE_CHANGEDATA_ASK)
+  }
+
+  protected override afterClose() {
+    this.heroIdHex = ''
+    this.endShow()
+  }
+
+  /** The fortune shakes out of its cauldron, until a tap ends that. */
+  private foretell(fortune: Bodies['13.2']) {
+    this.asked = 0
+    this.fortune = fortune
+    if (!this.isOpen) return this.reveal()
+    this._ui.callSpineClickBox.visible = true
+    EffectUtil.showEffect('zawu/xinyunchongzhu', this._ui.callSpineBox, 0, 0).on('stopped', this, this.reveal)
+  }
+
+  private reveal() {
+    const { fortune } = this
+    this.endShow()
+    if (fortune) TempleRwdMan.getIns().show(fortune.type, fortune.items)
+  }
+
+  private endShow() {
+    this.fortune = undefined
+    if (!this._ui) return
+    this._ui.callSpineClickBox.visible = false
+    for (const effect of this._ui.callSpineBox.children.slice()) effect.dispose()
+  }
+
+  /** Shows who is to change, whom he would become, and what is to be decided. */
+  private showChange() {
+    const { _ui: ui, change } = this,
+      hero = this.data.bag.hero.getItem(change?.heroIdHex ?? this.heroIdHex),
+      other = hero && change && new HeroData({ tid: change.tid, level: hero.level }),
+      cost = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE, hero?.baseTpl.star ?? 5)!
+    for (const part of [ui.heroModel0, ui.heroNameBox0, ui.levelLab0, ui.starList0]) part.visible = !!hero
+    for (const part of [ui.heroModel1, ui.heroNameBox1, ui.levelLab1, ui.starList1]) part.visible = !!other
+    ui.btnAddHero.visible = !hero
+    ui.changeNullAni1.visible = !other
+    if (hero) this.stages[0].show(hero, 34)
+    if (other) this.stages[1].show(other, 34)
+    ui.levelLab0.text = ui.levelLab1.text = `${hero?.level ?? ''}级`
+    for (const part of [ui.btnChange, ui.changeBtnMoney, ui.btnChangePropBuy]) part.visible = !change
+    ui.btnChangeCancel.visible = ui.btnChangeSave.visible = !!change
+    ui.changeBtnMoney.dataSource = MoneyCellData.getStrTypeData(cost.cost, true)
+  }
+
+  private changed(change: Bodies['13.5']['change']) {
+    const isNew = !!change && !this.change,
+      isOver = !change && !!this.change
+    this.change = change
+    if (!this.isOpen || (!isNew && !isOver)) return
+    const { changeEffect0, changeEffect1 } = this._ui
+    EffectUtil.showEffect('UI/lvguang', isNew ? changeEffect1 : changeEffect0, 0, 0).scale(2)
+  }
+
+  /** Lets the player choose who is to change: whoever is held comes last. */
+  private pick() {
+    const stars = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE)!.map(({ star }) => star),
+      heroes = this.data.bag.hero.list.filter(({ baseTpl }) => CAMPS.includes(baseTpl.camp) && stars.includes(baseTpl.star)),
+      candidates = heroes.map(heroData => ({ heroData, selected: heroData.idHex === this.heroIdHex }))
+    const choose = ([idHex = '']: string[]) => {
+      this.heroIdHex = idHex
+      Screens.drawLater(this)
+    }
+    HeroMaterialMan.getIns().show(candidates, ANYBODY, 1, choose, false)
+  }
+
+  /** Charms are sold one by one, where other such props are. */
+  private buyCharms() {
+    const shop = ShopStore.allShopTabData[ShopStore.PROPSHOPINDEX],
+      goods =
+        shop &&
+        ShopStore.getShowData(shop.id)?.itemList.find(({ tid }) => TplMan.getTplInfo(TplName.SHOPGOODS, tid)?.propStr.startsWith(CHARM))
+    if (goods) Managers.shopMan.onShopClick(goods)
+    else Managers.shopMan.openUI()
+  }
+
+  private askForChange() {
+    if (this.heroIdHex) this.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex: this.heroIdHex })
+    else Managers.noticeMan.showNotice('请先选择要转换的英雄')
+  }
+}

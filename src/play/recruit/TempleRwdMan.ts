@@ -1,0 +1,39 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { ListEffectType } from '../../frame/def/ListEffectType'
+import { SoundMan } from '../../frame/SoundMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { Managers } from '../Managers'
+
+/** What a fortune has brought, and the way to the next. */
+export class TempleRwdMan extends BaseMan<'TempleRwd'> {
+  private static _ins?: TempleRwdMan
+  private type = 0
+
+  static getIns(): TempleRwdMan {
+    return (TempleRwdMan._ins ??= new TempleRwdMan('TempleRwd'))
+  }
+
+  /** @param items as an item string, the prize first */
+  show(type: number, items: string): void {
+    this.type = type
+    this.openUI()
+    const { listRwd } = this._ui
+    listRwd.showEffect(this, () => {}, 12, 4, 8, ListEffectType.SCALE)
+    listRwd.array = ItemUtil.splitStr2Arr(items)
+    SoundMan.playSound('se_gift.wav')
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 2, 1)
+  }
+
+  protected override taps(): Taps<'TempleRwd'> {
+    return {
+      btnSure: () => this.closeUI(),
+      btnAgain: () => {
+        this.closeUI()
+        Managers.templeMan.call(this.type)
+      },
+    }
+  }
+}

@@ -10,12 +10,14 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
+import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
@@ -33,6 +35,7 @@ export const features: Feature[] = [
   bag,
   star,
   fetter,
+  sacrifice,
   talent,
   prop,
   equip,
@@ -42,6 +45,7 @@ export const features: Feature[] = [
   battle,
   video,
   adventure,
+  onlineGift,
   floors,
   tower,
   preface,

@@ -12,6 +12,7 @@ import { clearFloors, renewTries } from './floors'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
+import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
@@ -59,6 +60,12 @@ const groups: Record<string, Record<string, Command>> = {
   },
   冒险: {
     stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
+    online: {
+      name: '在线',
+      desc: '增加今日在线时间',
+      params: ['分钟'],
+      run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
+    },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   关卡: {

@@ -22,6 +22,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rune } from './rune'
+import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
@@ -38,6 +39,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,

@@ -6,7 +6,9 @@ import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
+import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
+import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
@@ -24,6 +26,7 @@ import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
 import { LaterMan } from './LaterMan'
+import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
 import { MailMan } from './mail/MailMan'
@@ -78,8 +81,8 @@ export const registry = {
   positionMan: PositionMan,
   bagMan: BagMan,
   adventureMan: AdventureMan,
-  advTGRwdMan: LaterMan,
-  liLianMan: LaterMan,
+  advTGRwdMan: AdvTGRwdMan,
+  liLianMan: LiLianMan,
   guildMan: LaterMan,
   guildJoinMan: LaterMan,
   artifactMan: ArtifactMan,
@@ -153,7 +156,7 @@ export const registry = {
   skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
-  adventureZxgiftMan: LaterMan,
+  adventureZxgiftMan: AdventureZxgiftMan,
   zoneBossMan: LaterMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,

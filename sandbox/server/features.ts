@@ -26,6 +26,7 @@ import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
 import { unique } from './unique'
+import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
@@ -44,6 +45,7 @@ export const features: Feature[] = [
   crossSrv,
   system,
   battle,
+  video,
   adventure,
   onlineGift,
   floors,

@@ -58,6 +58,7 @@ import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
+import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
@@ -97,7 +98,7 @@ export const registry = {
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
   templeMan: TempleMan,
-  videoMan: LaterMan,
+  videoMan: VideoMan,
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,

@@ -1,10 +1,10 @@
 import { box, html, image, panel } from '../../engine'
-import { costs } from '../hero/pieces'
 import {
   attributeLines,
   blueButton,
   closeButton,
   comparison,
+  costs,
   countPopup,
   goldButton,
   ink,

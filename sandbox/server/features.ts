@@ -19,6 +19,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { rune } from './rune'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { system } from './system'
@@ -42,6 +43,7 @@ export const features: Feature[] = [
   talent,
   prop,
   fairy,
+  rune,
   equip,
   task,
   crossSrv,

@@ -6,6 +6,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { forge } from './forge'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -34,6 +35,7 @@ export const features: Feature[] = [
   talent,
   prop,
   equip,
+  forge,
   task,
   crossSrv,
   system,

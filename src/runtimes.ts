@@ -26,6 +26,7 @@ export * from './play/prop/cells'
 export * from './play/rank/cells'
 export * from './play/recruit/cells'
 export * from './play/sacrifice/cells'
+export * from './play/rewardTask/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
 

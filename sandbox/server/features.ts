@@ -18,6 +18,7 @@ import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
 import { star } from './star'
+import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
@@ -42,6 +43,7 @@ export const features: Feature[] = [
   battle,
   adventure,
   onlineGift,
+  rewardTask,
   floors,
   tower,
   preface,

@@ -21,6 +21,7 @@ import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
 import { skill } from './skill'
 import { task } from './task'
@@ -50,6 +51,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

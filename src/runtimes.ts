@@ -29,6 +29,7 @@ export * from './play/sacrifice/cells'
 export * from './play/rewardTask/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
+export * from './play/video/cells'
 
 /** The lists among them, which know what their cells show. */
 export interface Lists<T> {

@@ -1,5 +1,6 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
+import { back } from './back'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -17,6 +18,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
@@ -25,6 +27,7 @@ import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
 import { unique } from './unique'
+import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
@@ -34,6 +37,8 @@ export const features: Feature[] = [
   bag,
   star,
   fetter,
+  sacrifice,
+  back,
   talent,
   prop,
   equip,
@@ -41,6 +46,7 @@ export const features: Feature[] = [
   crossSrv,
   system,
   battle,
+  video,
   adventure,
   onlineGift,
   rewardTask,

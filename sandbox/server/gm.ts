@@ -20,6 +20,7 @@ import { finishErrands } from './rewardTask'
 import { reward } from './system'
 import { finishTask } from './task'
 import { unique } from './unique'
+import { praise } from './video'
 
 type Command = Omit<GMCommand, 'id'> & { run(player: Player, params: string[]): unknown }
 
@@ -99,6 +100,14 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '告别测试的玩家',
       params: [],
       run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
+    },
+  },
+  录像: {
+    praise: {
+      name: '点赞',
+      desc: '别人给你的最近一场战斗点赞',
+      params: ['次数'],
+      run: (player, [times]) => praise(player, Number(times) || 1),
     },
   },
   邮件: {

@@ -59,6 +59,7 @@ import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
+import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
@@ -98,7 +99,7 @@ export const registry = {
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
   templeMan: TempleMan,
-  videoMan: LaterMan,
+  videoMan: VideoMan,
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,

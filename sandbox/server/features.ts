@@ -7,6 +7,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -41,6 +42,7 @@ export const features: Feature[] = [
   back,
   talent,
   prop,
+  fairy,
   equip,
   task,
   crossSrv,

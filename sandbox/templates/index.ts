@@ -18,9 +18,12 @@ import { mingGe } from './mingGe'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
+import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
@@ -37,6 +40,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,
@@ -47,7 +51,9 @@ export const samples: Samples = {
   ...mingGe,
   ...personal,
   ...position,
+  ...rank,
   ...recharge,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

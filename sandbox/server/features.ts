@@ -7,6 +7,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -42,6 +43,7 @@ export const features: Feature[] = [
   talent,
   totem,
   prop,
+  fairy,
   equip,
   task,
   crossSrv,

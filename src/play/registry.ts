@@ -259,7 +259,7 @@ export const itemTips: typeof ItemTips = {
     else DestinyTipsMan.getIns().show(item, from)
   },
   [ItemType.FAIRY]: (item, from) => FairyDetailMan.getIns().show(item, from),
-  [ItemType.FAIRYFRAG]: item => FairyFragTipMan.getIns().show(item),
+  [ItemType.FAIRYFRAG]: (item, from) => FairyFragTipMan.getIns().show(item, from),
 }
 
 Object.assign(Popups, popups)

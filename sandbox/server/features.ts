@@ -21,6 +21,7 @@ import { prop } from './prop'
 import { rank } from './rank'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
+import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
@@ -52,6 +53,7 @@ export const features: Feature[] = [
   video,
   adventure,
   onlineGift,
+  rewardTask,
   floors,
   tower,
   preface,

@@ -28,6 +28,7 @@ import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -42,6 +43,7 @@ export const features: Feature[] = [
   sacrifice,
   back,
   talent,
+  totem,
   prop,
   fairy,
   equip,

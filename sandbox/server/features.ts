@@ -7,6 +7,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { forge } from './forge'
 import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -22,11 +23,13 @@ import { rank } from './rank'
 import { rune } from './rune'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
+import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -41,10 +44,12 @@ export const features: Feature[] = [
   sacrifice,
   back,
   talent,
+  totem,
   prop,
   fairy,
   rune,
   equip,
+  forge,
   task,
   crossSrv,
   system,
@@ -52,6 +57,7 @@ export const features: Feature[] = [
   video,
   adventure,
   onlineGift,
+  rewardTask,
   floors,
   tower,
   preface,

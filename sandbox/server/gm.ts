@@ -16,8 +16,10 @@ import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
+import { finishErrands } from './rewardTask'
 import { reward } from './system'
 import { finishTask } from './task'
+import { setTotem } from './totem'
 import { unique } from './unique'
 import { praise } from './video'
 
@@ -51,6 +53,12 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
+    totem: {
+      name: '图腾',
+      desc: '设定一个阵营的图腾',
+      params: ['阵营', '等级', '阶数'],
+      run: (player, [camp, level, grade]) => setTotem(player, Number(camp), Number(level), Number(grade)),
+    },
   },
   召唤: {
     points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
@@ -66,6 +74,7 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['分钟'],
       run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
     },
+    errands: { name: '悬赏', desc: '完成进行中的悬赏任务', params: [], run: finishErrands },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   关卡: {

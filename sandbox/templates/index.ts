@@ -21,11 +21,13 @@ import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
+import { totem } from './totem'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -39,6 +41,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...totem,
   ...sacrifice,
   ...battle,
   ...adventure,
@@ -52,6 +55,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

@@ -57,6 +57,7 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
+import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -114,7 +115,7 @@ export const registry = {
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,
-  rewardTaskMan: LaterMan,
+  rewardTaskMan: RewardTaskMan,
   chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,

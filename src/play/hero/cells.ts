@@ -14,3 +14,7 @@ export { HeroRuneGrid as 'play/hero/rune/HeroRuneGrid' } from './rune/HeroRuneGr
 export { HeroAttrCell as 'play/hero/HeroAttrCell' } from './HeroAttrCell'
 export { HeroFairyOnCell as 'play/hero/fairy/HeroFairyOnCell' } from './fairy/HeroFairyOnCell'
 export { HeroRuneOnCell as 'play/hero/rune/HeroRuneOnCell' } from './rune/HeroRuneOnCell'
+export { TotemAttrCell as 'play/hero/totem/TotemAttrCell' } from './totem/TotemAttrCell'
+export { TotemCampCell as 'play/hero/totem/TotemCampCell' } from './totem/TotemCampCell'
+export { TotemGradeCell as 'play/hero/totem/TotemGradeCell' } from './totem/TotemGradeCell'
+export { TotemGradeUpCell as 'play/hero/totem/TotemGradeUpCell' } from './totem/TotemGradeUpCell'

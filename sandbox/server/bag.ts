@@ -97,6 +97,12 @@ export function parse(items: string) {
   return [...sums].flatMap(([item, num]) => (num ? { type: Number(item.split(':')[0]), tid: Number(item.split(':')[1]), num } : []))
 }
 
+/** An item string as often as that. */
+export const times = (items: string, count: number) =>
+  parse(items)
+    .map(({ type, tid, num }) => `${type}:${tid}:${num * count}`)
+    .join('#')
+
 function setWealth(player: Player, tid: number, num: number) {
   const { wallet } = bagOf(player.role)
   if (!walletFields[tid]) throw new Error(`the wallet does not hold currency ${tid}`)
@@ -129,15 +135,16 @@ export function takeOut<T extends ItemRecord>(player: Player, type: number, idHe
   return unit
 }
 
-/** Puts such a unit back, to those like it. */
-export function putBack(player: Player, type: number, unit: ItemRecord) {
+/** Puts such a unit back, to those like it, and answers where it lies. */
+export function putBack(player: Player, type: number, unit: ItemRecord): ItemRecord {
   const { _idHex, num, ...look } = unit,
     alike = kinds[type].single?.(unit.tid)
       ? undefined
       : itemsOf(player.role, type).find(item => isDeepStrictEqual({ ...item, _idHex: 0, num: 0 }, { ...look, _idHex: 0, num: 0 }))
-  if (alike) return setNum(player, type, alike, alike.num + num)
-  itemsOf(player.role, type).push(unit)
-  player.send(kinds[type].added, { list: [unit] } as never)
+  if (alike) setNum(player, type, alike, alike.num + num)
+  else itemsOf(player.role, type).push(unit)
+  if (!alike) player.send(kinds[type].added, { list: [unit] } as never)
+  return alike ?? unit
 }
 
 function take(player: Player, type: number, tid: number, num: number) {

@@ -3,6 +3,7 @@ import { adventure } from './adventure'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
+import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
 import { gm } from './gm'
@@ -32,6 +33,7 @@ export const features: Feature[] = [
   fetter,
   talent,
   prop,
+  equip,
   task,
   crossSrv,
   system,

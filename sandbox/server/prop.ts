@@ -2,16 +2,11 @@ import { BagMsg, ItemType, PropType, SystemMsg } from '../../src/protocol'
 import { bag as tables } from '../templates/bag'
 import { hero } from '../templates/hero'
 import { personal } from '../templates/personal'
-import { gain, itemsOf, parse, pay } from './bag'
+import { gain, itemsOf, pay, times } from './bag'
 import { adorn } from './personal'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
 
-/** An item string as often as that. */
-const times = (items: string, count: number) =>
-  parse(items)
-    .map(({ type, tid, num }) => `${type}:${tid}:${num * count}`)
-    .join('#')
 const rowOf = (id: number) => tables.PROP.find(row => row.id === id)
 const packOf = (id: number) => tables.GIFT_PACK.find(row => row.id === id)
 const find = ({ role }: Player, idHex?: string) => itemsOf(role, ItemType.PROP).find(({ _idHex }) => _idHex === idHex)

@@ -2,6 +2,7 @@
 export * from '../play/adventure/samples'
 export * from '../play/battle/samples'
 export * from '../play/common/samples'
+export * from '../play/equip/samples'
 export * from '../play/guide/samples'
 export * from '../play/hero/samples'
 export * from '../play/mail/samples'

@@ -7,7 +7,7 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TplQuery } from '../../frame/util/TplQuery'
 import { BagMsg, type Body, ForgeMsg, HeroMsg, ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
-import { LaterMan } from '../LaterMan'
+import { BagZBplchushouMan } from '../equip/BagZBplchushouMan'
 import { ItemTips, Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -45,6 +45,8 @@ export class BagMan extends BaseMan<'Bag'> {
     return {
       [BagMsg.EQUIP_INIT_REC]: ({ data }) => bag.init(ItemType.EQUIP, data),
       [BagMsg.EQUIP_NEW_REC]: ({ list }) => bag.addNew(ItemType.EQUIP, list),
+      // wallet and bag tell of a sale themselves
+      [BagMsg.EQUIP_SELL_REC]: () => {},
       [ForgeMsg.EQUIP_RECAST_REC]: body => body.result || body.heroIdHex || bag.equip.equipRecast(body),
       [ForgeMsg.EQUIP_MARK_REC]: body => body.result || body.heroIdHex || bag.equip.equipMark(body),
       [BagMsg.PROP_INIT_REC]: ({ data }) => bag.init(ItemType.PROP, data),
@@ -96,7 +98,7 @@ export class BagMan extends BaseMan<'Bag'> {
   }
 
   protected override taps(): Taps<'Bag'> {
-    return { btnClose: () => Managers.mainCityMan.openUI(), btnEquSell: () => LaterMan.getIns().openUI() }
+    return { btnClose: () => Managers.mainCityMan.openUI(), btnEquSell: () => BagZBplchushouMan.getIns().show() }
   }
 
   protected override afterOpen() {

@@ -7,4 +7,16 @@ export class CheckBoxs extends Sprite {
     const box = this.getChildByName<CheckBox>(`item${index}`)
     if (box) box.selected = true
   }
+
+  /** The numbers of the ticked ones. */
+  get chosen(): number[] {
+    return this.boxes.flatMap((box, i) => (box.selected ? i : []))
+  }
+  set chosen(chosen: readonly number[]) {
+    for (const [i, box] of this.boxes.entries()) box.selected = chosen.includes(i)
+  }
+
+  private get boxes(): CheckBox[] {
+    return this.children as CheckBox[]
+  }
 }

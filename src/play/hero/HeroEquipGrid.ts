@@ -1,4 +1,5 @@
 import type { Equip } from '../../frame/util/EquipParser'
+import { EquipDetailMan } from '../equip/EquipDetailMan'
 import { HeroEquipOnMan } from './HeroEquipOnMan'
 import { HeroSlot } from './HeroSlot'
 import { HeroUtil } from './HeroUtil'
@@ -13,8 +14,9 @@ export class HeroEquipGrid extends HeroSlot<Equip> {
     return HeroUtil.canEquipBetter(this.dataSource.heroData, this.dataSource.pos)
   }
 
-  protected override lead(worn?: Equip): void {
-    const { pos, heroData } = this.dataSource
-    HeroEquipOnMan.getIns().show(worn ?? null, pos, heroData)
+  protected override lead(worn?: Equip) {
+    const { heroData, pos } = this.dataSource
+    if (worn) EquipDetailMan.getIns().show(worn, 1, heroData)
+    else HeroEquipOnMan.getIns().show(null, pos, heroData)
   }
 }

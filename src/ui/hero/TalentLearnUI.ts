@@ -1,6 +1,5 @@
 import { box, html, image, list, panel, script } from '../../engine'
-import { closeButton, goldButton, ink, popup, words } from '../pieces'
-import { costs } from './pieces'
+import { closeButton, costs, goldButton, ink, popup, words } from '../pieces'
 
 export const TalentLearnUI = popup('天赋领悟', { width: 680, height: 810 }, [
   image({ skin: 'img/baseUI/bg3.png', x: 28, y: 80, width: 624, height: 160 }),

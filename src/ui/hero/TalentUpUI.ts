@@ -1,6 +1,6 @@
 import { box, html, image, panel } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, popup, words } from '../pieces'
-import { costs, growArrow } from './pieces'
+import { blueButton, closeButton, costs, goldButton, ink, popup, words } from '../pieces'
+import { growArrow } from './pieces'
 
 /** A level of the talent. */
 const level = <const V extends string>(name: V, x: number) =>

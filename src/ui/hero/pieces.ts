@@ -100,18 +100,6 @@ export const growArrow = (x: number, y: number) => image({ skin: 'img/baseUI/arr
 export const link = <const V extends string>(caption: string, place: Props & { var: V }) =>
   words(caption, { color: ink.blue, underline: true, anchorX: 0.5, anchorY: 0.5, ...place })
 
-/** What a cost asks for beside heroes, in the middle, each with a way to more of it. */
-export const costs = <const V extends string>(name: V, place: Props) =>
-  list(
-    { var: name, height: 44, repeatY: 1, spaceX: 20, ...place, runtime: 'uiScript/CenterList' },
-    box({ width: 260, height: 44, runtime: 'play/common/cell/CostCell' }, [
-      image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
-      box({ name: 'boxWealth', width: 44, height: 44 }),
-      words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
-      pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
-    ]),
-  )
-
 /** A place for heroes that something uses up. */
 export const material = box({ width: 150, height: 156, runtime: 'play/hero/HeroUpStarCell' }, [
   box({ name: 'imgCtn', x: 24, width: 102, height: 102 }),

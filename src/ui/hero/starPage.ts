@@ -1,6 +1,6 @@
 import { box, image, list } from '../../engine'
-import { goldButton, ink, redDot, words } from '../pieces'
-import { costs, growArrow, heroPage, link, material } from './pieces'
+import { costs, goldButton, ink, redDot, words } from '../pieces'
+import { growArrow, heroPage, link, material } from './pieces'
 
 const value = { fontSize: 24, color: ink.dark }
 /** Where the value of a gain begins. */

@@ -1,6 +1,6 @@
 /** Rows and cards of lists, with what they hold. Cells find their parts by the names that stand here, unless others are given. */
 import { box, html, image, label, type LayoutNode, list, type Props, script } from '../../engine'
-import { blueButton, goldButton } from './buttons'
+import { blueButton, goldButton, pictureButton } from './buttons'
 import type { Size } from './screens'
 import { ink, type Named, outlined, words } from './text'
 
@@ -24,6 +24,19 @@ export const lock = (size: number, words = '') =>
     image({ name: 'imgLock', skin: 'img/baseUI/suo1.png', x: size / 2 - 26, y: size * 0.13, width: 52, height: 56, visible: false }),
     label({ ...outlined, name: 'labLock', text: words, y: size * 0.69, width: size, align: 'center', fontSize: 20, visible: false }),
   ] as const
+
+/** What something costs against what there is, with a way to more of it while that is short. */
+export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
+  box({ width: 260, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, [
+    image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
+    box({ name: 'boxWealth', width: 44, height: 44 }),
+    words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+    pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
+  ])
+
+/** Several of them, in the middle. */
+export const costs = <const V extends string>(name: V, place: Props) =>
+  list({ height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' }, costCell())
 
 /** Rewards in a row, in the middle while they are few. `cell`: what their cells have besides; in a celebration they leave taps alone. */
 export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(

@@ -45,7 +45,7 @@ export const celebration = <const C extends readonly LayoutNode[], const T exten
     image({ skin: 'common/bg_ViFa2.png', anchorX: 0.5, anchorY: 0.5, x: 375, y: -60 }, [script('uiScript/Revolve')]),
     image({ var: 'imgBg', skin: 'common/bg_ViFa.png', left: 0, right: 0, top: 0, bottom: 0 }),
     image({ skin: 'common/bg_ViFaNname.png', x: 75, y: -88 }),
-    image({ var: titleName, skin: titleSkin, x: 175, y: -76 }),
+    image({ var: titleName, skin: titleSkin, centerX: 0, y: -76 }),
     ...child,
     image({ var: 'labClose', skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
   ] as const)

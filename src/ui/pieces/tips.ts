@@ -16,6 +16,8 @@ export const tip = <const C extends readonly LayoutNode[]>(child: C) =>
     ...child,
   ] as const)
 
+const handle = { y: 45, width: 161, height: 70, labelSize: 28 } as const
+
 /** What can be done to the item: captions by the names of their fields; the gold one is what players come for. `TipMan` places those that can be done now. */
 export const handles = <const V extends string, const B extends Record<string, string>>(
   name: V,
@@ -26,14 +28,14 @@ export const handles = <const V extends string, const B extends Record<string, s
   box(
     { x: 24, width: 546, height: 90, ...place, var: name },
     Object.entries(buttons).map(([btn, caption]) =>
-      (btn === gold ? goldButton : blueButton)(caption, { var: btn as keyof B & string, y: 45, width: 161, height: 70, labelSize: 28 }),
+      (btn === gold ? goldButton : blueButton)(caption, { ...handle, var: btn as keyof B & string }),
     ),
   )
 
 /** Asks how many of an item something shall happen to; a `CountMan` drives it. What else it says stands below the count, from 368 on. */
 export const countPopup = <const C extends readonly LayoutNode[] = []>(caption: string, counted: string, sure: string, child?: C) => {
   const field = child ? 186 : 136
-  return popup(caption, { width: 640, height: 354 + field }, [
+  return popup(caption, { width: 640, height: 364 + field }, [
     box({ var: 'boxCtn', x: 48, y: 88, width: 120, height: 120 }),
     words('', { var: 'labName', x: 192, y: 92, width: 400, fontSize: 30 }),
     panel({ var: 'panDesc', x: 192, y: 138, width: 400, height: 84, vScrollBarSkin: ' ' }, [

@@ -14,7 +14,7 @@ const choice = box({ width: 148, height: 224, runtime: 'play/bag/OptionalGiftCel
   ]),
 ])
 
-export const OptionalGiftUI = popup('自选礼包', { width: 680, height: 720 }, [
+export const OptionalGiftUI = popup('自选礼包', { width: 680, height: 732 }, [
   list({ var: 'listCell', x: 44, y: 90, width: 592, height: 456, repeatX: 4, spaceY: 8, vScrollBarSkin: ' ' }, choice),
   words('', { var: 'labDesc', y: 566, width: 680, align: 'center', fontSize: 26, color: ink.dark }),
   goldButton('领取奖励', { var: 'btnSure', x: 340, y: 650 }),

@@ -1,0 +1,25 @@
+import type { Hears } from '../../frame/BaseMan'
+import { ForgeMsg } from '../../protocol'
+import { CampRollMan } from './CampRollMan'
+
+/** Marks an appraised piece for a camp. */
+export class EquipMarkMan extends CampRollMan<'EquipMark'> {
+  private static _ins?: EquipMarkMan
+  protected override readonly kind = 2
+
+  static getIns(): EquipMarkMan {
+    return (EquipMarkMan._ins ??= new EquipMarkMan('EquipMark'))
+  }
+
+  protected override get cost(): string {
+    return this.equip.baseTpl.markCost
+  }
+
+  protected override hears(): Hears {
+    return { [ForgeMsg.EQUIP_MARK_REC]: body => this.finish(body) }
+  }
+
+  protected override taps() {
+    return this.rolls('btnMark', () => this.sendMsg(ForgeMsg.EQUIP_MARK_REQ, { equipIdHex: this.equip._idHex, heroIdHex: this.heroIdHex }))
+  }
+}

@@ -1,0 +1,5 @@
+export { EquipMarkUI, EquipRecastUI } from './camps'
+export * from './EquipDetailUI'
+export * from './EquipRefineResultUI'
+export * from './EquipRefineUI'
+export * from './sales'

@@ -1,0 +1,3 @@
+/** The classes that layouts name by their paths. */
+export { ExpeditionEnemyCell as 'play/expedition/ExpeditionEnemyCell' } from './ExpeditionEnemyCell'
+export { ExpeditionPositionCell as 'play/expedition/ExpeditionPositionCell' } from './ExpeditionPositionCell'

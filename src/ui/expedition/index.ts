@@ -1,0 +1,4 @@
+export * from './ExpeditionChooseUI'
+export * from './ExpeditionDetailUI'
+export * from './ExpeditionPositionUI'
+export * from './ExpeditionUI'

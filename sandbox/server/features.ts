@@ -15,6 +15,7 @@ import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
+import { rank } from './rank'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
@@ -43,6 +44,7 @@ export const features: Feature[] = [
   tower,
   preface,
   mail,
+  rank,
   recruit,
   temple,
   gm,

@@ -26,7 +26,7 @@ const OWN = 120,
   ABROAD = 20
 const places = '青丘 蓬莱 昆仑 醉月 听雨 扶摇 逍遥 长安 江南 北冥 落花 踏雪'.split(' '),
   callings = '客 小仙 剑 散人 道长 公子 狐 行者 真人 童子'.split(' ')
-export const guilds = '凌霄阁 万剑宗 烟雨楼 逍遥派 青莲门 听雪堂 藏锋谷 桃源里 摘星台 御风营 九歌社 不周山'.split(' ')
+const guilds = '凌霄阁 万剑宗 烟雨楼 逍遥派 青莲门 听雪堂 藏锋谷 桃源里 摘星台 御风营 九歌社 不周山'.split(' ')
 /** Whoever shows a name has to bear these too. */
 const oddNames = ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW']
 /** Heroes that may have five to ten stars. */
@@ -62,7 +62,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     guild: { guildName },
     srv,
     cups: 900 + level * 8 + ((i * 13) % 90),
-    stage: level * 5 + (i % 5),
+    stage: Math.floor(level * 1.7) + (i % 10),
     floors: level * 3 + (i % 7),
     get fighters() {
       return (team ??= teamOf(i, level))

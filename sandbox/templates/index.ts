@@ -18,6 +18,7 @@ import { mingGe } from './mingGe'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
+import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rune } from './rune'
@@ -47,6 +48,7 @@ export const samples: Samples = {
   ...mingGe,
   ...personal,
   ...position,
+  ...rank,
   ...recharge,
   ...recruit,
   ...preface,

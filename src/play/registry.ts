@@ -44,6 +44,7 @@ import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
+import { GuildRankMan } from './rank/boards'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
@@ -228,7 +229,7 @@ export const popups = {
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
-  GuildRankMan: LaterMan,
+  GuildRankMan,
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,

@@ -11,11 +11,14 @@ import type { ChatBodies } from './chat'
 import type { ConnectBodies } from './connect'
 import type { CrossSrvBodies } from './crossSrv'
 import type { DailyFBBodies } from './dailyFB'
+import type { EndlessBodies } from './endless'
+import type { ExpeditionBodies } from './expedition'
 import type { ForgeBodies } from './forge'
 import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
 import type { MailBodies } from './mail'
+import type { MingGeFBBodies } from './mingGeFB'
 import type { MasterBodies } from './master'
 import type { MingGePrayBodies } from './mingGePray'
 import type { PersonalBodies } from './personal'
@@ -32,6 +35,7 @@ import type { TaskBodies } from './task'
 import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { TowerBodies } from './tower'
+import type { TotemFBBodies } from './totemFB'
 import type { VideoBodies } from './video'
 
 export * from './actHeroBack'
@@ -43,6 +47,8 @@ export * from './chat'
 export * from './connect'
 export * from './crossSrv'
 export * from './dailyFB'
+export * from './endless'
+export * from './expedition'
 export * from './forge'
 export * from './friend'
 export * from './gm'
@@ -50,6 +56,7 @@ export * from './hero'
 export * from './items'
 export * from './login'
 export * from './mail'
+export * from './mingGeFB'
 export * from './master'
 export * from './mingGePray'
 export * from './personal'
@@ -66,6 +73,7 @@ export * from './task'
 export * from './temple'
 export * from './totem'
 export * from './tower'
+export * from './totemFB'
 export * from './video'
 
 export interface Bodies
@@ -98,6 +106,10 @@ export interface Bodies
     TaskBodies,
     TempleBodies,
     TotemBodies,
+    MingGeFBBodies,
+    TotemFBBodies,
+    EndlessBodies,
+    ExpeditionBodies,
     TowerBodies,
     VideoBodies {}
 

@@ -8,13 +8,13 @@ import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Movement } from '../../uiScript/Movement'
 import { ScaleClick } from '../../uiScript/ScaleClick'
+import { Panorama } from '../common/Panorama'
 import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { buildings, type Entry, entries } from './entries'
 import { LimitActEnterMan } from './LimitActEnterMan'
 import { MainTaskMan } from './MainTaskMan'
-import { Panorama } from './Panorama'
 import { TopBtnId } from './TopBtnId'
 import { TopButtons } from './TopButtons'
 
@@ -25,6 +25,9 @@ const lasting: [id: TopBtnId, funcId: FuncId][] = [
   [TopBtnId.RECHARGE, FuncId.PAY],
   [TopBtnId.FOLLOW_WECHAT, FuncId.FOLLOW_WECHAT],
 ]
+
+/** So far the city stands higher on a short screen: the buttons below cover no sign. */
+const LIFT = 115
 
 /** The city, from which everything is reached. */
 export class MainCityMan extends BaseMan<'MainCity'> {
@@ -97,7 +100,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
 
   protected override initUI() {
     const { _ui: ui } = this
-    ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1])
+    ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1], LIFT)
     for (const entry of entries) this.bind(ui[entry[0]], entry)
     // a press on a building shows on its sign
     for (const entry of buildings) new ScaleClick(ui[entry[0]]).attach(ui[areaOf(entry)])

@@ -1,9 +1,18 @@
-import { answer, type Callback, clock } from '../../engine'
-import type { Hears } from '../../frame/DataMan'
+import { answer, type Callback, clock, type Label, type Sprite } from '../../engine'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
-import type { Body, MsgId, Sent } from '../../protocol'
-import { LaterMan } from '../LaterMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { WealthType } from '../../frame/util/WealthType'
+import type { Body, GuildRankEntry, MsgId, RankEntry, Sent } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { type Row, TplName } from '../../protocol/tables'
+import { GridFactory } from '../common/grid/GridFactory'
+import { PlayerData } from '../friend/PlayerData'
+import { PlayerHead } from '../friend/PlayerHead'
+import { Managers } from '../Managers'
+import { askBoard, type Banner, banners } from './boards'
 
 /** The id above that of a request: its reply's. */
 type ReplyTo<I extends MsgId> = MsgId &
@@ -12,18 +21,24 @@ type ReplyTo<I extends MsgId> = MsgId &
 /** Requests wait so long for their reply. */
 const PATIENCE = 10_000
 
-/** The leaderboards, and whoever wants to know a ranking. */
-export class RankMan extends LaterMan {
+/** The leaderboards, each with who leads it; and whoever wants to know a ranking asks here. */
+export class RankMan extends BaseMan<'Rank'> {
+  private tab = 0
   /** The open requests, the oldest first, by the id of their reply: a reply doesn't tell which of them it answers. */
   private readonly open = new Map<MsgId, { done: Callback<[reply: never]>; until: number }[]>()
 
-  /** Opens on a tab: 0 the boards of this server, 1 those across servers. */
-  openTabIndex(_tab: number): void {
-    this.openUI()
+  constructor() {
+    super('Rank')
   }
 
-  protected override hears(): Hears {
-    return { [GameCmd.SOCKET_CLOSE]: () => this.forget() }
+  override openUI(): void {
+    this.openTabIndex(0)
+  }
+
+  /** Opens on a tab: 0 the boards of this server, 1 those across servers. */
+  openTabIndex(tab: number): void {
+    this.tab = tab
+    super.openUI()
   }
 
   /** Sends a request whose reply is the id above it, and hands over its own reply, whoever else has asked the same. */
@@ -37,8 +52,44 @@ export class RankMan extends LaterMan {
     this.sendMsg(id, ...([body] as Sent<I>))
   }
 
-  private forget() {
-    for (const requests of this.open.values()) requests.length = 0
+  override checkOpen(): boolean {
+    return Managers.funcMan.checkFuncOpen(FuncId.RANK)
+  }
+
+  protected override hears(): Hears {
+    return { [GameCmd.SOCKET_CLOSE]: () => this.forget() }
+  }
+
+  protected override taps(): Taps<'Rank'> {
+    return Object.fromEntries(this.rows.map(({ banner, funcId }) => [`box${banner}`, () => this.openBoard(banner as Banner, funcId)]))
+  }
+
+  protected override initUI() {
+    this.setLayer(0)
+    this._ui.tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+  }
+
+  protected override afterOpen() {
+    this._ui.tabType.selectedIndex = -1
+    this._ui.tabType.selectedIndex = this.tab
+  }
+
+  private get rows(): Row<'RANK_LIST'>[] {
+    return TplMan.getTplInfo(TplName.RANK_LIST) ?? []
+  }
+
+  private showTab(shown: number) {
+    this._ui.uiPan0.scroller.value = 0
+    for (const { banner, tab, funcId } of this.rows) {
+      const box = this._ui[`box${banner as Banner}`],
+        isOpen = Managers.funcMan.checkFuncOpen(funcId, false)
+      box.apply({ visible: tab === shown, gray: !isOpen })
+      if (isOpen && tab === shown) askBoard(banners[banner as Banner].board, 1, ({ list }) => showLeader(box, banner as Banner, list[0]))
+    }
+  }
+
+  private openBoard(banner: Banner, funcId: number) {
+    if (Managers.funcMan.checkFuncOpen(funcId)) banners[banner].open()
   }
 
   private hand(replyId: MsgId, reply: unknown) {
@@ -46,4 +97,23 @@ export class RankMan extends LaterMan {
     while (requests[0]?.until < clock.now) requests.shift()
     answer(requests.shift()?.done, reply as never)
   }
+
+  private forget() {
+    for (const requests of this.open.values()) requests.length = 0
+  }
+}
+
+/** Puts the first of a board on its banner. */
+function showLeader(box: Sprite, banner: Banner, first?: RankEntry | GuildRankEntry) {
+  const exist = box.getChildByName('boxExist')!,
+    part = <P extends Sprite>(name: string) => exist.getChildByName<P>(name)!
+  exist.visible = !!first
+  box.getChildByName('labNull')!.visible = !first
+  if (!first) return
+  const player = 'owner' in first ? first.owner : first.president,
+    server = banner > 5 ? PlayerData.getZoneIndexName(player?.srv.index) : ''
+  part<Label>('labName').text = server + ('owner' in first ? first.owner.profile.name : first.guildName)
+  part<Label>('labTip').text = 'owner' in first ? banners[banner].tell(first.value) : `总战力${StrUtil.num2Str(first.power)}`
+  if ('owner' in first) PlayerHead.addPlayerHead(first.owner, part('boxHead'))
+  if (banner === 4) GridFactory.addWealthGrid(WealthType.P1, part('boxIcon'))
 }

@@ -6,6 +6,6 @@ export const arena = {
   ARENA_SEASON_PRIZE: table('竞技场赛季奖励'),
   ARENA_WEEK_PRIZE: table('竞技场每周宝箱'),
   CHAMPION_PRIZE: table('冠军赛排行榜奖励'),
-  /** The banners of the leaderboards: `limit` places are asked for, while the function is open. */
-  RANK_LIST: table('榜单列表', { banner: int('榜单'), tab: int('页签'), funcId: int('功能ID'), limit: int('名次') }),
+  /** The banners of the leaderboards: the tab that each stands on, and the function that must be open. */
+  RANK_LIST: table('榜单列表', { banner: int('榜单'), tab: int('页签'), funcId: int('功能ID') }),
 }

@@ -35,6 +35,13 @@ export const columns = (captions: readonly (readonly [caption: string, x: number
 export const rankValue = <const V extends string = ''>(x: number, props: Named<V>) =>
   words('', { x: x - 90, width: 180, height: 118, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark, ...props } as Named<V>)
 
+/** A place in a ranking, for the left end of a row. */
+const place = <const I extends string = ''>(name: Named<I>) =>
+  box({ ...name, x: 14, width: 92, height: 118, runtime: 'play/rank/RankIndexCell' }, [
+    image({ name: 'tag', x: 6, y: 15 }),
+    words('', { name: 'num', width: 92, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
+  ])
+
 type Parts<I extends string, H extends string, N extends string> = readonly [index: Named<I>, head: Named<H>, name: Named<N>]
 
 /** A player's place, head and name, then his values: the cell of a ranking. Its parts are told by name. */
@@ -53,16 +60,41 @@ export const rankRow = <
   row(
     { width: 630, height: 122, ...props },
     [
-      box({ ...index, x: 14, width: 92, height: 118, runtime: 'play/rank/RankIndexCell' }, [
-        image({ name: 'tag', x: 6, y: 15 }),
-        words('', { name: 'num', width: 92, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
-      ]),
+      place(index),
       box({ ...head, x: 114, y: 10, width: 98, height: 98 }),
       words('', { x: 228, width: 190, height: 118, valign: 'middle', fontSize: 26, color: ink.dark, ...name } as Named<N>),
       ...values,
     ] as const,
     state,
   )
+
+/** A guild's place, name and, below that, head, then its values. */
+export const guildRow = <
+  const R extends string,
+  const C extends readonly LayoutNode[],
+  const I extends string = '',
+  const G extends string = '',
+  const M extends string = '',
+>(
+  props: Props & { runtime?: R },
+  [index, guild, master]: Parts<I, G, M>,
+  values: C,
+  state: 0 | 1 = 0,
+) =>
+  row(
+    { width: 630, height: 122, ...props },
+    [
+      place(index),
+      words('', { x: 114, y: 24, width: 216, fontSize: 26, color: ink.dark, ...guild } as Named<G>),
+      words('', { x: 114, y: 66, width: 216, fontSize: 22, ...master } as Named<M>),
+      ...values,
+    ] as const,
+    state,
+  )
+
+/** Marks the row below a ranking as the player's own; its place then stands `below` the mark. */
+export const ownMark = image({ skin: 'img/baseUI/table_1.png', x: 2, y: 2, width: 70, height: 70 })
+export const below = { y: 16 }
 
 /** The player's own place below a ranking, in gold. Its parts are fields of the screen. */
 export const ownRank = <const C extends readonly LayoutNode[], const I extends string, const H extends string, const N extends string>(
@@ -71,13 +103,7 @@ export const ownRank = <const C extends readonly LayoutNode[], const I extends s
   head: H,
   name: N,
   values: C,
-) =>
-  rankRow(
-    place,
-    [{ var: index }, { var: head }, { var: name }],
-    [...values, image({ skin: 'img/baseUI/table_1.png', x: 2, y: 2, width: 70, height: 70 })] as const,
-    1,
-  )
+) => rankRow(place, [{ var: index, ...below }, { var: head }, { var: name }], [...values, ownMark] as const, 1)
 
 /** Two players face to face, 400 x 130, for cells: heads and names by number, and over the heads who has won. */
 export const versus = (place: Props) =>

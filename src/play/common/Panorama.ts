@@ -2,15 +2,17 @@ import { DESIGN_HEIGHT, Scroller, type Sprite } from '../../engine'
 
 /** Height of the layers' pictures. */
 const HIGH = 1625
-/** Px by which the city is lifted on a screen of the design's height, so that the buttons below cover no sign. */
-const LIFT = 115
 
-/** The layers of the city slide against each other under the finger: each by as much as it is wider than the screen. */
+/** The layers of a scene slide against each other under the finger: each by as much as it is wider than the screen. */
 export class Panorama extends Scroller {
-  /** @param layers the last one is the nearest and stays under the finger */
+  /**
+   * @param layers the last one is the nearest and stays under the finger
+   * @param lift px by which they stand higher on a screen of the design's height, so that what lies below covers nothing
+   */
   constructor(
     private screen: Sprite,
     private layers: Sprite[],
+    private lift: number,
   ) {
     super('x')
     this.elasticEnabled = false
@@ -30,7 +32,7 @@ export class Panorama extends Scroller {
     this.measure(this.screen.width, this.layers.at(-1)!.width)
     this.value = share * this.max || 0
     const spare = HIGH - this.screen.height
-    for (const layer of this.layers) layer.centerY = -Math.max(0, (LIFT * spare) / (HIGH - DESIGN_HEIGHT))
+    for (const layer of this.layers) layer.centerY = -Math.max(0, (this.lift * spare) / (HIGH - DESIGN_HEIGHT))
     this.place()
   }
 

@@ -1,0 +1,57 @@
+import { type Bodies, type GuildRankEntry, RankMsg, SkyBattleMsg } from '../../src/protocol'
+import { rank as tables } from '../templates/rank'
+import { missionOf } from './adventure'
+import { cpOf, everybody, type Person, ranking, type Somebody, summaryOf } from './people'
+import type { Feature, Player } from './Player'
+
+/** What boards count, of invented players and of real ones. No role has come to the arena or the tower yet. */
+const cp = (who: Somebody) => ('fighters' in who ? who.power : cpOf(who)),
+  stage = (who: Somebody) => ('fighters' in who ? who.stage : missionOf(who)),
+  cups = (who: Somebody) => ('fighters' in who ? who.cups : 0),
+  floors = (who: Somebody) => ('fighters' in who ? who.floors : 0)
+
+/** Answers with the best by a value; across: of all servers. */
+const board =
+  (reply: '97.202' | '97.302' | '97.502' | '97.602' | '97.2002', value: (who: Somebody) => number, across = false) =>
+  (player: Player, { limit }: Bodies['97.201']) =>
+    player.send(reply, ranking(value, player, limit, across))
+
+const guildBoard =
+  (reply: '97.702' | '97.2004', across = false) =>
+  (player: Player, { limit }: Bodies['97.701']) =>
+    player.send(reply, { list: guilds(player, across).slice(0, limit), myRank: -1 })
+
+/** The guilds of the invented, each behind its strongest member. */
+function guilds(player: Player, across: boolean): GuildRankEntry[] {
+  const heads = new Map<string, Person>()
+  for (const who of everybody(player, across)) {
+    if (!('fighters' in who) || !who.guildName) continue
+    const guild = who.srv.code + who.guildName,
+      head = heads.get(guild)
+    if (!head || head.power < who.power) heads.set(guild, who)
+  }
+  return [...heads.values()]
+    .map((head, i) => {
+      const { level, memberNum } = tables.GUILD[2 + Math.floor(head.level / 20)],
+        members = memberNum - (i % 4)
+      return { guildName: head.guildName, president: summaryOf(head), level, memberNum: members, power: head.power * members }
+    })
+    .sort((a, b) => b.power - a.power)
+    .map((guild, i) => ({ index: i + 1, ...guild }))
+}
+
+export const rank: Feature = {
+  answers: {
+    [RankMsg.ARENA_RANK_ASK]: board(RankMsg.ARENA_RANK_REC, cups),
+    [RankMsg.TOWER_RANK_ASK]: board(RankMsg.TOWER_RANK_REC, floors),
+    [RankMsg.ADVENTURE_REQ]: board(RankMsg.ADVENTURE_REC, stage),
+    [RankMsg.CP_REQ]: board(RankMsg.CP_REC, cp),
+    [RankMsg.CP_KF_REQ]: board(RankMsg.CP_KF_REC, cp, true),
+    [RankMsg.GUILD_REQ]: guildBoard(RankMsg.GUILD_REC),
+    [RankMsg.GUILD_KF_REQ]: guildBoard(RankMsg.GUILD_KF_REC, true),
+    [SkyBattleMsg.RANK_REQ](player, { count }) {
+      const { list } = ranking(cups, player, count, true)
+      player.send(SkyBattleMsg.RANK_REC, { msList: list.map((entry, i) => ({ ...entry, myRank: i + 1 })) })
+    },
+  },
+}

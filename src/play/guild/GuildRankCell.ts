@@ -1,0 +1,22 @@
+import { TplMan } from '../../frame/tpl/TplMan'
+import type { GuildRankEntry } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { BaseCell } from '../common/BaseCell'
+import type { RankIndexCell } from '../rank/RankIndexCell'
+
+/** A guild in a ranking. */
+export class GuildRankCell extends BaseCell<GuildRankEntry> {
+  protected override fill(guild: GuildRankEntry): void {
+    const { index, president, level, memberNum, power } = guild
+    this.part<RankIndexCell>('indexBox')!.dataSource = index
+    this.set('name', { text: this.nameOf(guild) })
+    this.set('masterName', { text: president ? `掌门:${president.profile.name}` : '' })
+    this.set('level', { text: `${level}` })
+    this.set('memberNum', { text: `${memberNum}/${TplMan.getTplInfo(TplName.GUILD, level)?.memberNum ?? memberNum}` })
+    this.set('power', { text: `${power}` })
+  }
+
+  protected nameOf({ guildName }: GuildRankEntry): string {
+    return guildName
+  }
+}

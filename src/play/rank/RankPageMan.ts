@@ -1,0 +1,57 @@
+import type { Label, Sprite } from '../../engine'
+import { BaseMan, type ScreenName, type Taps, type ViewOf } from '../../frame/BaseMan'
+import type { GuildRankEntry, PlayerSummary, RankEntry, RankReply } from '../../protocol'
+import type { rankPage } from '../../ui/rank/pieces'
+import { PlayerHead } from '../friend/PlayerHead'
+import type { RankIndexCell } from './RankIndexCell'
+
+/** The own row of a guild has no head. */
+type Fields = ViewOf<ReturnType<typeof rankPage>> & { myIndexBox: RankIndexCell; myPlayerHeadBox?: Sprite; myPlayerName?: Label }
+
+/** Where a guild without a head stands on the podium. */
+const nobody = (name: string) => ({ profile: { name, avatarId: 0 } }) as PlayerSummary
+
+/** The base of popups made with `rankPage()`: asks for the places, and shows podium, list and the player's own row. */
+export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | GuildRankEntry = RankEntry> extends BaseMan<S> {
+  /** Counts the questions: an answer to an older one is out of date. */
+  private asked = 0
+
+  /** For subclasses: asks for what shall be shown. */
+  protected abstract ask(done: (reply: RankReply<E>) => void): void
+  /** For subclasses: shows what the board counts of the player. Without a place he may have no entry. */
+  protected abstract showOwn(my: E | undefined): void
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  /** Nothing but `btnClose`. */
+  protected override taps(): Taps<S> {
+    return {} as Taps<S>
+  }
+
+  protected override afterOpen() {
+    const question = ++this.asked
+    this.show({ list: [], myRank: -1 })
+    this.fields.noAnythingBox.visible = false
+    this.ask(reply => question === this.asked && this.show(reply))
+  }
+
+  private show({ list, myRank, my }: RankReply<E>) {
+    const { rankTop, rankList, noAnythingBox, myIndexBox, myPlayerHeadBox, myPlayerName } = this.fields
+    rankTop.dataSource = list
+      .slice(0, 3)
+      .map(entry => ({ owner: 'owner' in entry ? entry.owner : (entry.president ?? nobody(entry.guildName)) }))
+    rankList.array = list.map((entry, i) => ({ ...entry, index: i + 1 }))
+    rankList.scrollTo(0)
+    noAnythingBox.visible = !list.length
+    myIndexBox.dataSource = myRank + 1
+    if (myPlayerHeadBox) PlayerHead.addMyPlayerHead(myPlayerHeadBox)
+    myPlayerName?.apply({ text: this.data.master.name })
+    this.showOwn(my)
+  }
+
+  private get fields() {
+    return this._ui as unknown as Fields
+  }
+}

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { Managers } from '../Managers'
+import * as boards from './boards'
+
+enterWorld()
+const { rankMan, mainCityMan } = Managers
+LogicModule.sendMsg('99999.4', { id: 'level', params: ['67'] })
+pass(500)
+// the new level is celebrated, until somebody taps
+tap(mainCityMan.uiView)
+
+test('every banner tells who leads and opens its board; that of a closed function is grey', () => {
+  rankMan.openTabIndex(1)
+  const { box1, box7, box8 } = rankMan.uiView
+  expect([box1.visible, textOf(box7), box8.gray]).toEqual([false, expect.stringMatching(/\[2服\]长安小仙 \d{6}$/), true])
+  const opens: [
+    tab: number,
+    banner: 1 | 3 | 4 | 5 | 6 | 7,
+    board: { getIns(): { isOpen: boolean; uiView: object; closeUI(): void } },
+    first: RegExp,
+  ][] = [
+    [0, 1, boards.RankPlotMan, /长安小仙 第192关$/],
+    [0, 3, boards.GuildRankMan, /摘星台 掌门:青丘公子 8 26\/26 \d{6,}$/],
+    [0, 4, boards.RankArenaMan, /青丘公子 1840$/],
+    [0, 5, boards.RankCPMan, /长安小仙 \d{6,}$/],
+    [1, 6, boards.RankKFguildMan, /\[1服\]摘星台 掌门:青丘公子 8 26\/26 \d{6,}$/],
+    [1, 7, boards.RankKFzhanliMan, /\[2服\]长安小仙 \d{6,}$/],
+  ]
+  for (const [tab, banner, board, first] of opens) {
+    rankMan.openTabIndex(tab)
+    const { uiPan0 } = rankMan.uiView,
+      box = rankMan.uiView[`box${banner}`]
+    uiPan0.scroller.value = box.y
+    tap(box, -200)
+    const man = board.getIns(),
+      { rankList } = man.uiView as unknown as { rankList: { getCell(index: number): Sprite } }
+    expect([man.isOpen, textOf(rankList.getCell(0))]).toEqual([true, expect.stringMatching(first)])
+    man.closeUI()
+  }
+})

@@ -1,0 +1,6 @@
+import { WealthType } from '../../frame/util/WealthType'
+import { type Money, MoneyCellData } from '../common/cell/MoneyCellData'
+
+/** How boards tell what they count. */
+export const stageName = (stage: number): string => `第${stage}关`
+export const cups = (num: number): Money => MoneyCellData.getWealthTypeData(WealthType.P1, num)

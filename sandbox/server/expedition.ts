@@ -1,4 +1,12 @@
-import { type BattleScript, type Bodies, ExpeditionMsg, type HeroRecord, ItemType, type PlayerSummary, type VideoEntry } from '../../src/protocol'
+import {
+  type BattleScript,
+  type Bodies,
+  ExpeditionMsg,
+  type HeroRecord,
+  ItemType,
+  type PlayerSummary,
+  type VideoEntry,
+} from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { expedition as tables } from '../templates/expedition'
 import { itemsOf, parse } from './bag'
@@ -100,14 +108,21 @@ function othersOn(player: Player, level: number): VideoEntry[] {
   const entries =
     known.get(key) ??
     winners.slice(level, level + OTHERS).map(who => {
-      const own = { ...sideOf(who, funcId), boost: (enemies[level - 1].power / who.power - 1) * 100 + 60 }
-      const play = makeFight(own, foe, { funcId, combat: level })
-      const entry = entryOf(play, 0)
+      const play = victory(sideOf(who, funcId), foe, level),
+        entry = entryOf(play, 0)
       entry.data.replayProfile.replayIdHex = replay(() => play)
       return entry
     })
   others.set(role, known.set(key, entries))
   return entries
+}
+
+/** A fight that the first side wins, as strong as that takes. */
+function victory(own: Side, foe: Side, level: number): BattleScript {
+  for (let boost = foe.boost as number; ; boost = boost * 1.5 + 50) {
+    const play = makeFight({ ...own, boost }, foe, { funcId, combat: level })
+    if (play.winner === 1) return play
+  }
 }
 
 /** For testers: leaves every second hero so much of his health, in per cent. */

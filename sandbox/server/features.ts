@@ -5,6 +5,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -47,6 +48,7 @@ export const features: Feature[] = [
   rank,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

@@ -23,6 +23,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
@@ -98,7 +99,7 @@ export const registry = {
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
-  expeditionMan: LaterMan,
+  expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,

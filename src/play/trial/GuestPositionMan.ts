@@ -17,7 +17,7 @@ const isFallen = ({ hpExtend }: GuestEntry) => hpExtend !== undefined && hpExten
 
 /** The line-up for fights in which friends' heroes stand beside the player's own. Who has fallen stays out of it. */
 export abstract class GuestPositionMan<S extends ScreenName> extends PositionPanelMan<S> {
-  protected declare heroList: GuestEntry[]
+  declare protected heroList: GuestEntry[]
 
   protected abstract get guests(): HeroData[]
   /** What is left of the heroes' health, by their ids. */

@@ -1,4 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
+import type { ProgBar } from '../../uiScript/ProgBar'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 
@@ -13,7 +14,7 @@ export abstract class HealthCell<T extends { heroData: HeroData }> extends BaseC
   protected override fill(item: T): void {
     const health = this.healthOf(item) ?? 1
     GridFactory.addItemGrid(item.heroData, this.part('boxCtn')!).canOprate = false
-    this.set('progHP', { value: health })
+    Object.assign(this.part<ProgBar>('progHP') ?? {}, { value: health })
     this.set(this.cover, { visible: health <= 0 })
   }
 }

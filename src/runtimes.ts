@@ -7,6 +7,7 @@ import type { RightList } from './uiScript/RightList'
 
 /** Every class that layouts name by its path; each folder names its own. */
 export * from './uiScript'
+export * from './play/adventure/cells'
 export * from './play/battle/cells'
 export * from './play/bag/cells'
 export * from './play/battleTest/cells'
@@ -15,6 +16,7 @@ export * from './play/expedition/cells'
 export * from './play/gm/cells'
 export * from './play/guild/cells'
 export * from './play/hero/cells'
+export * from './play/liLian/cells'
 export * from './play/login/cells'
 export * from './play/mail/cells'
 export * from './play/mainCity/cells'
@@ -27,6 +29,7 @@ export * from './play/recruit/cells'
 export * from './play/sacrifice/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
+export * from './play/video/cells'
 
 /** The lists among them, which know what their cells show. */
 export interface Lists<T> {

@@ -11,12 +11,14 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
+import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
@@ -24,6 +26,7 @@ import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
 import { unique } from './unique'
+import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
@@ -33,6 +36,7 @@ export const features: Feature[] = [
   bag,
   star,
   fetter,
+  sacrifice,
   talent,
   prop,
   equip,
@@ -40,7 +44,9 @@ export const features: Feature[] = [
   crossSrv,
   system,
   battle,
+  video,
   adventure,
+  onlineGift,
   floors,
   tower,
   preface,

@@ -23,6 +23,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rune } from './rune'
+import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
@@ -39,6 +40,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,

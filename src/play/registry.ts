@@ -6,7 +6,9 @@ import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
+import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
+import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
@@ -25,6 +27,7 @@ import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
+import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
 import { MailMan } from './mail/MailMan'
@@ -56,6 +59,7 @@ import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
+import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
@@ -78,8 +82,8 @@ export const registry = {
   positionMan: PositionMan,
   bagMan: BagMan,
   adventureMan: AdventureMan,
-  advTGRwdMan: LaterMan,
-  liLianMan: LaterMan,
+  advTGRwdMan: AdvTGRwdMan,
+  liLianMan: LiLianMan,
   guildMan: LaterMan,
   guildJoinMan: LaterMan,
   artifactMan: ArtifactMan,
@@ -95,7 +99,7 @@ export const registry = {
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
   templeMan: TempleMan,
-  videoMan: LaterMan,
+  videoMan: VideoMan,
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
@@ -153,7 +157,7 @@ export const registry = {
   skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
-  adventureZxgiftMan: LaterMan,
+  adventureZxgiftMan: AdventureZxgiftMan,
   zoneBossMan: LaterMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,

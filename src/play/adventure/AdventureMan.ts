@@ -98,6 +98,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     m2ProCirBox.dataSource = ProgCirBox.getProgBarData(master.wallet.m2, TplMan.getGlobalValue(GlobalId.MOST_TOKENS), false)
     this.drawIdleTime()
     this.drawExtra()
+    this.drawGift()
   }
 
   /** What waits in the adventure; its other entries tell of theirs. */
@@ -132,6 +133,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   protected override afterClose() {
     CdTimer.stop(this, this.showIdleTime)
+    CdTimer.stop(this, this.showGiftTime)
   }
 
   private takeInfo(info: AdventureInfo) {
@@ -200,6 +202,20 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     if (!isHero) return void GridFactory.addItemGrid(item, boxRwdExGrid)
     const { model, star } = item.baseTpl as Row<'HERO'>
     UIRole.addUIRole(model, boxRwdExModel, star).scale(MODEL_SIZE)
+  }
+
+  /** The next gift for time online. */
+  private drawGift() {
+    const { timeRwd, timeBoxCtn } = this._ui,
+      { next } = Managers.adventureZxgiftMan
+    timeRwd.visible = !!next
+    if (!next) return
+    GridFactory.addItemGrid(ItemUtil.parseItemStr(next.row.rwd), timeBoxCtn).mouseEnabled = false
+    CdTimer.start(next.left, this, this.showGiftTime)
+  }
+
+  private showGiftTime(left: number, _isEnd: boolean, text: string) {
+    this._ui.timeRwdCdTxt.text = left ? text : '可领取'
   }
 
   /** The hero that the extra reward is, in the handbook. */

@@ -1,0 +1,3 @@
+import { sacrificePage } from './pieces'
+
+export const backPage = sacrificePage(3, [])

@@ -1,0 +1,3 @@
+export * from './SacrificeFragUI'
+export * from './SacrificeHeroUI'
+export * from './SacrificeUI'

@@ -5,9 +5,9 @@ import { type Bodies, ExpeditionMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { PlayerHead } from '../friend/PlayerHead'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
+import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
 /** Who holds a level, and what beating him pays. */
 export class ExpeditionDetailMan extends BaseMan<'ExpeditionDetail'> {
@@ -50,7 +50,7 @@ export class ExpeditionDetailMan extends BaseMan<'ExpeditionDetail'> {
   }
 
   protected override taps(): Taps<'ExpeditionDetail'> {
-    return { btnBattle: () => this.prepare(), btnVideo: () => LaterMan.getIns().openUI() }
+    return { btnBattle: () => this.prepare(), btnVideo: () => ExpeditionVideoMan.getIns().show(this.combat) }
   }
 
   protected override initUI() {

@@ -2,15 +2,18 @@ import { expect, test, vi } from 'vitest'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import type { VideoEntry } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
+import type { BaseCell } from '../common/BaseCell'
 import { RewardPreviewMan } from '../common/RewardPreviewMan'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'
 import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
+import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
 enterWorld()
 const { expeditionMan, battleMan, noticeMan, comRwdMan } = Managers,
@@ -84,6 +87,17 @@ test('an enemy is worn down in several fights; who falls is out until the next c
   expect(textOf(expeditionMan.uiView.boxRwd)).toBe('今日已获得奖励： 10000 10')
   tap(box1)
   expect([detail.uiView.btnBattle.disabled, health()]).toEqual([true, [0, 0, 0, 0, 0]])
+  // both own fights, and those of others
+  tap(detail.uiView.btnVideo)
+  const videos = ExpeditionVideoMan.getIns(),
+    { recordList } = videos.uiView
+  expect([recordList.array!.length, textOf(recordList.getCell(0)!)]).toEqual([4, expect.stringContaining('录像(普通)-1关')])
+  recordList.scrollTo(2)
+  const play = recordList.getCell<BaseCell<VideoEntry>>(2)!
+  tap(play.getChildByName('btnToReplay')!)
+  expect(battleMan.isOpen).toBe(true)
+  battleMan.stopWatch(battleMan.funcId)
+  videos.closeUI()
   detail.closeUI()
 })
 

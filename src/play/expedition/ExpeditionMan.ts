@@ -21,6 +21,7 @@ import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionLevelBox } from './ExpeditionLevelBox'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
+import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
 /** The explanation text. */
 const RULES = 804
@@ -133,7 +134,7 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
     if (hasMoved) this.showPresent()
     if (data.diff) return
     // a new cycle
-    for (const man of [ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
+    for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
     ExpeditionChooseMan.getIns().openUI()
   }
 

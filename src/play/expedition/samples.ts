@@ -4,6 +4,7 @@ import { Managers } from '../Managers'
 import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
+import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
 export function Expedition() {
   LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
@@ -12,4 +13,5 @@ export function Expedition() {
 }
 export const ExpeditionChoose = () => ExpeditionChooseMan.getIns().openUI()
 export const ExpeditionDetail = () => ExpeditionDetailMan.getIns().show(1)
+export const ExpeditionVideo = () => ExpeditionVideoMan.getIns().show(1)
 export const ExpeditionPosition = () => ExpeditionPositionMan.getIns().show(FuncId.EXPEDITION)

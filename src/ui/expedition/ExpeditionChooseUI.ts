@@ -12,7 +12,7 @@ const difficulty = <const N extends 1 | 2 | 3>(n: N, rule: string) =>
     ),
     box({ name: 'boxCP', y: 540, width: 204, height: 48, visible: false }, [
       image({ skin: 'img/baseUI/Icon_7.png', width: 204, height: 42 }),
-      label({ name: 'labCP', x: 100, height: 42, valign: 'middle', fontSize: 26, font: 'cp_num', runtime: 'uiScript/BMLabel' }),
+      label({ name: 'labCP', x: 118, height: 42, valign: 'middle', fontSize: 24, font: 'cp_num', runtime: 'uiScript/BMLabel' }),
     ]),
     goldButton('选择', { name: 'btnChose', x: 102, y: 566, width: 160, height: 68, labelSize: 28 }),
   ])

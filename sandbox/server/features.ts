@@ -1,5 +1,6 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
+import { back } from './back'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -7,6 +8,7 @@ import { equip } from './equip'
 import { floors } from './floors'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
+import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -20,6 +22,7 @@ import { prop } from './prop'
 import { rank } from './rank'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
+import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
@@ -37,8 +40,10 @@ export const features: Feature[] = [
   star,
   fetter,
   sacrifice,
+  back,
   talent,
   prop,
+  fairy,
   equip,
   task,
   crossSrv,
@@ -47,6 +52,7 @@ export const features: Feature[] = [
   video,
   adventure,
   onlineGift,
+  rewardTask,
   floors,
   tower,
   preface,

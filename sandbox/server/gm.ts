@@ -17,6 +17,7 @@ import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
+import { finishErrands } from './rewardTask'
 import { reward } from './system'
 import { finishTask } from './task'
 import { unique } from './unique'
@@ -67,6 +68,7 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['分钟'],
       run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
     },
+    errands: { name: '悬赏', desc: '完成进行中的悬赏任务', params: [], run: finishErrands },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   关卡: {

@@ -22,6 +22,7 @@ import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
@@ -54,6 +55,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

@@ -58,6 +58,7 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
+import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -115,7 +116,7 @@ export const registry = {
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,
-  rewardTaskMan: LaterMan,
+  rewardTaskMan: RewardTaskMan,
   chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,
@@ -260,7 +261,7 @@ export const itemTips: typeof ItemTips = {
     else DestinyTipsMan.getIns().show(item, from)
   },
   [ItemType.FAIRY]: (item, from) => FairyDetailMan.getIns().show(item, from),
-  [ItemType.FAIRYFRAG]: item => FairyFragTipMan.getIns().show(item),
+  [ItemType.FAIRYFRAG]: (item, from) => FairyFragTipMan.getIns().show(item, from),
 }
 
 Object.assign(Popups, popups)

@@ -8,6 +8,7 @@ import { equip } from './equip'
 import { floors } from './floors'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
+import { forge } from './forge'
 import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -28,6 +29,7 @@ import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -42,9 +44,11 @@ export const features: Feature[] = [
   sacrifice,
   back,
   talent,
+  totem,
   prop,
   fairy,
   equip,
+  forge,
   task,
   crossSrv,
   system,

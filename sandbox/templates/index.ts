@@ -28,6 +28,7 @@ import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
+import { totem } from './totem'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -41,6 +42,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...totem,
   ...sacrifice,
   ...battle,
   ...adventure,

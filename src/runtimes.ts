@@ -26,6 +26,8 @@ export * from './play/recruit/cells'
 export * from './play/sacrifice/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
+export * from './play/tower/cells'
+export * from './play/towerNew/cells'
 
 /** The lists among them, which know what their cells show. */
 export interface Lists<T> {

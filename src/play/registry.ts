@@ -55,6 +55,7 @@ import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerRankMan } from './tower/TowerRankMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
@@ -233,7 +234,7 @@ export const popups = {
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
-  TowerRankMan: LaterMan,
+  TowerRankMan,
   WeChatMan,
 }
 

@@ -21,7 +21,9 @@ import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
@@ -38,6 +40,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,
@@ -50,6 +53,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

@@ -1,4 +1,4 @@
-import type { HeroRecord } from '../../../src/protocol'
+import type { HeroBg, HeroRecord } from '../../../src/protocol'
 import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
@@ -31,6 +31,18 @@ export function fighter(hero: HeroRecord, role?: Role): HeroRecord {
   const total = attributes(hero, role)
   return { ...hero, ...worth(hero, total) }
 }
+
+/** What a hero's card shows beside the hero, of an owner who has added nothing. */
+export const plainBg = (heroIdHex: string): HeroBg => ({
+  heroIdHex,
+  guildSkillJob: 0,
+  guildSkillLevel: 0,
+  guildSkillLightTime: 0,
+  totemCamp: 0,
+  totemLevel: 0,
+  totemGrade: 0,
+  starChartLightTime: 0,
+})
 
 /** The attributes and power of a hero with these totals. */
 export function worth(hero: HeroRecord, total: Attrs): Required<Pick<HeroRecord, 'attr' | 'power'>> {

@@ -18,6 +18,7 @@ import { AddCPMan } from '../master/AddCPMan'
 import { PositionStore } from '../position/PositionStore'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
+import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import type { HandbookEntry } from './HeroTJCell'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
@@ -90,6 +91,7 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.RUNE_OFF_REC]: body => hero.runeOff(body),
       [HeroMsg.RUNE_TUPO_REC]: body => hero.runeTupo(body),
       [HeroMsg.RUNE_LEVEL_UP_REC]: body => hero.runeLevelUp(body),
+      [HeroMsg.HERO_REBORN_DATA_REC]: body => (HeroChongShengMan.today = body),
       [HeroMsg.HERO_REBORN_REC]: body => hero.reborn(body),
       [HeroMsg.HERO_BACK_REC]: body => hero.back(body),
       [ActHeroBackMsg.BACK_REC]: body => hero.back(body),

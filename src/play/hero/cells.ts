@@ -12,3 +12,4 @@ export { TalentGrid as 'play/hero/talent/TalentGrid' } from './talent/TalentGrid
 export { HeroTJCell as 'play/hero/HeroTJCell' } from './HeroTJCell'
 export { HeroRuneGrid as 'play/hero/rune/HeroRuneGrid' } from './rune/HeroRuneGrid'
 export { HeroAttrCell as 'play/hero/HeroAttrCell' } from './HeroAttrCell'
+export { HeroFairyOnCell as 'play/hero/fairy/HeroFairyOnCell' } from './fairy/HeroFairyOnCell'

@@ -8,6 +8,7 @@ import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { SkillTipsMan } from '../skill/SkillTipsMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
 import { HeroAttrMan } from './HeroAttrMan'
+import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroEquipOnMan } from './HeroEquipOnMan'
 import { HeroMaterialMan } from './HeroMaterialMan'
@@ -93,5 +94,6 @@ export const HeroAttrForeign = () => HeroAttrMan.getIns().show(foreign(), heroBg
 export const Heroyoke = () => HeroyokeMan.getIns().show(1, strongest())
 export const HeroEquipOn = () => HeroEquipOnMan.getIns().show(null, 1, strongest())
 export const HeroEquipOnEmpty = () => HeroEquipOnMan.getIns().show(null, 1, GameData.getIns().bag.hero.list[1])
+export const HeroChongSheng = () => HeroChongShengMan.getIns().show(strongest())
 export const HeroUpGrade = () => HeroUpGradeMan.getIns().show(strongest().as({ grade: 1 }))
 export const HeroUpGradeSucc = () => HeroUpGradeSuccMan.getIns().show(strongest().idHex!, 2, 3)

@@ -7,6 +7,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { forge } from './forge'
 import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -27,6 +28,7 @@ import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -41,9 +43,11 @@ export const features: Feature[] = [
   sacrifice,
   back,
   talent,
+  totem,
   prop,
   fairy,
   equip,
+  forge,
   task,
   crossSrv,
   system,

@@ -19,6 +19,7 @@ import { giveMaterials, setStar } from './star'
 import { finishErrands } from './rewardTask'
 import { reward } from './system'
 import { finishTask } from './task'
+import { setTotem } from './totem'
 import { unique } from './unique'
 import { praise } from './video'
 
@@ -51,6 +52,12 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '设定英雄星级，等级和阶数升至上限',
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
+    },
+    totem: {
+      name: '图腾',
+      desc: '设定一个阵营的图腾',
+      params: ['阵营', '等级', '阶数'],
+      run: (player, [camp, level, grade]) => setTotem(player, Number(camp), Number(level), Number(grade)),
     },
   },
   召唤: {

@@ -27,6 +27,7 @@ import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
+import { totem } from './totem'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -40,6 +41,7 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...totem,
   ...sacrifice,
   ...battle,
   ...adventure,

@@ -32,6 +32,8 @@ export * from './play/sacrifice/cells'
 export * from './play/rewardTask/cells'
 export * from './play/shop/cells'
 export * from './play/skill/cells'
+export * from './play/tower/cells'
+export * from './play/towerNew/cells'
 export * from './play/video/cells'
 
 /** The lists among them, which know what their cells show. */

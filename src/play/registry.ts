@@ -60,6 +60,7 @@ import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
@@ -239,7 +240,7 @@ export const popups = {
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
-  TowerRankMan: LaterMan,
+  TowerRankMan,
   WeChatMan,
 }
 

@@ -59,6 +59,7 @@ import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -109,7 +110,7 @@ export const registry = {
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
-  towerMan: LaterMan,
+  towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,

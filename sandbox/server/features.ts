@@ -16,6 +16,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { shop } from './shop'
 import { star } from './star'
 import { system } from './system'
 import { talent } from './talent'
@@ -45,6 +46,7 @@ export const features: Feature[] = [
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
   gm,

@@ -22,6 +22,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rune } from './rune'
+import { shop } from './shop'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
@@ -50,6 +51,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...shop,
   ...recruit,
   ...preface,
   ...tower,

@@ -53,6 +53,7 @@ import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
+import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
 import { TaskMan } from './task/TaskMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -88,7 +89,7 @@ export const registry = {
   comRwdMan: ComRwdMan,
   recruitMan: RecruitMan,
   friendMan: FriendMan,
-  shopElfMan: LaterMan,
+  shopElfMan: ShopElfMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,

@@ -48,6 +48,10 @@ await page.evaluate(() => {
   for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
 })
 await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+// fonts come when nobody waits for anything else
+await page.waitForFunction(
+  () => document.fonts.size === Object.keys(workbench.engine.loader.versions).filter(file => file.endsWith('.woff2')).length,
+)
 await page.evaluate(() => workbench.clear())
 
 const names = process.argv.slice(2),

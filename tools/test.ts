@@ -8,7 +8,7 @@ const run = (command: string, ...args: string[]) =>
     spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).once('exit', code => resolve(!code)),
   )
 
-const checks = [run('tsc', '-p', '.'), run('biome', 'ci', '--reporter=summary')]
+const checks = [run('tsc', '-p', '.', '--singleThreaded'), run('biome', 'ci', '--reporter=summary')]
 await buildResources()
 const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
 const all = [...tests(vitest.state.getFiles())],

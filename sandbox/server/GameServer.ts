@@ -36,9 +36,15 @@ export class GameServer {
     if (!this.isRunning) return stream.destroy()
     this.sockets.handleUpgrade(request, stream, head, socket => {
       socket.on('error', () => socket.terminate())
-      socket.on('close', () => this.players.delete(socket))
+      socket.on('close', () => this.dismiss(socket))
       socket.on('message', frame => this.receive(socket, frame as Buffer))
     })
+  }
+
+  private dismiss(socket: WebSocket) {
+    this.players.get(socket)?.leave()
+    this.players.delete(socket)
+    this.store.save()
   }
 
   private receive(socket: WebSocket, frame: Buffer) {

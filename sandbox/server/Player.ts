@@ -24,6 +24,8 @@ type Change = keyof Changes
 export interface Feature {
   /** Sends what the client must know of it from the start. */
   enter?(player: Player): void
+  /** His connection has closed. */
+  leave?(player: Player): void
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
   /** What follows for it when something has changed, whoever changed it. */
@@ -63,5 +65,9 @@ export class Player {
       for (const feature of features) feature.enter?.(this)
     }
     this.send('2.2')
+  }
+
+  leave() {
+    if (this.role) for (const feature of features) feature.leave?.(this)
   }
 }

@@ -1,15 +1,19 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
+import { back } from './back'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
 import { fetter } from './fetter'
+import { forge } from './forge'
+import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
+import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
@@ -17,13 +21,17 @@ import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
 import { shop } from './shop'
+import { sacrifice } from './sacrifice'
 import { star } from './star'
+import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
+import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
@@ -33,14 +41,22 @@ export const features: Feature[] = [
   bag,
   star,
   fetter,
+  sacrifice,
+  back,
   talent,
+  totem,
   prop,
+  fairy,
   equip,
+  forge,
   task,
   crossSrv,
   system,
   battle,
+  video,
   adventure,
+  onlineGift,
+  rewardTask,
   floors,
   tower,
   preface,

@@ -12,12 +12,16 @@ import { clearFloors, renewTries } from './floors'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
+import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
+import { finishErrands } from './rewardTask'
 import { reward } from './system'
 import { finishTask } from './task'
+import { setTotem } from './totem'
 import { unique } from './unique'
+import { praise } from './video'
 
 type Command = Omit<GMCommand, 'id'> & { run(player: Player, params: string[]): unknown }
 
@@ -49,6 +53,12 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
+    totem: {
+      name: '图腾',
+      desc: '设定一个阵营的图腾',
+      params: ['阵营', '等级', '阶数'],
+      run: (player, [camp, level, grade]) => setTotem(player, Number(camp), Number(level), Number(grade)),
+    },
   },
   召唤: {
     points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
@@ -58,6 +68,13 @@ const groups: Record<string, Record<string, Command>> = {
   },
   冒险: {
     stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
+    online: {
+      name: '在线',
+      desc: '增加今日在线时间',
+      params: ['分钟'],
+      run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
+    },
+    errands: { name: '悬赏', desc: '完成进行中的悬赏任务', params: [], run: finishErrands },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   关卡: {
@@ -90,6 +107,14 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '告别测试的玩家',
       params: [],
       run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
+    },
+  },
+  录像: {
+    praise: {
+      name: '点赞',
+      desc: '别人给你的最近一场战斗点赞',
+      params: ['次数'],
+      run: (player, [times]) => praise(player, Number(times) || 1),
     },
   },
   邮件: {

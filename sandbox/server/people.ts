@@ -1,8 +1,9 @@
-import type { HeroBg, PlayerDetail, PlayerSummary, RankEntry, RankReply } from '../../src/protocol'
+import type { PlayerDetail, PlayerSummary, RankEntry, RankReply } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { heroModels } from '../art/models'
 import { heroId } from '../templates/hero'
 import { personal } from '../templates/personal'
+import { plainBg } from './battle/fighter'
 import { sideOf, troop } from './battle/sides'
 import { servers } from './LoginServer'
 import type { Player } from './Player'
@@ -81,17 +82,6 @@ function teamOf(i: number, level: number): PlayerDetail['fighters'] {
     heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * 3) % models.length].id, star)}`)
   return troop(heroes.join('#'), { name: '', level: Math.floor(level * 1.5) }).heros.map(({ hero }) => hero)
 }
-
-const plainBg = (heroIdHex: string): HeroBg => ({
-  heroIdHex,
-  guildSkillJob: 0,
-  guildSkillLevel: 0,
-  guildSkillLightTime: 0,
-  totemCamp: 0,
-  totemLevel: 0,
-  totemGrade: 0,
-  starChartLightTime: 0,
-})
 
 /** Real roles and invented players of the player's own server, or of all. */
 export function everybody({ store, srvCode }: Player, across = false): Somebody[] {

@@ -25,6 +25,15 @@ const strengthOf = (stage: number) => ({
   count: Math.min(5, 2 + Math.floor(stage / 6)),
 })
 
+/** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay and what they say. */
+const trials: [funcId: number, actionId: number, dotId: number, rwd: string, desc: string][] = [
+  [FuncId.DAILY_FB, 5, 12001, '0:0:1#0:4:1#3:100001:1', '参与可获得大量实用道具'],
+  [FuncId.EXPEDITION, 6, 14001, '0:1:1#3:100022:1#0:4:1', '带上英雄远征昆仑'],
+  [FuncId.ENDLESS, 3, 13001, '0:1:1#3:100021:1#0:0:1', '看看你能坚持多少关'],
+  [FuncId.MAZE, 84, 24261, '0:1:1#3:100022:1#5:25:1', '步步机缘的天界迷宫'],
+  [FuncId.TOTEM_FB, 8, 0, '0:1:1#3:100001:1#0:0:1', '为图腾取得圣物'],
+]
+
 export const adventure = {
   ADVENTURE: Array.from({ length: STAGES }, (_, i) => {
     const id = i + 1
@@ -55,4 +64,5 @@ export const adventure = {
     time: minutes * 60,
     rwd: ['0:0:20000', '3:100021:1', '0:4:20000', '0:1:50', '3:100001:100', '3:100022:1'][i],
   })),
+  LI_LIAN: trials.map(([funcId, actionId, dotId, rwd, desc], i) => ({ id: i + 1, pic: `tab${i}`, rwd, desc, funcId, actionId, dotId })),
 } satisfies Samples

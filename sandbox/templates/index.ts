@@ -21,11 +21,14 @@ import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
 import { shop } from './shop'
+import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
+import { totem } from './totem'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -39,6 +42,8 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...totem,
+  ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,
@@ -52,6 +57,7 @@ export const samples: Samples = {
   ...rank,
   ...recharge,
   ...shop,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

@@ -6,7 +6,9 @@ import { ItemType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
+import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
+import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
@@ -24,6 +26,7 @@ import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
 import { LaterMan } from './LaterMan'
+import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
 import { MailMan } from './mail/MailMan'
@@ -55,7 +58,10 @@ import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
+import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerRankMan } from './tower/TowerRankMan'
+import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
@@ -78,8 +84,8 @@ export const registry = {
   positionMan: PositionMan,
   bagMan: BagMan,
   adventureMan: AdventureMan,
-  advTGRwdMan: LaterMan,
-  liLianMan: LaterMan,
+  advTGRwdMan: AdvTGRwdMan,
+  liLianMan: LiLianMan,
   guildMan: LaterMan,
   guildJoinMan: LaterMan,
   artifactMan: ArtifactMan,
@@ -95,7 +101,7 @@ export const registry = {
   battleTestMan: BattleTestMan,
   taskMan: TaskMan,
   templeMan: TempleMan,
-  videoMan: LaterMan,
+  videoMan: VideoMan,
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
@@ -111,7 +117,7 @@ export const registry = {
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,
-  rewardTaskMan: LaterMan,
+  rewardTaskMan: RewardTaskMan,
   chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,
@@ -153,7 +159,7 @@ export const registry = {
   skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
-  adventureZxgiftMan: LaterMan,
+  adventureZxgiftMan: AdventureZxgiftMan,
   zoneBossMan: LaterMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
@@ -234,7 +240,7 @@ export const popups = {
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
-  TowerRankMan: LaterMan,
+  TowerRankMan,
   WeChatMan,
 }
 
@@ -256,7 +262,7 @@ export const itemTips: typeof ItemTips = {
     else DestinyTipsMan.getIns().show(item, from)
   },
   [ItemType.FAIRY]: (item, from) => FairyDetailMan.getIns().show(item, from),
-  [ItemType.FAIRYFRAG]: item => FairyFragTipMan.getIns().show(item),
+  [ItemType.FAIRYFRAG]: (item, from) => FairyFragTipMan.getIns().show(item, from),
 }
 
 Object.assign(Popups, popups)

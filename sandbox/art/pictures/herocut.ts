@@ -63,6 +63,7 @@ const pip = (lit: boolean) =>
 
 export const herocut: Pictures = {
   ...sideTabs({ 'btn1.png': '升级', 'btn3.png': '升星', 'btn2.png': '天赋', 'btn8.png': '羁绊' }, 80, 150),
+  ...sideTabs({ 'merge.png': '融合', 'sacrifice.png': '献祭', 'frags.png': '碎片', 'back.png': '回退' }, 80, 150),
   ...sideTabs({ 'tab0.png': '英雄', 'tab1.png': '图鉴', 'tab2.png': '图腾' }, 80, 150),
   ...numbered('Att_#.png', attributes, ([sign, colour]) => ({ size: [38, 38], draw: () => at(19, 19, glyph(sign, colour, 36)) }), 0),
   'Kuang_1.png': slot('helmet'),

@@ -1,8 +1,9 @@
-import type { HeroRecord } from '../../../src/protocol'
+import type { HeroBg, HeroRecord } from '../../../src/protocol'
 import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
+import { totemAttrs } from '../totems'
 
 export type Attrs = Record<number, number>
 type Entry = [type: number, value: number]
@@ -24,6 +25,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fairyAttrs,
   soulAttrs,
   fetterAttrs,
+  (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
 ]
 
 /** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner adds. */
@@ -31,6 +33,18 @@ export function fighter(hero: HeroRecord, role?: Role): HeroRecord {
   const total = attributes(hero, role)
   return { ...hero, ...worth(hero, total) }
 }
+
+/** What a hero's card shows beside the hero, of an owner who has added nothing. */
+export const plainBg = (heroIdHex: string): HeroBg => ({
+  heroIdHex,
+  guildSkillJob: 0,
+  guildSkillLevel: 0,
+  guildSkillLightTime: 0,
+  totemCamp: 0,
+  totemLevel: 0,
+  totemGrade: 0,
+  starChartLightTime: 0,
+})
 
 /** The attributes and power of a hero with these totals. */
 export function worth(hero: HeroRecord, total: Attrs): Required<Pick<HeroRecord, 'attr' | 'power'>> {

@@ -1,20 +1,26 @@
 import { deflateSync, inflateSync } from 'node:zlib'
-import type { BattleScript, VideoEntry } from '../../../src/protocol'
+import { type BattleScript, type VideoEntry, VideoMsg } from '../../../src/protocol'
 import type { Player } from '../Player'
 import { keep, newId, type Role, type Store } from '../Store'
 
 /** So many of his last fights are kept for a player. */
 const MOST = 10
 
-const keptOf = keep('battle', () => ({ fights: [] as { entry: VideoEntry; script: string }[] }))
+interface Kept {
+  entry: VideoEntry
+  script: string
+}
+const keptOf = keep('battle', () => ({ fights: [] as Kept[], favourites: [] as Kept[] }))
 /** Fights that only have to exist once somebody watches them. */
 const invented = new Map<string, BattleScript | (() => BattleScript)>()
 
 /** Keeps a fight that is over with whom it was fought by. */
-export function keepFight({ role }: Player, play: BattleScript): void {
-  const { fights } = keptOf(role)
-  fights.unshift({ entry: entryOf(play, 1), script: deflateSync(JSON.stringify(play)).toString('base64') })
+export function keepFight(player: Player, play: BattleScript): void {
+  const { fights } = keptOf(player.role),
+    entry = entryOf(play, 1)
+  fights.unshift({ entry, script: pack(play) })
   fights.splice(MOST)
+  player.send(VideoMsg.VIDEO_ADD_ONE_REC, { item: entry })
 }
 
 /** A role's last fights, the latest first: all of them, or those of a function. */
@@ -23,6 +29,22 @@ export const keptFights = (role: Role, funcId?: number): VideoEntry[] =>
     .fights.map(({ entry }) => entry)
     .filter(({ data }) => !funcId || data.replayProfile.story?.funcId === funcId)
 
+/** They stay when the fight is no longer kept elsewhere. */
+export const favouritesOf = (role: Role): VideoEntry[] => keptOf(role).favourites.map(({ entry }) => entry)
+
+export function addFavourite({ role, store }: Player, entry: VideoEntry): void {
+  const play = findReplay(store, idOf(entry))
+  if (play) keptOf(role).favourites.unshift({ entry: { ...entry, group: 2 }, script: pack(play) })
+}
+
+export function dropFavourite({ role }: Player, id: string): void {
+  const kept = keptOf(role)
+  kept.favourites = kept.favourites.filter(({ entry }) => idOf(entry) !== id)
+}
+
+export const idOf = ({ data }: VideoEntry) => data.replayProfile.replayIdHex
+const pack = (play: BattleScript) => deflateSync(JSON.stringify(play)).toString('base64')
+
 /** The id of an invented fight, which is made when it is first watched. */
 export function replay(make: () => BattleScript): string {
   const id = newId()
@@ -30,10 +52,14 @@ export function replay(make: () => BattleScript): string {
   return id
 }
 
+/** Lets anybody watch a fight that was invented already. */
+export const publish = (play: BattleScript) => invented.set(play._idHex, play)
+
 /** Any fight that can still be watched. */
 export function findReplay({ roles }: Store, id: string): BattleScript | undefined {
   const made = invented.get(id),
-    kept = roles.flatMap(role => keptOf(role).fights).find(({ entry }) => entry.data.replayProfile.replayIdHex === id)
+    all = roles.flatMap(role => [...keptOf(role).fights, ...keptOf(role).favourites]),
+    kept = all.find(({ entry }) => idOf(entry) === id)
   if (kept) return JSON.parse(inflateSync(Buffer.from(kept.script, 'base64')).toString())
   if (typeof made !== 'function') return made
   const play = { ...made(), _idHex: id }

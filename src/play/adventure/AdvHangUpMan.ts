@@ -7,8 +7,8 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { EffectUtil } from '../common/EffectUtil'
 import { GridFactory } from '../common/grid/GridFactory'
 import { MsgBoxMan } from '../common/MsgBoxMan'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
+import { AdvDropMan } from './AdvDropMan'
 import { AdventureStore } from './AdventureStore'
 
 /** Less than this pays nothing. */
@@ -35,7 +35,7 @@ export class AdvHangUpMan extends BaseMan<'AdvHangUp'> {
   }
 
   protected override taps(): Taps<'AdvHangUp'> {
-    return { btnGet: () => this.claim(), btnDrop: () => LaterMan.getIns().openUI() }
+    return { btnGet: () => this.claim(), btnDrop: () => AdvDropMan.getIns().openUI() }
   }
 
   protected override initUI() {

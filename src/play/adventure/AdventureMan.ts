@@ -25,6 +25,8 @@ import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
 const MODEL_SIZE = 0.3
+/** Of the entries on its screen. */
+const dots = [DotId.ADV_TG_RWD, DotId.ADV_REWARDTASK, DotId.ADV_QUILCK, DotId.BODHITREE_ENTER]
 
 /** The story: the player idles at the last stage that he has cleared, and fights the boss of the next one. */
 export class AdventureMan extends BaseMan<'Adventure'> {
@@ -43,6 +45,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   constructor() {
     super('Adventure')
+    for (const dotId of dots) RedDotMan.collect(DotId.ADVENTURE_ENTER, dotId)
   }
 
   /** The address of the ground on which a stage is fought. */
@@ -98,13 +101,14 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     m2ProCirBox.dataSource = ProgCirBox.getProgBarData(master.wallet.m2, TplMan.getGlobalValue(GlobalId.MOST_TOKENS), false)
     this.drawIdleTime()
     this.drawExtra()
+    this.drawGift()
   }
 
   /** What waits in the adventure; its other entries tell of theirs. */
   protected override tell() {
-    const quick = AdventureStore.quick.free > 0 && Managers.funcMan.checkFuncOpen(FuncId.ADVENTURE_QUICK, false)
-    RedDotMan.setDot(DotId.ADV_QUILCK, this, quick)
-    RedDotMan.setDot(DotId.ADVENTURE_ENTER, this, quick || AdventureStore.isChestFull || this.hasExtra)
+    const { quick, isChestFull } = AdventureStore
+    RedDotMan.setDot(DotId.ADV_QUILCK, this, quick.free > 0 && Managers.funcMan.checkFuncOpen(FuncId.ADVENTURE_QUICK, false))
+    RedDotMan.setDot(DotId.ADVENTURE_ENTER, this, isChestFull || this.hasExtra)
   }
 
   protected override initUI() {
@@ -132,6 +136,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   protected override afterClose() {
     CdTimer.stop(this, this.showIdleTime)
+    CdTimer.stop(this, this.showGiftTime)
   }
 
   private takeInfo(info: AdventureInfo) {
@@ -200,6 +205,20 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     if (!isHero) return void GridFactory.addItemGrid(item, boxRwdExGrid)
     const { model, star } = item.baseTpl as Row<'HERO'>
     UIRole.addUIRole(model, boxRwdExModel, star).scale(MODEL_SIZE)
+  }
+
+  /** The next gift for time online. */
+  private drawGift() {
+    const { timeRwd, timeBoxCtn } = this._ui,
+      { next } = Managers.adventureZxgiftMan
+    timeRwd.visible = !!next
+    if (!next) return
+    GridFactory.addItemGrid(ItemUtil.parseItemStr(next.row.rwd), timeBoxCtn).mouseEnabled = false
+    CdTimer.start(next.left, this, this.showGiftTime)
+  }
+
+  private showGiftTime(left: number, _isEnd: boolean, text: string) {
+    this._ui.timeRwdCdTxt.text = left ? text : '可领取'
   }
 
   /** The hero that the extra reward is, in the handbook. */

@@ -1,9 +1,11 @@
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { ItemCount } from '../../protocol'
+import { AdvDropMan } from './AdvDropMan'
 import { AdvHangUpMan } from './AdvHangUpMan'
 import { AdvProfitMan } from './AdvProfitMan'
 import { AdvQuickMan } from './AdvQuickMan'
 
+export const AdvDrop = () => AdvDropMan.getIns().openUI()
 export const AdvHangUp = () => AdvHangUpMan.getIns().openUI()
 export const AdvQuick = () => AdvQuickMan.getIns().openUI()
 export const AdvProfit = () => {

@@ -8,8 +8,9 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { BattleMsg, type BattleScript } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
+import { PositionCampMan } from '../position/PositionCampMan'
+import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { BattleInfo, stopBattleMusic } from './BattleInfo'
 import { BattleLoadingMan } from './BattleLoadingMan'
 import { BattleShow, isBoss } from './BattleShow'
@@ -50,8 +51,6 @@ export class BattleMan extends BaseMan<'Battle'> {
   /** The showing is over, and its result has not come. */
   private asksResult = false
   private doubleRate = false
-  /** Line-ups and buffs in detail, until those screens are there. */
-  private readonly later = new LaterMan()
 
   constructor() {
     super('Battle')
@@ -173,14 +172,14 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   protected override taps(): Taps<'Battle'> {
-    const later = () => this.later.openUI()
+    const showCamps = (side: 'a' | 'b') => () => this.play && PositionCampMan.getIns().show(this.play.getTeamCamp(side))
     return {
       btnPalyRate: () => this.toggleRate(),
       btnSkip: () => this.skip(),
       btnVideoClose: () => this.closeVideo(),
-      btnBuff: later,
-      btnCampA: later,
-      btnCampB: later,
+      btnBuff: () => this.play && BattlebuffMan.getIns().show(this.play),
+      btnCampA: showCamps('a'),
+      btnCampB: showCamps('b'),
       ...testTaps(this._ui, this),
     }
   }

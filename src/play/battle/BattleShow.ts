@@ -9,6 +9,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { PrefaceMan } from '../preface/PrefaceMan'
+import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { type BattleAction, isSkill } from './script/BattleAction'
 import type { BattlePlay } from './script/BattlePlay'
 import type { BattleResult } from './script/BattleResult'
@@ -163,6 +164,11 @@ export class BattleShow {
   }
 
   private showNextRound() {
+    this.enterRound()
+    BattlebuffMan.checkRefresh()
+  }
+
+  private enterRound() {
     if (this.round) this.roundIndex++
     const { roundIndex: index, play } = this
     this.round = play.getRound(index)

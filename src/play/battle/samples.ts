@@ -9,6 +9,8 @@ import { BattleFailMan } from './BattleFailMan'
 import { BattleLoadingMan } from './BattleLoadingMan'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
+import { BattlebuffdataMan } from './battleBuff/BattlebuffdataMan'
+import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { BattlePlay } from './script/BattlePlay'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 
@@ -33,6 +35,19 @@ const spoils = () => ItemUtil.splitStr2Arr('0:1:200#3:100022:5#0:0:50000') as It
 export const BattleVictory = withFight(play => BattleVictoryMan.getIns().show(FuncId.TOWER, play, spoils(), () => {}))
 export const BattleFail = withFight(play => BattleFailMan.getIns().show(FuncId.TOWER, play, () => {}))
 export const BattleStatis = withFight(play => BattleStatisMan.getIns().show(play))
+
+/** In the middle of the showcase, where most heroes hold some. */
+export const Battlebuff = () => {
+  Battle()
+  LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, Managers, () => {
+    Managers.battleMan.goRound(3)
+    BattlebuffMan.getIns().show(Managers.battleMan.play!)
+  })
+}
+export const Battlebuffdata = () => {
+  Battlebuff()
+  LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, BattlebuffdataMan, () => BattlebuffdataMan.getIns().show(1))
+}
 export const BattleLoading = withFight(play => {
   const fight = new BattlePlay()
   fight.parse(play)

@@ -1,4 +1,5 @@
 import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
 
 /** What players say to each other. */
 export class ChatMan extends LaterMan {
@@ -13,8 +14,9 @@ export class ChatMan extends LaterMan {
     this.openUI()
   }
 
-  playVideo(_record: { replayIdHex: string }): void {
-    this.openUI()
+  /** Shows the fight that a link leads to. */
+  playVideo({ replayIdHex }: { replayIdHex: string }): void {
+    Managers.videoMan.getVideo(replayIdHex)
   }
 
   showHero(_record: { displayIdHex: string }): void {

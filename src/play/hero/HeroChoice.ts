@@ -26,6 +26,7 @@ interface Rules {
 /** Lets the player choose among his heroes in a grid: a tap takes one in or out, and tells why another one is locked. */
 export class HeroChoice {
   private most = 1
+  entries: Choice[] = []
 
   constructor(
     private readonly list: List<Choice | null>,
@@ -34,15 +35,12 @@ export class HeroChoice {
     list.clickHandler = entry => (entry ? this.tap(entry) : this.rules.more?.())
   }
 
-  /** Null shows a plus sign. */
-  show(entries: (Choice | null)[], most = 1): void {
+  /** Null shows a plus sign. Of a camp, or 0 for all: those of others stay chosen. */
+  show(entries: (Choice | null)[], most = 1, camp = 0): void {
+    this.entries = entries.filter(entry => entry !== null)
     this.most = most
-    this.list.array = entries
+    this.list.array = camp ? this.entries.filter(({ heroData }) => heroData?.baseTpl.camp === camp) : entries
     this.rules.changed()
-  }
-
-  get entries(): Choice[] {
-    return (this.list.array ?? []).filter(entry => entry !== null)
   }
 
   get chosen(): Choice[] {

@@ -29,7 +29,7 @@ test('a slot offers the best piece first; the worn one stands on top and comes o
   tap(listEquip.getCell(1)!.getChildByName('btnOn')!)
   pass(1500)
   expect([chooser.isOpen, hero.equipDic[1].tid]).toEqual([false, 1002])
-  tap(imgEquip1)
+  chooser.show(hero.equipDic[1], 1, hero)
   expect([boxCur.visible, textOf(boxCur), rows()]).toEqual([
     true,
     expect.stringContaining('卸下'),

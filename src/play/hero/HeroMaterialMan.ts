@@ -23,6 +23,7 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
   private entries: Choice[] = []
   private tid = 0
   private num = 0
+  private isHeld = true
   private handler!: Answer
 
   static getIns(): HeroMaterialMan {
@@ -32,9 +33,10 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
   /**
    * @param tid whom the cost asks for, by the `HERO` row, and `num` how many
    * @param isLost whether the heroes go, and what they have cost comes back
+   * @param isHeld whether locks and line-ups keep heroes out of it
    */
-  show(candidates: Material[], tid: number, num: number, handler: Answer, isLost = true): void {
-    Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler })
+  show(candidates: Material[], tid: number, num: number, handler: Answer, isLost = true, isHeld = true): void {
+    Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler, isHeld })
     this.openUI()
     this._ui.listCell.scrollTo(0)
     this._ui.labReturn.visible = isLost
@@ -44,7 +46,7 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
   override draw() {
     this.entries = this.entries.filter(entry => this.isThere(entry))
     for (const entry of this.entries) {
-      entry.lock = entry.heroData && HeroUtil.checkLock(entry.heroData) ? 1 : 0
+      entry.lock = this.isHeld && entry.heroData && HeroUtil.checkLock(entry.heroData) ? 1 : 0
       entry.selected &&= !entry.lock
     }
     this.entries.sort((a, b) => a.lock! - b.lock!)

@@ -2,18 +2,14 @@ import type { Sprite } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { HeroMsg, ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
 import { StarUtil } from '../common/StarUtil'
-import { Managers } from '../Managers'
-import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { SkillCell } from '../skill/SkillCell'
-import { HeroMaterialMan } from './HeroMaterialMan'
 import { HeroUtil } from './HeroUtil'
-import { StarCost } from './StarCost'
+import { raising } from './raising'
+import type { StarCost } from './StarCost'
 
 type Gain = [name: string, value: string]
 const apart: Gain[] = [
@@ -49,10 +45,13 @@ const CENTER = 200,
 export class HeroStarPage {
   /** What is put in, as long as the same hero shows. */
   private cost?: StarCost
-  readonly taps = { btn1UpStar: () => this.upStarClick() }
+  readonly taps = { btn1UpStar: () => raising.ask(this.cost!) }
 
   constructor(private readonly ui: ScreenView<'HeroDetail'>) {
-    ui.list1Cost1.clickHandler = (_, index) => this.upStarCostClick(index)
+    ui.list1Cost1.clickHandler = (_, index) => {
+      const cost = this.cost!
+      raising.openSlot(cost, index, () => cost === this.cost && this.freshCost(cost))
+    }
   }
 
   /** The next hero that shows begins with what is put in by itself. */
@@ -64,10 +63,7 @@ export class HeroStarPage {
     const { ui } = this,
       next = TplMan.getTplInfo(TplName.HERO, hero.baseTpl.nextStarId)
     if (!next) return
-    if (this.cost?.hero !== hero || this.cost.tid !== hero.tid) {
-      this.cost = new StarCost(hero)
-      this.cost.setDefaultUpStarHero()
-    }
+    if (this.cost?.hero !== hero || this.cost.tid !== hero.tid) this.cost = raising.begin(hero)
     this.freshGains(hero.baseTpl, next)
     this.freshCost(this.cost)
     ui.btnMerge.visible = !!next.canMerge
@@ -119,30 +115,5 @@ export class HeroStarPage {
     ui.list1box1Cost.array = more
     ui.btn1UpStar.visible = mayRise
     ui.lab1NeedMasterLv.apply({ visible: !mayRise, text: `需要主角等级达到${level}级` })
-  }
-
-  /** Leads to a prop's sources, or to those who can be put in. */
-  private upStarCostClick(index: number) {
-    const cost = this.cost!,
-      { type, tid, num } = cost.slots[index].costItem
-    if (type !== ItemType.HERO) return PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
-    const heroes = cost.getSelectedHero(index),
-      units = cost.getSelectedProp(index).map(({ key }) => key),
-      materials = [
-        ...cost.getCanSelectHero(index).map(heroData => ({ heroData, selected: heroes.includes(heroData) })),
-        ...cost.getCanSelectProp(index).map(propData => ({ propData, selected: units.includes(propData.key) })),
-      ]
-    HeroMaterialMan.getIns().show(materials, tid, num, (heroIds, unitKeys) => {
-      cost.setSelectHero(index, heroIds, unitKeys)
-      if (cost === this.cost) this.freshCost(cost)
-    })
-  }
-
-  private upStarClick() {
-    const { request, slots } = this.cost!
-    if (request) return LogicModule.sendMsg(HeroMsg.STAR_UP_REQ, request)
-    const { costItem, canSelectNum = 0 } = slots.find(({ costItem, selectedNum = costItem.num }) => selectedNum < costItem.num)!
-    if (canSelectNum >= costItem.num) Managers.noticeMan.showNotice(`请选满${costItem.baseTpl.name}`)
-    else PropGetInfoMan.getIns().showGetInfoDetail(costItem.tid, costItem.type)
   }
 }

@@ -5,11 +5,16 @@ const DOT = 'redDot'
 /** Who holds each dot on, and the pictures that show it. */
 const holders = new Map<number, Set<unknown>>()
 const pictures = new Map<number, Set<Sprite>>()
+/** What each picture shows, and the entries that are on with a dot. */
+const shown = new WeakMap<Sprite, number>()
+const entries = new Map<number, Set<number>>()
 
 /** The one place that knows which red dots are on: features set them, entries show them, and neither knows the other. */
 export const RedDotMan = {
-  /** From now on the picture shows the dot, which may have been on before the picture was there. */
+  /** From now on the picture shows the dot, which may have been on before the picture was there, and no other one: cells are reused. */
   regDot(dotId: number, sprite: Sprite): void {
+    of(pictures, shown.get(sprite) ?? dotId).delete(sprite)
+    shown.set(sprite, dotId)
     of(pictures, dotId).add(sprite)
     sprite.visible = isOn(dotId)
   },
@@ -23,7 +28,15 @@ export const RedDotMan = {
       was = isOn(dotId)
     if (on) owners.add(owner)
     else owners.delete(owner)
-    if (isOn(dotId) !== was) for (const sprite of of(pictures, dotId)) sprite.visible = !was
+    if (isOn(dotId) === was) return
+    for (const sprite of of(pictures, dotId)) sprite.visible = !was
+    for (const entry of of(entries, dotId)) RedDotMan.setDot(entry, dotId, !was)
+  },
+
+  /** From now on an entry is on while this dot is. */
+  collect(entry: number, dotId: number): void {
+    of(entries, dotId).add(entry)
+    RedDotMan.setDot(entry, dotId, isOn(dotId))
   },
 
   /** For boxes without an id: whoever fills the box says each time whether it has a dot. */

@@ -1,4 +1,7 @@
+export * from './AdvDropUI'
 export * from './AdventureUI'
+export * from './AdventureZxgiftUI'
 export * from './AdvHangUpUI'
 export * from './AdvProfitUI'
 export * from './AdvQuickUI'
+export * from './AdvTGRwdUI'

@@ -44,7 +44,7 @@ export const BattleTestUI = view({ width: 750, height: 1334, centerX: 0, centerY
       ]),
     ),
   ]),
-  box({ var: 'boxHide', y: 130, width: 750, height: 90 }, [
+  box({ var: 'boxHide', y: 130, width: 645, height: 90 }, [
     title('战斗实验室', { x: 24, width: 260, height: 90, fontSize: 44 }),
     goldButton('开战', { var: 'btnFight', x: 385, y: 45, width: 160, height: 70 }),
     redButton('结束', { var: 'btnStop', x: 560, y: 45, width: 160, height: 70 }),

@@ -1,5 +1,5 @@
 /** What the hero screens share. */
-import { box, image, label, type LayoutNode, list, type Props, script } from '../../engine'
+import { box, image, label, type LayoutNode, list, type Props, script, text } from '../../engine'
 import { ink, pictureButton, title, words } from '../pieces'
 
 /** The landscape in which a hero stands, above the lower part of a page, with its name on a plate and its stars. */
@@ -98,7 +98,9 @@ export const growArrow = (x: number, y: number) => image({ skin: 'img/baseUI/arr
 
 /** Underlined words that lead somewhere. */
 export const link = <const V extends string>(caption: string, place: Props & { var: V }) =>
-  words(caption, { color: ink.blue, underline: true, anchorX: 0.5, anchorY: 0.5, ...place })
+  text({ text: caption, fontSize: 24, color: ink.blue, underline: true, anchorX: 0.5, anchorY: 0.5, ...place }, [
+    script('uiScript/ScaleClick'),
+  ])
 
 /** A place for heroes that something uses up. */
 export const material = box({ width: 150, height: 156, runtime: 'play/hero/HeroUpStarCell' }, [

@@ -1,0 +1,17 @@
+import type { List } from '../../engine'
+import type { Item } from '../../frame/util/TplQuery'
+import { BaseCell } from '../common/BaseCell'
+
+export interface StageDrops {
+  desc: string
+  drops: Item[]
+}
+
+export class AdvDropCell extends BaseCell<StageDrops> {
+  protected override fill({ desc, drops }: StageDrops): void {
+    const list = this.part<List>('listRwd')!
+    this.set('labDesc', { text: desc })
+    list.array = drops
+    list.scrollTo(0)
+  }
+}

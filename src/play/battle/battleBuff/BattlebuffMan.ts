@@ -1,0 +1,76 @@
+import { BaseMan, type Hears, type Taps } from '../../../frame/BaseMan'
+import { GameCmd } from '../../../frame/GameCmd'
+import { ItemType } from '../../../protocol'
+import { Managers } from '../../Managers'
+import type { BattlePlay } from '../script/BattlePlay'
+import { BattlebuffdataMan } from './BattlebuffdataMan'
+import { type BuffGroup, groupsOf } from './groups'
+
+/** A hero of the fight with what it holds now. */
+export interface BuffedHero {
+  pid: number
+  hero: { type: number; tid: number; level: number }
+  alive: boolean
+  groups: BuffGroup[]
+}
+
+/** Which buffs each hero of a fight holds, while the fight goes on. */
+export class BattlebuffMan extends BaseMan<'Battlebuff'> {
+  private static _ins?: BattlebuffMan
+  private play?: BattlePlay
+
+  static getIns(): BattlebuffMan {
+    return (BattlebuffMan._ins ??= new BattlebuffMan('Battlebuff'))
+  }
+
+  /** A round has begun, or the fight has ended. */
+  static checkRefresh(): void {
+    const { _ins } = BattlebuffMan
+    if (!_ins?.isOpen) return
+    _ins.draw()
+    BattlebuffdataMan.getIns().draw()
+  }
+
+  show(play: BattlePlay): void {
+    this.play = play
+    this.openUI()
+  }
+
+  protected override hears(): Hears {
+    return {
+      [GameCmd.BATTLE_CLEAN]: () => {
+        BattlebuffdataMan.getIns().closeUI()
+        this.closeUI()
+      },
+    }
+  }
+
+  protected override taps(): Taps<'Battlebuff'> {
+    return { btnSure: () => this.closeUI() }
+  }
+
+  override draw() {
+    const { labNameA, labNameB, listTeamA, listTeamB } = this._ui,
+      { uiView } = Managers.battleMan
+    labNameA.text = uiView.labNameA.text
+    labNameB.text = uiView.labNameB.text
+    for (const [team, list] of [listTeamA, listTeamB].entries()) list.array = this.heroesOf(team)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  /** In the order in which they stand. */
+  private heroesOf(team: number): BuffedHero[] {
+    const { heros } = this.play!.getStartTeamData(0)[team]
+    return heros
+      .sort((a, b) => a.pos - b.pos)
+      .map(({ pid, tid, level }) => ({
+        pid,
+        hero: { type: ItemType.HERO, tid, level },
+        alive: !!Managers.battleMan.getActor(pid)?.data.alive,
+        groups: groupsOf(pid),
+      }))
+  }
+}

@@ -1,0 +1,16 @@
+import type { List } from '../../engine'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { Row } from '../../protocol/tables'
+import { BaseCell } from '../common/BaseCell'
+import { Managers } from '../Managers'
+import { RedDotMan } from '../redDot/RedDotMan'
+
+/** A trial with its rewards; one that is closed is grey. */
+export class LiLianCell extends BaseCell<Row<'LI_LIAN'>> {
+  protected override fill({ pic, rwd, desc, funcId, dotId }: Row<'LI_LIAN'>): void {
+    this.set('imgBg', { skin: `img/lilian/${pic}.png`, gray: !Managers.funcMan.checkFuncOpen(funcId, false) })
+    this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(rwd)
+    this.set('labDesc', { text: desc })
+    RedDotMan.regDot(dotId, this.part('imgDot')!)
+  }
+}

@@ -1,0 +1,118 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { gain } from '../../../sandbox/server/bag'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { HeroDetailMan } from '../hero/HeroDetailMan'
+import { HeroMaterialMan } from '../hero/HeroMaterialMan'
+import { HeroUpStarSuccMan } from '../hero/HeroUpStarSuccMan'
+import { Managers } from '../Managers'
+import { SacrificeFrag } from './SacrificeFrag'
+import { SacrificeHero } from './SacrificeHero'
+
+const player = enterWorld(),
+  { bag, master } = GameData.getIns(),
+  { sacrificeMan } = Managers,
+  told = vi.spyOn(Managers.noticeMan, 'showNotice').mockReturnValue(),
+  command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
+  settle = () => {
+    for (let i = 0; i < 5; i++) pass(600)
+  }
+command('level', '60')
+settle()
+
+/** Closes what celebrates, one after the other. */
+function clear() {
+  const celebrating = () => Screens.open.find(({ placement, cover }) => placement === 'standing' && cover)
+  for (settle(); celebrating(); settle()) celebrating()!.closeUI()
+}
+
+beforeEach(() => {
+  clear()
+  told.mockClear()
+})
+
+test('heroes go in by themselves or by taps, and what they bring is shown before', () => {
+  sacrificeMan.openByType(1)
+  const { btn0Quick, btn0Sacrifice, list0Hero, lab0SelectNum, lab0Num, list0Camp } = sacrificeMan.uiView,
+    popup = SacrificeHero.getIns(),
+    weak = () => bag.hero.list.filter(({ baseTpl, lock }) => baseTpl.star < 5 && !lock?.manual).length,
+    before = weak()
+  tap(btn0Sacrifice)
+  expect(told.mock.lastCall).toEqual(['请选择英雄'])
+  tap(btn0Quick)
+  // the three of the story's line-up stay
+  expect([lab0SelectNum.text, lab0Num.text]).toEqual([`已放入英雄:${before - 3}/15`, '16'])
+  // those of other camps stay chosen
+  tap(list0Camp.getCell(5)!)
+  expect(list0Hero.array!.map(choice => choice!.heroData!.baseTpl.name).join(' ')).toBe('夜罗 玄烛 玄烛 玄烛 玄烛 玄烛')
+  tap(btn0Sacrifice)
+  expect([popup.uiView.tipBox.visible, popup.uiView.btnSure.disabled, popup.uiView.btnSure.label]).toEqual([false, false, '献祭'])
+  const ash = popup.uiView.listItem.array!.find(({ tid }) => tid === 200014)!.num!,
+    { heroAsh } = master.wallet
+  tap(popup.uiView.btnSure)
+  expect([weak(), master.wallet.heroAsh - heroAsh]).toEqual([3, ash])
+})
+
+test('five stars ask for three seconds of thought', () => {
+  sacrificeMan.openByType(1)
+  const { btn0Sacrifice, btn0Cancel, list0Hero, list0Camp } = sacrificeMan.uiView,
+    popup = SacrificeHero.getIns()
+  tap(list0Camp.getCell(5)!)
+  tap(list0Hero.getCell(0)!)
+  tap(btn0Sacrifice)
+  const { btnSure, btnCancel } = popup.uiView,
+    labels = [btnSure.label]
+  for (let i = 0; i < 3; i++) {
+    pass(1000)
+    labels.push(btnSure.label)
+  }
+  expect([labels, btnSure.disabled]).toEqual([['献祭(3)', '献祭(2)', '献祭(1)', '献祭'], false])
+  tap(btnCancel)
+  tap(btn0Cancel)
+})
+
+test('a number of fragments is dissolved, never more than there are', () => {
+  gain(player, '4:301001:12')
+  sacrificeMan.openByType(2)
+  const { list1Frag, input1Num, btn1Minus, btn1Plus, btn1Sacrifice } = sacrificeMan.uiView,
+    popup = SacrificeFrag.getIns()
+  tap(list1Frag.getCell(0)!)
+  tap(btn1Plus)
+  expect(input1Num.text).toBe('12')
+  for (let i = 0; i < 2; i++) tap(btn1Minus)
+  tap(btn1Sacrifice)
+  expect(textOf(popup.uiView.htmlDesc)).toBe('本次分解10个【青岚】可获得以下资源：')
+  const { heroAsh } = master.wallet,
+    [{ num }] = popup.uiView.listItem.array!
+  tap(popup.uiView.btnSure)
+  expect([bag.fragment.getNum(301001), master.wallet.heroAsh - heroAsh]).toEqual([2, num])
+})
+
+test("a hero is merged from the star page's link", () => {
+  const hero = bag.hero.list.find(({ baseTpl }) => baseTpl.name === '青岚')!,
+    detail = HeroDetailMan.getIns()
+  command('material', '青岚')
+  clear()
+  detail.openByHero(hero.idHex)
+  tap(detail.uiView.tabType.getChildByName('item1')!)
+  tap(detail.uiView.btnMerge)
+  const { labName, listMergeCost, btn2Merge, list2MergeHero } = sacrificeMan.uiView,
+    cell: Sprite = list2MergeHero.getCell(0)!
+  expect([detail.isOpen, labName.text, textOf(listMergeCost)]).toEqual([
+    false,
+    '青岚',
+    '青岚 1/1 青岚 1/1 5星仙族英雄 0/4 进阶石 1520/1000',
+  ])
+  expect([list2MergeHero.array![0].row.id, textOf(cell)]).toEqual([hero.baseTpl.nextStarId, '6/6'])
+  tap(btn2Merge)
+  expect(told.mock.lastCall).toEqual(['请选满5星仙族英雄'])
+  tap(listMergeCost.getCell(2)!)
+  tap(HeroMaterialMan.getIns().uiView.btnOneKey)
+  tap(HeroMaterialMan.getIns().uiView.btnSelect)
+  tap(btn2Merge)
+  settle()
+  expect([hero.baseTpl.star, HeroUpStarSuccMan.getIns().isOpen]).toEqual([6, true])
+})

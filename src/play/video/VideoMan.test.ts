@@ -1,0 +1,104 @@
+import { expect, test, vi } from 'vitest'
+import { makeFight } from '../../../sandbox/server/battle/fight'
+import { startFight } from '../../../sandbox/server/battle/fights'
+import { troop } from '../../../sandbox/server/battle/sides'
+import { lineUp } from '../../../sandbox/templates/battle'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { GameCmd } from '../../frame/GameCmd'
+import { LogicModule } from '../../frame/LogicModule'
+import { MailMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { BattleStatisMan } from '../battle/BattleStatisMan'
+import { Managers } from '../Managers'
+import { slotsOf } from './VideoCell'
+import { VideoStore } from './VideoStore'
+
+const player = enterWorld(),
+  { videoMan, battleMan, chatMan, mainCityMan } = Managers
+videoMan.openUI()
+const { tabType, jiFenTab, listContent, listType, cbLevelCs, btnTypeChoose, choseType, labType, noAnythingBox, likeNum } = videoMan.uiView
+
+const part = (cell: Sprite, name: string): Sprite =>
+  cell.getChildByName(name) ?? cell.children.map(child => part(child, name)).find(Boolean)!
+const press = (cell: number, name: string) => tap(part(listContent.getCell(cell)!, name))
+const entries = () => {
+  pass(16)
+  return listContent.array ?? []
+}
+
+test('fights of others are watched, liked once and kept as favourites', () => {
+  const [first] = entries(),
+    id = first.data.replayProfile.replayIdHex,
+    news: string[] = []
+  expect(entries()).toHaveLength(6)
+  for (const cmd of [GameCmd.VIDEO_PLAYSTART, GameCmd.VIDEO_PLAYOVER]) LogicModule.regCmd(cmd, news, () => news.push(cmd))
+  press(0, 'btnToReplay')
+  expect([battleMan.checkWatching(FuncId.VIDEO), battleMan.play!.origin._idHex]).toEqual([true, id])
+  tap(battleMan.uiView.btnVideoClose)
+  expect([battleMan.isOpen, videoMan.isOpen, news]).toEqual([false, true, ['videoplaystart', 'videoplayover']])
+
+  press(0, 'btnAdmired')
+  press(0, 'btnAdmired')
+  press(0, 'btnCollect')
+  expect(entries()[0]).toMatchObject({ isCollect: 1, isCanAdmire: false, data: { playedTimes: 1, admiredTimes: 1 } })
+  press(0, 'btnDataShow')
+  expect(BattleStatisMan.getIns().isOpen).toBe(true)
+  BattleStatisMan.getIns().closeUI()
+
+  tabType.selectedIndex = 2
+  expect(entries().map(({ data }) => data.replayProfile.replayIdHex)).toEqual([id])
+  press(0, 'btnCollect')
+  expect([entries(), noAnythingBox.visible]).toEqual([[], true])
+  tabType.selectedIndex = 0
+})
+
+test('a list stands in the chosen order, and without those far from the player', () => {
+  jiFenTab.selectedIndex = 2
+  const [, , third] = entries()
+  VideoStore.patch(third.data.replayProfile.replayIdHex, ({ data }) => (data.playedTimes = 9))
+  tap(btnTypeChoose)
+  expect(choseType.visible).toBe(true)
+  tap(listType.getCell(1)!)
+  expect([entries()[0] === third, textOf(labType), choseType.visible]).toEqual([true, '播放最多', false])
+  const levels = () => entries().flatMap(({ data: { replayProfile } }) => [replayProfile.A.ms.level, replayProfile.B.ms.level])
+  expect(Math.max(...levels())).toBeGreaterThan(11)
+  tap(cbLevelCs)
+  expect(Math.max(0, ...levels())).toBeLessThan(13)
+  tap(cbLevelCs)
+})
+
+test('own fights arrive as they end; likes of others light the dot until the player looks', () => {
+  const foe = troop(lineUp('石岳'), { name: '乙', level: 1 })
+  startFight(player, { funcId: FuncId.ARENA, combat: 0, foe }, () => [MailMsg.DELETE_REC, { _idHexList: [] }])
+  LogicModule.sendMsg('4.7', { funcId: FuncId.ARENA, skip: true })
+  LogicModule.sendMsg('99999.4', { id: 'praise', params: ['3'] })
+  pass(16)
+  const dot = mainCityMan.uiView.btnVideo.children.find(({ name }) => name === 'dot')!
+  expect(dot.visible).toBe(true)
+  tabType.selectedIndex = 1
+  expect([entries().length, textOf(likeNum), dot.visible]).toEqual([1, '3', false])
+
+  const say = vi.spyOn(chatMan, 'chatToServer').mockReturnValue(true)
+  press(0, 'btnShare')
+  tap(videoMan.uiView.btnShareToWorld)
+  expect(say.mock.calls).toEqual([
+    [
+      2,
+      expect.stringMatching(
+        /^我分享了演武场战斗<link\{"replayIdHex":"\w+","type":1001,"time":"\d+"\} 2208 \[青岚VS乙\]>,请点击查看录像！$/,
+      ),
+    ],
+  ])
+  expect(entries()[0].data.sharedTimes).toBe(1)
+})
+
+test('the front columns of both line-ups face each other, and nobody stands in for a hero without a record', () => {
+  const play = makeFight(troop('1:100105#9:100303', { name: '甲', level: 9 }), troop('1:100105#9:100303', { name: '乙', level: 9 }))
+  const cell = (side: 'a' | 'b') =>
+    slotsOf({ ...play[side], hs: play[side].hs.slice(0, 1) }, side).map(({ heroData }) => heroData?.tid ?? 0)
+  expect([cell('a'), cell('b')]).toEqual([
+    [0, 0, 100105, 0, 0, 0, 0, 0, 0],
+    [100105, 0, 0, 0, 0, 0, 0, 0, 0],
+  ])
+})

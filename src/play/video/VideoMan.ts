@@ -1,0 +1,195 @@
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
+import { Screens } from '../../frame/Screens'
+import { BattleMsg, type BattleScript, type VideoEntry, VideoMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { VideoType } from '../battle/VideoType'
+import { ChatChannel } from '../chat/ChatChannel'
+import { ChatLinkUtil } from '../chat/ChatLinkUtil'
+import { Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { modeOf } from './modes'
+import { VideoStore } from './VideoStore'
+
+/** In which order a list can stand. */
+const orders: [name: string, value: (entry: VideoEntry) => number][] = [
+  ['最新', ({ data }) => data.replayProfile.createDate],
+  ['播放最多', ({ data }) => data.playedTimes],
+  ['点赞最多', ({ data }) => data.admiredTimes],
+]
+/** Fights count as near the player's level when one of the two is at most so far from it. */
+const NEAR = 10
+/** Where the player's note book keeps how many likes he has seen. */
+const SEEN = 'videoLikes'
+
+/** Recorded fights: those of others in the hall, the player's own ones, and his favourites. It plays any of them for all features. */
+export class VideoMan extends BaseMan<'Video'> {
+  static readonly TYPE_VIDEO_SELF = 1
+  static readonly TYPE_VIDEO_SELF_FAV = 2
+  static readonly TYPE_VIDEO_AREA = 3
+  static readonly TYPE_VIDEO_CHAMPION = 4
+  static readonly TYPE_VIDEO_LEARN_FROM = 5
+  static readonly TYPE_VIDEO_TIANQIZHIBA = 6
+
+  /** A replay shows. */
+  private isPlaying = false
+  /** What the choice of a channel is about. */
+  private shared = { group: 0, replayIdHex: '', text: '' }
+
+  constructor() {
+    super('Video')
+  }
+
+  /** Fetches a fight that was kept and shows it from its start. */
+  getVideo(replayIdHex: string, funcId: number = FuncId.VIDEO): void {
+    this.sendMsg(BattleMsg.VIDEO_DATA_REQ, { replayIdHex, funcId })
+  }
+
+  /** Counts that a fight is watched. */
+  playVideoTimes(group: number, replayIdHex: string): void {
+    this.sendMsg(VideoMsg.VIDEO_PLAY_REQ, { group, replayIdHex })
+  }
+
+  collectVideo(group: number, replayIdHex: string): void {
+    this.sendMsg(VideoMsg.VIDEO_FAV_REQ, { group, replayIdHex })
+  }
+
+  uncollectVideo(group: number, replayIdHex: string): void {
+    this.sendMsg(VideoMsg.CANCEL_VIDEO_FAV_REQ, { group, replayIdHex })
+  }
+
+  admiredVideo(group: number, replayIdHex: string): void {
+    this.sendMsg(VideoMsg.VIDEO_DO_LIKE_REQ, { group, replayIdHex })
+  }
+
+  /** What each hero did in a fight: the statistics open with the answer. */
+  showFightDataFun(_group: number, replayIdHex: string): void {
+    this.sendMsg(BattleMsg.REPORT_DATA_REQ, { replayIdHex })
+  }
+
+  /** Asks over the pressed button where to tell of a fight; `x` and `y` are the button's corner on the stage. */
+  shareVideo(
+    group: number,
+    replayIdHex: string,
+    { x, y, width }: { x: number; y: number; width: number },
+    nameA: string,
+    nameB: string,
+  ): void {
+    const { shareViewContent: choice } = this._ui,
+      place = this._ui.stageToLocal(x + width / 2, y),
+      story = VideoStore.find(replayIdHex)?.data.replayProfile.story,
+      link = ChatLinkUtil.getFightChat(replayIdHex, `[${nameA}VS${nameB}]`)
+    this.shared = { group, replayIdHex, text: `我分享了${modeOf(story?.funcId)}战斗${link},请点击查看录像！` }
+    choice.pos(Math.max(0, Math.min(place.x - choice.width / 2, this._ui.width - choice.width)), place.y - choice.height)
+    choice.visible = true
+  }
+
+  protected override hears(): Hears {
+    const count = (id: string, counter: 'playedTimes' | 'sharedTimes' | 'admiredTimes', num: number) =>
+      VideoStore.patch(id, ({ data }) => (data[counter] = num))
+    return {
+      [VideoMsg.VIDEO_SELF_REC]: ({ list }) => VideoStore.replace([VideoMan.TYPE_VIDEO_SELF, VideoMan.TYPE_VIDEO_SELF_FAV], list),
+      [VideoMsg.VIDEO_SELF_LIKE_REC]: ({ num }) => (VideoStore.likeNum = num),
+      [VideoMsg.VIDEO_ADD_ONE_REC]: ({ item }) => VideoStore.add(item),
+      [VideoMsg.VIDEO_GROUP_TPYE_REC]: ({ group, list }) => VideoStore.replace([group], list),
+      [VideoMsg.VIDEO_PLAY_REC]: ({ replayIdHex, num }) => count(replayIdHex, 'playedTimes', num),
+      [VideoMsg.VIDEO_SHARE_REC]: ({ replayIdHex, num }) => count(replayIdHex, 'sharedTimes', num),
+      [VideoMsg.VIDEO_DO_LIKE_REC]: ({ replayIdHex, num }) => {
+        count(replayIdHex, 'admiredTimes', num)
+        VideoStore.patch(replayIdHex, entry => (entry.isCanAdmire = false))
+      },
+      [VideoMsg.VIDEO_FAV_REC]: ({ replayIdHex }) => VideoStore.collect(replayIdHex, true),
+      [VideoMsg.CANCEL_VIDEO_FAV_REC]: ({ replayIdHex }) => VideoStore.collect(replayIdHex, false),
+      [BattleMsg.VIDEO_DATA_REC]: ({ funcId, play }) => this.play(funcId, play),
+      [GameCmd.BATTLE_CLEAN]: () => {
+        if (this.isPlaying) this.sendCmd(GameCmd.VIDEO_PLAYOVER)
+        this.isPlaying = false
+      },
+    }
+  }
+
+  protected override taps(): Taps<'Video'> {
+    const { choseType } = this._ui
+    return {
+      BtnClose: () => this.closeUI(),
+      btnTypeChoose: () => (choseType.visible = !choseType.visible),
+      cbLevelCs: () => Screens.drawLater(this),
+      btnShareToWorld: () => this.share(ChatChannel.TPYE_ZONE),
+      btnShareToGang: () => this.share(ChatChannel.TPYE_GUILD),
+    }
+  }
+
+  override draw() {
+    const { tabType, jiFenTab, likeContent, likeNum, labType, listType, cbLevelCs, listContent, noAnythingBox } = this._ui,
+      { group } = this,
+      [name, value] = orders[listType.selectedIndex],
+      { level } = this.data.master,
+      isNear = ({
+        data: {
+          replayProfile: { A, B },
+        },
+      }: VideoEntry) => [A, B].some(({ ms }) => Math.abs(ms.level - level) <= NEAR)
+    jiFenTab.visible = !tabType.selectedIndex
+    likeContent.visible = group === VideoMan.TYPE_VIDEO_SELF
+    likeNum.text = `${VideoStore.likeNum}`
+    labType.text = name
+    const entries = VideoStore.groupOf(group).filter(entry => !cbLevelCs.selected || isNear(entry))
+    listContent.array = entries.sort((a, b) => value(b) - value(a))
+    noAnythingBox.visible = !entries.length
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    const { tabType, jiFenTab, choseType, shareViewContent, listType } = this._ui
+    for (const box of [choseType, shareViewContent]) box.visible = false
+    for (const tab of [tabType, jiFenTab]) tab.selectHandler = () => this.look()
+    listType.array = orders.map(([name]) => name)
+    listType.selectedIndex = 0
+    listType.selectHandler = () => Screens.drawLater(this)
+  }
+
+  protected override afterOpen() {
+    this.look()
+  }
+
+  /** Every other tap leaves the choices that stand open. */
+  protected override onClick() {
+    this._ui.choseType.visible = this._ui.shareViewContent.visible = false
+  }
+
+  protected override tell() {
+    RedDotMan.setDot(DotId.VIDEO_ENTER, this, VideoStore.likeNum > (this.data.master.readNoteBook(SEEN) ?? 0))
+  }
+
+  /** The list that is chosen: those of the hall have tabs of their own. */
+  private get group(): number {
+    const { tabType, jiFenTab } = this._ui
+    return tabType.selectedIndex || VideoMan.TYPE_VIDEO_AREA + jiFenTab.selectedIndex
+  }
+
+  /** The player looks at another list. */
+  private look() {
+    const { group } = this
+    this.onClick()
+    this._ui.listContent.scrollTo(0)
+    if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
+    else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
+    if (group === VideoMan.TYPE_VIDEO_SELF) this.data.master.writeNoteBook(SEEN, VideoStore.likeNum)
+    Screens.drawLater(this)
+  }
+
+  private play(funcId: number, play: BattleScript) {
+    Managers.battleMan.watchBattle(play, funcId, null, null, VideoType.REPLAY)
+    this.isPlaying = true
+    this.sendCmd(GameCmd.VIDEO_PLAYSTART)
+  }
+
+  private share(channel: number) {
+    const { text, ...fight } = this.shared
+    this.onClick()
+    if (!Managers.chatMan.chatToServer(channel, text)) return
+    this.sendMsg(VideoMsg.VIDEO_SHARE_REQ, { ...fight, channel })
+    Managers.noticeMan.showNotice('分享成功请到聊天室查看')
+  }
+}

@@ -1,0 +1,31 @@
+import { box, image, list, script } from '../../engine'
+import { material } from '../hero/pieces'
+import { camps, goldButton, ink, redDot, title, words } from '../pieces'
+import { hall, sacrificePage } from './pieces'
+
+export const mergePage = sacrificePage(2, [
+  hall('common/hero2.png', 470, { x: -61, y: -700 }),
+  box({ var: 'boxModel', x: 169, y: 24, width: 290, height: 417, mouseEnabled: true }),
+  image({ skin: 'img/herocut/plate.png', x: 40, width: 56, height: 206 }, [
+    title('', { var: 'labName', x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
+    image({ var: 'imgCamp', x: 8, y: 26, width: 40, height: 40 }),
+  ]),
+  image({ skin: 'img/herocut/stars.png', x: 149, y: 426 }),
+  box({ var: 'boxStar', x: 164, y: 429, width: 240, height: 34, scaleX: 1.25, scaleY: 1.25 }),
+  goldButton('融合', { var: 'btn2Merge', x: 538, y: 410, width: 170 }, [redDot('dot2Merge', { x: 150, y: -4 })]),
+  list({ var: 'listMergeCost', y: 480, width: 628, height: 156, repeatY: 1, spaceX: -26, runtime: 'uiScript/CenterList' }, material),
+  camps('list2Camp', 628, 636),
+  image({ skin: 'img/baseUI/bg5.png', x: 2, width: 624, top: 732, bottom: 8 }),
+  list(
+    { var: 'list2MergeHero', x: 14, width: 600, top: 740, bottom: 16, repeatX: 4, vScrollBarSkin: ' ' },
+    box({ width: 150, height: 160, runtime: 'play/sacrifice/SacrificeMergeHeroCell' }, [
+      image({ name: 'selectBox', skin: 'img/Sanctuary/mask.png', x: 9, y: -6, width: 132, height: 132 }),
+      box({ name: 'boxCtn', x: 15, width: 120, height: 120 }),
+      image({ name: 'dot', skin: 'img/baseUI/dian0.png', x: 118, y: -4 }),
+      image({ skin: 'img/baseUI/Progress3bg.png', x: 18, y: 128, width: 114, height: 24 }),
+      image({ name: 'numPro', skin: 'img/baseUI/Progress3.png', x: 22, y: 132, width: 106, height: 16, runtime: 'uiScript/ProgBar' }),
+      words('', { name: 'lab', y: 127, width: 150, align: 'center', fontSize: 20, color: ink.light }),
+      script('uiScript/ScaleClick'),
+    ]),
+  ),
+])

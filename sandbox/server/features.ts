@@ -6,6 +6,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
@@ -65,6 +66,7 @@ export const features: Feature[] = [
   shop,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

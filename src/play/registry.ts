@@ -25,6 +25,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
@@ -105,7 +106,7 @@ export const registry = {
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
-  expeditionMan: LaterMan,
+  expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,

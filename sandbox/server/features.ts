@@ -6,7 +6,9 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
+import { forge } from './forge'
 import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -19,6 +21,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { rewardTask } from './rewardTask'
@@ -27,6 +30,7 @@ import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -41,9 +45,11 @@ export const features: Feature[] = [
   sacrifice,
   back,
   talent,
+  totem,
   prop,
   fairy,
   equip,
+  forge,
   task,
   crossSrv,
   system,
@@ -57,8 +63,10 @@ export const features: Feature[] = [
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

@@ -6,6 +6,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
@@ -20,6 +21,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { rewardTask } from './rewardTask'
@@ -61,8 +63,10 @@ export const features: Feature[] = [
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

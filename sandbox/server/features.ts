@@ -22,6 +22,7 @@ import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
 import { rune } from './rune'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { rewardTask } from './rewardTask'
@@ -64,6 +65,7 @@ export const features: Feature[] = [
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
   expedition,

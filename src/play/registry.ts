@@ -57,9 +57,11 @@ import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
+import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -95,7 +97,7 @@ export const registry = {
   comRwdMan: ComRwdMan,
   recruitMan: RecruitMan,
   friendMan: FriendMan,
-  shopElfMan: LaterMan,
+  shopElfMan: ShopElfMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
@@ -110,7 +112,7 @@ export const registry = {
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
-  towerMan: LaterMan,
+  towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,

@@ -19,6 +19,7 @@ import { prop } from './prop'
 import { rank } from './rank'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
+import { reckLessTask } from './reckLessTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
@@ -44,6 +45,7 @@ export const features: Feature[] = [
   system,
   battle,
   video,
+  reckLessTask,
   adventure,
   onlineGift,
   floors,

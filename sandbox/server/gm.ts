@@ -16,6 +16,7 @@ import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
+import { clearVolumes } from './reckLessTask'
 import { reward } from './system'
 import { finishTask } from './task'
 import { unique } from './unique'
@@ -66,6 +67,7 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['分钟'],
       run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
     },
+    volume: { name: '试炼', desc: '通关限时试炼的当前卷', params: [], run: clearVolumes },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   关卡: {

@@ -20,6 +20,7 @@ import { position } from './position'
 import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
+import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rune } from './rune'
 import { sacrifice } from './sacrifice'
@@ -52,6 +53,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...reckLessTask,
   ...recruit,
   ...preface,
   ...tower,

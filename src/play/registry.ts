@@ -54,6 +54,7 @@ import { RuneTipMan } from './rune/RuneTipMan'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopMan } from './shop/ShopMan'
@@ -148,7 +149,7 @@ export const registry = {
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,
-  reckLessTaskMan: LaterMan,
+  reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,

@@ -1,11 +1,15 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
+import { back } from './back'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
+import { forge } from './forge'
+import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -17,14 +21,17 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
 import { reckLessTask } from './reckLessTask'
+import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
 import { tower } from './tower'
+import { totem } from './totem'
 import { unique } from './unique'
 import { video } from './video'
 
@@ -37,9 +44,13 @@ export const features: Feature[] = [
   star,
   fetter,
   sacrifice,
+  back,
   talent,
+  totem,
   prop,
+  fairy,
   equip,
+  forge,
   task,
   crossSrv,
   system,
@@ -48,13 +59,16 @@ export const features: Feature[] = [
   reckLessTask,
   adventure,
   onlineGift,
+  rewardTask,
   floors,
   tower,
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

@@ -9,6 +9,7 @@ import { gain, pay } from './bag'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
+import { clearLevels, hurt } from './expedition'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -17,8 +18,10 @@ import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveMaterials, setStar } from './star'
 import { clearVolumes } from './reckLessTask'
+import { finishErrands } from './rewardTask'
 import { reward } from './system'
 import { finishTask } from './task'
+import { setTotem } from './totem'
 import { unique } from './unique'
 import { praise } from './video'
 
@@ -52,6 +55,12 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
+    totem: {
+      name: '图腾',
+      desc: '设定一个阵营的图腾',
+      params: ['阵营', '等级', '阶数'],
+      run: (player, [camp, level, grade]) => setTotem(player, Number(camp), Number(level), Number(grade)),
+    },
   },
   召唤: {
     points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
@@ -68,6 +77,7 @@ const groups: Record<string, Record<string, Command>> = {
       run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
     },
     volume: { name: '试炼', desc: '通关限时试炼的当前卷', params: [], run: clearVolumes },
+    errands: { name: '悬赏', desc: '完成进行中的悬赏任务', params: [], run: finishErrands },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },
   关卡: {
@@ -76,6 +86,18 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
       params: ['功能', '层数'],
       run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+    },
+    levels: {
+      name: '远征',
+      desc: '昆仑秘境本轮已通关的关卡',
+      params: ['关卡'],
+      run: (player, [level]) => clearLevels(player, Number(level) || 0),
+    },
+    wounds: {
+      name: '伤势',
+      desc: '昆仑秘境中每隔一名英雄只剩这些生命',
+      params: ['百分比'],
+      run: (player, [share]) => hurt(player, Number(share) || 0),
     },
     tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },

@@ -115,7 +115,7 @@ export function refund(player: Player, heroes: HeroRecord[]) {
 }
 
 /** What a hero's level and grade have cost. */
-function paidFor(hero: HeroRecord): string {
+export function paidFor(hero: HeroRecord): string {
   const levels = tables.HERO_LEVEL.slice(1, hero.level),
     grades = Array.from({ length: hero.grade }, (_, i) => gradeOf(hero, i + 1)!),
     m0 = sum(levels, 'm0') + sum(grades, 'costM0')

@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
 import { equip } from './equip'
+import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
 import { hero } from './hero'
@@ -22,11 +23,14 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
+import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
 import { tower } from './tower'
+import { totem } from './totem'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -40,12 +44,14 @@ export const samples: Samples = {
   ...task,
   ...hero,
   ...skill,
+  ...totem,
   ...sacrifice,
   ...battle,
   ...adventure,
   ...artifact,
   ...bag,
   ...equip,
+  ...expedition,
   ...fairy,
   ...rune,
   ...mingGe,
@@ -54,6 +60,8 @@ export const samples: Samples = {
   ...rank,
   ...recharge,
   ...reckLessTask,
+  ...shop,
+  ...rewardTask,
   ...recruit,
   ...preface,
   ...tower,

@@ -25,6 +25,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
@@ -57,8 +58,11 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
+import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
+import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
@@ -93,7 +97,7 @@ export const registry = {
   comRwdMan: ComRwdMan,
   recruitMan: RecruitMan,
   friendMan: FriendMan,
-  shopElfMan: LaterMan,
+  shopElfMan: ShopElfMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
@@ -103,7 +107,7 @@ export const registry = {
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
-  expeditionMan: LaterMan,
+  expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
@@ -115,7 +119,7 @@ export const registry = {
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,
-  rewardTaskMan: LaterMan,
+  rewardTaskMan: RewardTaskMan,
   chatMan: ChatMan,
   spaceMan: SpaceMan,
   guideMan: GuideMan,
@@ -238,7 +242,7 @@ export const popups = {
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
-  TowerRankMan: LaterMan,
+  TowerRankMan,
   WeChatMan,
 }
 
@@ -260,7 +264,7 @@ export const itemTips: typeof ItemTips = {
     else DestinyTipsMan.getIns().show(item, from)
   },
   [ItemType.FAIRY]: (item, from) => FairyDetailMan.getIns().show(item, from),
-  [ItemType.FAIRYFRAG]: item => FairyFragTipMan.getIns().show(item),
+  [ItemType.FAIRYFRAG]: (item, from) => FairyFragTipMan.getIns().show(item, from),
 }
 
 Object.assign(Popups, popups)

@@ -13,6 +13,7 @@ import { Destiny } from './Destiny'
 import { end } from './end'
 import { Expedition } from './Expedition'
 import { font } from './fonts'
+import { forge } from './forge'
 import { fund } from './fund'
 import { Gold } from './Gold'
 import { grid } from './grid'
@@ -36,6 +37,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { Refine } from './Refine'
 import { Sanctuary } from './Sanctuary'
+import { shop } from './shop'
 import { ShopElf } from './ShopElf'
 import { Skybattle } from './Skybattle'
 import { Temple } from './Temple'
@@ -62,6 +64,7 @@ const img: Record<string, Pictures> = {
   Destiny,
   end,
   Expedition,
+  forge,
   fund,
   Gold,
   grid,
@@ -84,6 +87,7 @@ const img: Record<string, Pictures> = {
   recharge,
   Refine,
   Sanctuary,
+  shop,
   ShopElf,
   Skybattle,
   Temple,

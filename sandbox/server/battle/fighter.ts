@@ -3,6 +3,7 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
+import { totemAttrs } from '../totems'
 
 export type Attrs = Record<number, number>
 type Entry = [type: number, value: number]
@@ -24,6 +25,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fairyAttrs,
   soulAttrs,
   fetterAttrs,
+  (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
 ]
 
 /** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner adds. */

@@ -30,9 +30,11 @@ export class AdvTGRwdMan extends BaseMan<'AdvTGRwd'> {
   }
 
   protected override tell() {
-    const on = this.rows.some(({ num }) => num <= this.data.master.missionId)
-    RedDotMan.setDot(DotId.ADV_TG_RWD, this, on)
-    RedDotMan.setDot(DotId.ADVENTURE_ENTER, DotId.ADV_TG_RWD, on)
+    RedDotMan.setDot(
+      DotId.ADV_TG_RWD,
+      this,
+      this.rows.some(({ num }) => num <= this.data.master.missionId),
+    )
   }
 
   /** Those that were not taken yet. */

@@ -25,6 +25,8 @@ import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
 const MODEL_SIZE = 0.3
+/** Of the entries on its screen. */
+const dots = [DotId.ADV_TG_RWD, DotId.ADV_REWARDTASK, DotId.ADV_QUILCK, DotId.BODHITREE_ENTER]
 
 /** The story: the player idles at the last stage that he has cleared, and fights the boss of the next one. */
 export class AdventureMan extends BaseMan<'Adventure'> {
@@ -43,6 +45,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   constructor() {
     super('Adventure')
+    for (const dotId of dots) RedDotMan.collect(DotId.ADVENTURE_ENTER, dotId)
   }
 
   /** The address of the ground on which a stage is fought. */
@@ -103,9 +106,9 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   /** What waits in the adventure; its other entries tell of theirs. */
   protected override tell() {
-    const quick = AdventureStore.quick.free > 0 && Managers.funcMan.checkFuncOpen(FuncId.ADVENTURE_QUICK, false)
-    RedDotMan.setDot(DotId.ADV_QUILCK, this, quick)
-    RedDotMan.setDot(DotId.ADVENTURE_ENTER, this, quick || AdventureStore.isChestFull || this.hasExtra)
+    const { quick, isChestFull } = AdventureStore
+    RedDotMan.setDot(DotId.ADV_QUILCK, this, quick.free > 0 && Managers.funcMan.checkFuncOpen(FuncId.ADVENTURE_QUICK, false))
+    RedDotMan.setDot(DotId.ADVENTURE_ENTER, this, isChestFull || this.hasExtra)
   }
 
   protected override initUI() {

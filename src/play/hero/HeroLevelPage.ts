@@ -15,6 +15,7 @@ import { EffectUtil } from '../common/EffectUtil'
 import { LaterMan } from '../LaterMan'
 import { SkillCell } from '../skill/SkillCell'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
+import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUtil } from './HeroUtil'
 
@@ -44,7 +45,7 @@ export class HeroLevelPage {
     // sharing, skins and rebirth are still to come
     btnShare: () => LaterMan.getIns().openUI(),
     btnSkin: () => LaterMan.getIns().openUI(),
-    btnReborn: () => LaterMan.getIns().openUI(),
+    btnReborn: () => HeroChongShengMan.getIns().show(this.hero),
   }
 
   constructor(private readonly ui: ScreenView<'HeroDetail'>) {}

@@ -113,12 +113,12 @@ test('the handbook: a camp at a time, grey what the player never had, each as fa
   Managers.mainCityMan.openUI()
   heroMan.openUI()
   expect([heroMan.uiView.box1.visible, list1Camp.selectedIndex]).toEqual([true, 0])
-  // the totems are closed at first, and then still to come
+  // the totems are closed at first
   const told = vi.spyOn(noticeMan, 'showNotice').mockReturnValue()
   heroMan.openTotem()
   LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
   tap(tabType.getChildByName('item2')!)
-  expect([told.mock.calls, tabType.selectedIndex]).toEqual([[['主角等级50级开放'], ['功能尚未开放']], 1])
+  expect([told.mock.calls, tabType.selectedIndex]).toEqual([[['主角等级50级开放']], 2])
 })
 
 test('more room costs more with every second purchase; the server takes the ingots', () => {

@@ -12,18 +12,21 @@ import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
-import { LaterMan } from '../LaterMan'
+import { ComStrongerMan } from '../ComStronger/ComStrongerMan'
 import { Managers } from '../Managers'
 import { AddCPMan } from '../master/AddCPMan'
 import { PositionStore } from '../position/PositionStore'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
+import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import type { HandbookEntry } from './HeroTJCell'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
 import { HeroTJStore } from './HeroTJStore'
 import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
+import { oneTotemDataRec } from './totem/totemNews'
+import { TotemPage } from './totem/TotemPage'
 import { TotemStore } from './totem/TotemStore'
 
 /** What may move heroes in the roster, which then shows its top again. */
@@ -54,6 +57,7 @@ const ROSTER = 0,
 export class HeroMan extends BaseMan<'Hero'> {
   /** The tab that shows when the screen opens: the last one, unless somebody asks for another. */
   private _openType = ROSTER
+  private totemPage!: TotemPage
   /** The handbook, made when it is first opened. */
   private _tjList?: HandbookEntry[]
 
@@ -90,6 +94,7 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.RUNE_OFF_REC]: body => hero.runeOff(body),
       [HeroMsg.RUNE_TUPO_REC]: body => hero.runeTupo(body),
       [HeroMsg.RUNE_LEVEL_UP_REC]: body => hero.runeLevelUp(body),
+      [HeroMsg.HERO_REBORN_DATA_REC]: body => (HeroChongShengMan.today = body),
       [HeroMsg.HERO_REBORN_REC]: body => hero.reborn(body),
       [HeroMsg.HERO_BACK_REC]: body => hero.back(body),
       [ActHeroBackMsg.BACK_REC]: body => hero.back(body),
@@ -106,6 +111,10 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.FETTER_ON_REC]: body => this.tellRise(body.heroIdHex, () => hero.fetterOn(body)),
       [HeroMsg.FETTER_OFF_REC]: body => hero.fetterOff(body),
       [TotemMsg.DATA_REC]: ({ data }) => TotemStore.setData(data),
+      [TotemMsg.ONE_DATA_REC]: body => {
+        oneTotemDataRec(body)
+        if (this._openType === TOTEMS && this.isOpen) this.totemPage.change()
+      },
       ...each(movers, () => this.rosterMoved()),
       [GameCmd.POSITION_CHANGE]: ({ funcId }) => funcId === FuncId.ADVENTURE_BOSS && this.rosterMoved(),
     }
@@ -116,6 +125,7 @@ export class HeroMan extends BaseMan<'Hero'> {
     const { list0Camp, list0Hero, noAnythingBox, labCapacity, list1Camp, list1Hero } = this._ui,
       { list, capacity } = this.data.bag.hero,
       camp = list0Camp.selectedIndex
+    if (this._openType === TOTEMS) return this.totemPage.show()
     if (this._openType !== ROSTER) {
       list1Hero.array = this.handbook.filter(({ baseTpl }) => baseTpl.camp === list1Camp.selectedItem)
       return
@@ -125,15 +135,20 @@ export class HeroMan extends BaseMan<'Hero'> {
     labCapacity.text = `${list.length}/${capacity}`
   }
 
-  /** Whether one of those who fight in the story can be improved. */
+  /** Whether one of those who fight in the story can be improved, or a totem. */
   protected override tell() {
     const on = PositionStore.getAdvHeroDataArr().some(HeroUtil.canOprateBetter)
     RedDotMan.setDot(DotId.HERO_TAB, this, on)
     RedDotMan.setDot(DotId.HERO_ENTER, DotId.HERO_TAB, on)
+    if (!Managers.funcMan.checkFuncOpen(FuncId.TOTEM, false)) return
+    const canGrow = Object.keys(TotemStore.totems).some(tid => TotemStore.checkDot(Number(tid)))
+    RedDotMan.setDot(DotId.TOTEM, this, canGrow)
+    RedDotMan.setDot(DotId.HERO_ENTER, DotId.TOTEM, canGrow)
   }
 
   protected override initUI() {
     const { tabType, list0Camp, list0Hero, list1Camp, list1Hero, imgDot0, imgDot2, imgDotPosition } = this._ui
+    this.totemPage = new TotemPage(this._ui)
     tabType.checkHandler = index => this.typeCheck(index)
     tabType.selectHandler = index => this.typeSelect(index)
     list0Camp.array = [0, 1, 2, 3, 4, 5]
@@ -151,8 +166,9 @@ export class HeroMan extends BaseMan<'Hero'> {
     return {
       btnClose: () => Managers.mainCityMan.openUI(),
       btnPosition: () => Managers.positionMan.openUI(),
-      btnStrong: () => LaterMan.getIns().openUI(),
+      btnStrong: () => ComStrongerMan.getIns().openUI(),
       btnAddCap: () => this.askForRoom(),
+      ...this.totemPage.taps,
     }
   }
 
@@ -163,16 +179,15 @@ export class HeroMan extends BaseMan<'Hero'> {
   }
 
   private typeCheck(index: number): boolean {
-    // the totems are still to come
-    return index !== TOTEMS || (Managers.funcMan.checkFuncOpen(FuncId.TOTEM) && LaterMan.getIns().checkOpen())
+    return index !== TOTEMS || Managers.funcMan.checkFuncOpen(FuncId.TOTEM)
   }
 
   private typeSelect(index: number) {
     if (index < 0) return
-    const { box0, box1, list0Camp, list1Camp } = this._ui
+    const { box0, box1, box2, list0Camp, list1Camp } = this._ui
     this._openType = index
-    box0.visible = index === ROSTER
-    box1.visible = !box0.visible
+    for (const [type, box] of [box0, box1, box2].entries()) box.visible = type === index
+    if (index === TOTEMS) this.totemPage.open()
     list0Camp.selectedIndex = list1Camp.selectedIndex = 0
     this.showTop()
   }

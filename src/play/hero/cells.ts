@@ -12,3 +12,8 @@ export { TalentGrid as 'play/hero/talent/TalentGrid' } from './talent/TalentGrid
 export { HeroTJCell as 'play/hero/HeroTJCell' } from './HeroTJCell'
 export { HeroRuneGrid as 'play/hero/rune/HeroRuneGrid' } from './rune/HeroRuneGrid'
 export { HeroAttrCell as 'play/hero/HeroAttrCell' } from './HeroAttrCell'
+export { HeroFairyOnCell as 'play/hero/fairy/HeroFairyOnCell' } from './fairy/HeroFairyOnCell'
+export { TotemAttrCell as 'play/hero/totem/TotemAttrCell' } from './totem/TotemAttrCell'
+export { TotemCampCell as 'play/hero/totem/TotemCampCell' } from './totem/TotemCampCell'
+export { TotemGradeCell as 'play/hero/totem/TotemGradeCell' } from './totem/TotemGradeCell'
+export { TotemGradeUpCell as 'play/hero/totem/TotemGradeUpCell' } from './totem/TotemGradeUpCell'

@@ -8,6 +8,7 @@ import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { SkillTipsMan } from '../skill/SkillTipsMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
 import { HeroAttrMan } from './HeroAttrMan'
+import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroEquipOnMan } from './HeroEquipOnMan'
 import { HeroMaterialMan } from './HeroMaterialMan'
@@ -21,6 +22,9 @@ import { HeroUtil } from './HeroUtil'
 import { HeroyokeMan } from './HeroyokeMan'
 import { TalentLearnMan } from './talent/TalentLearnMan'
 import { TalentUpMan } from './talent/TalentUpMan'
+import { TotemAttrMan } from './totem/TotemAttrMan'
+import { TotemGradeUp as TotemGradeUpMan } from './totem/TotemGradeUp'
+import { TotemTipsMan } from './totem/TotemTipsMan'
 
 const strongest = () => HeroUtil.sort(GameData.getIns().bag.hero.list).find(hero => !hero.isFetterHero && hero.baseTpl.star > 9)!
 
@@ -93,5 +97,21 @@ export const HeroAttrForeign = () => HeroAttrMan.getIns().show(foreign(), heroBg
 export const Heroyoke = () => HeroyokeMan.getIns().show(1, strongest())
 export const HeroEquipOn = () => HeroEquipOnMan.getIns().show(null, 1, strongest())
 export const HeroEquipOnEmpty = () => HeroEquipOnMan.getIns().show(null, 1, GameData.getIns().bag.hero.list[1])
+export const HeroChongSheng = () => HeroChongShengMan.getIns().show(strongest())
+const totems = (tab: number, camp: number) => () => {
+  Managers.heroMan.openByType(2)
+  Managers.heroMan.uiView.list2Camp.selectedIndex = camp - 1
+  Managers.heroMan.uiView.tab2Type.selectedIndex = tab
+}
+export const HeroTotem = totems(0, 1)
+export const HeroTotemGrade = totems(1, 2)
+export const HeroTotemGraded = () => {
+  LogicModule.exeMsg('17.2', { item: { tid: 3, level: 40, grade: 3, injectNum: 4, totalInjectNum: 0 }, isLevelUp: false })
+  TotemGradeUpMan.getIns().closeUI()
+  totems(1, 3)()
+}
+export const TotemAttr = () => TotemAttrMan.getIns().show(2, 3)
+export const TotemTips = () => TotemTipsMan.getIns().show({ tid: 2, grade: 3 })
+export const TotemGradeUp = () => TotemGradeUpMan.getIns().show(2, 3)
 export const HeroUpGrade = () => HeroUpGradeMan.getIns().show(strongest().as({ grade: 1 }))
 export const HeroUpGradeSucc = () => HeroUpGradeSuccMan.getIns().show(strongest().idHex!, 2, 3)

@@ -2,11 +2,11 @@ import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { FuncId } from '../../protocol/FuncId'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { merging } from './merging'
+import { SacrificeBackPage } from './SacrificeBackPage'
 import { SacrificeFragPage } from './SacrificeFragPage'
 import { SacrificeHeroPage } from './SacrificeHeroPage'
 import { SacrificeMergePage } from './SacrificeMergePage'
@@ -28,6 +28,7 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
   private heroPage!: SacrificeHeroPage
   private fragPage!: SacrificeFragPage
   private mergePage!: SacrificeMergePage
+  private backPage!: SacrificeBackPage
 
   constructor() {
     super('Sacrifice')
@@ -59,7 +60,7 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
     ui.box1.visible = tab === 2
     ui.box2.visible = tab === MERGE
     ui.box3.visible = tab === BACK
-    ;[this.mergePage, this.heroPage, this.fragPage][tab]?.show()
+    ;[this.mergePage, this.heroPage, this.fragPage, this.backPage][tab].show()
   }
 
   /** Whether somebody can be made. */
@@ -75,6 +76,7 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
     this.heroPage = new SacrificeHeroPage(ui)
     this.fragPage = new SacrificeFragPage(ui)
     this.mergePage = new SacrificeMergePage(ui)
+    this.backPage = new SacrificeBackPage(ui)
     tabType.checkHandler = index => this.mayChoose(index)
     tabType.selectHandler = index => this.choose(index)
     for (const camps of [ui.list0Camp, ui.list1Camp, ui.list2Camp]) {
@@ -93,6 +95,7 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
       ...this.heroPage.taps,
       ...this.fragPage.taps,
       ...this.mergePage.taps,
+      ...this.backPage.taps,
     }
   }
 
@@ -101,7 +104,7 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
   }
 
   private mayChoose(tab: number): boolean {
-    return tab !== BACK || (Managers.funcMan.checkFuncOpen(FuncId.HEROBACK) && LaterMan.getIns().checkOpen())
+    return tab !== BACK || Managers.funcMan.checkFuncOpen(FuncId.HEROBACK)
   }
 
   private choose(tab: number) {

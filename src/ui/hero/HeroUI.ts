@@ -1,5 +1,6 @@
 import { box, image, list, script, tab } from '../../engine'
 import { blueButton, camps, emptyNote, hanging, ink, page, pictureButton, redDot, sheet, words } from '../pieces'
+import { totemPage } from './totemPage'
 
 const heroes = { x: 14, width: 600, top: 124, repeatX: 4, vScrollBarSkin: ' ', runtime: 'uiScript/FieldList' } as const
 const ctn = box({ name: 'boxCtn', x: 15, y: 15, width: 120, height: 120 })
@@ -44,4 +45,5 @@ export const HeroUI = page([
       box({ width: 150, height: 150, runtime: 'play/hero/HeroTJCell' }, [script('uiScript/ScaleClick'), ctn]),
     ),
   ]),
+  totemPage,
 ])

@@ -14,16 +14,23 @@ export const pickerRow = <const C extends readonly LayoutNode[], const V extends
   child: C,
 ) => row({ ...props, width: 630, height: 150 }, [box({ name: 'boxCtn', x: 16, y: 13, width: 120, height: 120 }), ...child] as const)
 
-/** `name` is the field of the list. The worn item is a row of its own among the children, at x 35 and y 90. */
+/**
+ * `name` is the field of the list. The worn item is a row of its own among the children, at x 35 and y 90.
+ * `room` stays free below the rows, for what stands there from 815 - `room` on.
+ */
 export const picker = <const L extends string, const H extends LayoutNode, const C extends readonly LayoutNode[]>(
   caption: string,
   name: L,
   cell: H,
   child: C,
+  room = 0,
 ) =>
   popup(caption, { width: 700, height: 860 }, [
-    image({ skin: 'img/baseUI/bg5.png', x: 25, y: 80, width: 650, height: 735 }),
-    list({ var: name, ...pickerTop, width: 630, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true }, cell),
+    image({ skin: 'img/baseUI/bg5.png', x: 25, y: 80, width: 650, height: 735 - room }),
+    list(
+      { var: name, ...pickerTop, height: pickerTop.height - room, width: 630, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
+      cell,
+    ),
     emptyNote('背包中没有合适的物品'),
     ...child,
     closeButton(),

@@ -32,9 +32,15 @@ export const handles = <const V extends string, const B extends Record<string, s
     ),
   )
 
-/** Asks how many of an item something shall happen to; a `CountMan` drives it. What else it says stands below the count, from 368 on. */
-export const countPopup = <const C extends readonly LayoutNode[] = []>(caption: string, counted: string, sure: string, child?: C) => {
-  const field = child ? 186 : 136
+/** Asks how many of an item something shall happen to; a `CountMan` drives it. What else it says stands below the count, from 368 on, `room` high. */
+export const countPopup = <const C extends readonly LayoutNode[] = []>(
+  caption: string,
+  counted: string,
+  sure: string,
+  child?: C,
+  room = child ? 50 : 0,
+) => {
+  const field = 136 + room
   return popup(caption, { width: 640, height: 364 + field }, [
     box({ var: 'boxCtn', x: 48, y: 88, width: 120, height: 120 }),
     words('', { var: 'labName', x: 192, y: 92, width: 400, fontSize: 30 }),

@@ -1,3 +1,5 @@
 export * from './SacrificeFragUI'
 export * from './SacrificeHeroUI'
 export * from './SacrificeUI'
+export * from './Heroback1UI'
+export * from './Heroback2UI'

@@ -1,4 +1,7 @@
+import type { TapEvent } from '../../../engine'
+import { SoundMan } from '../../../frame/SoundMan'
 import type { Item } from '../../../frame/util/TplQuery'
+import { TotemTipsMan } from '../../hero/totem/TotemTipsMan'
 import { ItemGrid } from './ItemGrid'
 
 /** The totem of a camp, whose grade counts as its level. */
@@ -10,6 +13,12 @@ export class TotemGrid extends ItemGrid<Item & { grade: number }> {
 
   protected override updateInfo(): void {
     this.draw(`common/totem${this.info.tid}.png`)
+  }
+
+  protected override onClick(event: TapEvent): void {
+    SoundMan.playSound('se_icon_click.wav')
+    event.stop()
+    TotemTipsMan.getIns().show(this.info)
   }
 
   protected override get level(): number {

@@ -1,14 +1,53 @@
-import { LaterMan } from '../../LaterMan'
+import { BaseMan } from '../../../frame/BaseMan'
+import type { Fairy } from '../../../frame/data/Bag'
+import { TplMan } from '../../../frame/tpl/TplMan'
+import { HeroMsg } from '../../../protocol'
+import { TplName } from '../../../protocol/tables'
 
-/** Chooses a fairy for a slot of a hero. */
-export class HeroFairyOnMan extends LaterMan {
-  private static popup?: HeroFairyOnMan
+/** A fairy of the bag, and whether it was made for the hero. */
+export interface FairyChoice {
+  item: Fairy
+  isDot: boolean
+}
 
-  static override getIns(): HeroFairyOnMan {
-    return (HeroFairyOnMan.popup ??= new HeroFairyOnMan())
+/** Chooses a fairy for a slot of a hero, those of his own first. */
+export class HeroFairyOnMan extends BaseMan<'HeroFairyOn'> {
+  private static _ins?: HeroFairyOnMan
+  private pos = 0
+  private heroIdHex = ''
+  protected override taps = () => ({})
+
+  static getIns(): HeroFairyOnMan {
+    return (HeroFairyOnMan._ins ??= new HeroFairyOnMan('HeroFairyOn'))
   }
 
-  show(_pos: number, _heroIdHex: string): void {
+  show(pos: number, heroIdHex: string): void {
+    Object.assign(this, { pos, heroIdHex })
     this.openUI()
+    this._ui.listCell.scrollTo(0)
+  }
+
+  fairyOn(fairyIdHex: string): void {
+    const { heroIdHex, pos } = this
+    this.sendMsg(HeroMsg.FAIRY_ON_REQ, { heroIdHex, fairyIdHex, pos })
+    this.closeUI()
+  }
+
+  override draw() {
+    const { labTitleName, labHeroTip, listCell, noAnythingBox } = this._ui,
+      { hero, fairy } = this.data.bag,
+      kind = TplMan.getTplInfo(TplName.FAIRY_POSTION, this.pos)?.type,
+      wearer = hero.getItem(this.heroIdHex)
+    labHeroTip.visible = kind !== 1
+    labTitleName.text = kind === 1 ? '通用仙器选择' : '专属仙器选择'
+    listCell.array = fairy.list
+      .filter(({ baseTpl }) => baseTpl.type === kind)
+      .map((item): FairyChoice => ({ item, isDot: !!wearer && item.baseTpl.heroProtoId === wearer.baseTpl.protoId }))
+      .sort((a, b) => Number(b.isDot) - Number(a.isDot) || b.item.baseTpl.level - a.item.baseTpl.level || a.item.tid - b.item.tid)
+    noAnythingBox.visible = !listCell.array.length
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
   }
 }

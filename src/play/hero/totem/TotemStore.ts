@@ -11,6 +11,8 @@ import { heroLocks } from '../heroLocks'
 
 export type TotemData = Totem & { baseTpl: Row<'TOTEM'> }
 
+export const nameOf = (tid: number) => TplMan.getTplInfo(TplName.TOTEM, tid)?.name ?? ''
+
 /** The player's totems, one a camp. */
 export const TotemStore = {
   totems: {} as Record<number, TotemData>,

@@ -1,0 +1,63 @@
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import type { HeroData } from '../../frame/data/HeroData'
+import { GameCmd } from '../../frame/GameCmd'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { WealthType } from '../../frame/util/WealthType'
+import { type Bodies, HeroMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { MoneyCellData } from '../common/cell/MoneyCellData'
+import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { Returns, STONE } from '../sacrifice/returns'
+
+/** Takes a hero back to its beginning, with everything that was spent on its levels and grades. */
+export class HeroChongShengMan extends BaseMan<'HeroChongSheng'> {
+  private static _ins?: HeroChongShengMan
+  /** How often it was done today, and what the next time costs. */
+  static today: Bodies['5.202'] = { times: 0, cost: '0:1:20', free: false }
+  private hero!: HeroData
+
+  static getIns(): HeroChongShengMan {
+    return (HeroChongShengMan._ins ??= new HeroChongShengMan('HeroChongSheng'))
+  }
+
+  show(hero: HeroData): void {
+    this.hero = hero
+    this.openUI()
+    this._ui.prizeList.scrollTo(0)
+  }
+
+  override draw() {
+    const { _ui: ui, hero } = this,
+      { times, cost, free } = HeroChongShengMan.today,
+      levels = TplMan.getTplInfo(TplName.HERO_BACK_LEVEL, hero.level),
+      grades = TplMan.getTplInfo(TplName.HERO_BACK_GRADE, hero.grade)
+    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
+    ui.prizeList.array = new Returns()
+      .wealth(WealthType.HERO_EXP, levels?.cost1)
+      .wealth(WealthType.M0, (levels?.cost2 ?? 0) + (grades?.m0 ?? 0))
+      .prop(STONE, grades?.cost1)
+      .append(hero.equipDic)
+      .append(hero.runeDic)
+      .append(hero.mingGeDic)
+      .append(hero.fairyDic).items
+    ui.labFreeTip.visible = free
+    ui.boxTimes.visible = ui.moneyBox.visible = !free
+    ui.timesLab.text = times
+    ui.moneyBox.dataSource = MoneyCellData.getStrTypeData(cost, true)
+  }
+
+  protected override hears(): Hears {
+    return { [GameCmd.HERO_REBORN]: ({ idHex }) => this.isOpen && idHex === this.hero.idHex && this.closeUI() }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'HeroChongSheng'> {
+    return {
+      btnSure: () => this.sendMsg(HeroMsg.HERO_REBORN_REQ, { _idHex: this.hero.idHex! }),
+      btnTips: () => ExplainTipsMan.showById(314),
+    }
+  }
+}

@@ -1,0 +1,25 @@
+import { BaseMan } from '../../../frame/BaseMan'
+import { TplMan } from '../../../frame/tpl/TplMan'
+import { TplName } from '../../../protocol/tables'
+
+/** All grades of a totem with what they give. */
+export class TotemAttrMan extends BaseMan<'TotemAttr'> {
+  private static _ins?: TotemAttrMan
+  protected override taps = () => ({})
+
+  static getIns(): TotemAttrMan {
+    return (TotemAttrMan._ins ??= new TotemAttrMan('TotemAttr'))
+  }
+
+  show(tid: number, grade: number): void {
+    this.openUI()
+    const { listCell } = this._ui,
+      grades = Object.values(TplMan.getTplInfo(TplName.TOTEM_GRADE, tid) ?? {}).filter(row => row.grade > 0)
+    listCell.array = grades.map(tpl => ({ tpl, cur: tpl.grade === grade }))
+    listCell.scrollTo(Math.max(0, grade - 1))
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+}

@@ -1,0 +1,26 @@
+import { AttrType } from '../../../frame/util/AttrType'
+import type { Bodies } from '../../../protocol'
+import { LevelUpResultMan } from '../../common/LevelUpResultMan'
+import { Managers } from '../../Managers'
+import { TotemGradeUp } from './TotemGradeUp'
+import { TotemStore } from './TotemStore'
+
+/** Takes over what has become of a totem, and tells what it has gained: by the injection, by a grade, by a level. */
+export function oneTotemDataRec({ item, isLevelUp }: Bodies['17.2']): void {
+  const totem = TotemStore.getTotemData(item.tid)
+  if (!totem) return
+  const { level, totalInjectNum, grade, baseTpl } = totem,
+    gains = TotemStore.getInjectAttr(totem),
+    before = TotemStore.getTotalAttr(totem)
+  if (item.totalInjectNum > totalInjectNum) Managers.noticeMan.showNotice(gains.map(attr => AttrType.toNameValueStr(attr, '+')).join(','))
+  if (item.grade > grade) TotemGradeUp.getIns().show(item.tid, item.grade)
+  TotemStore.updateTotemData(item)
+  if (!isLevelUp) return
+  const after = TotemStore.getTotalAttr(totem),
+    attrs = AttrType.sort(AttrType.attrDic2Arr({ ...before, ...after })).map(({ type, value }) => ({
+      type,
+      value: before[type] ?? 0,
+      nextValue: value,
+    }))
+  LevelUpResultMan.getIns().openUpUi(LevelUpResultMan.getShowData(baseTpl.name, level, item.level, attrs))
+}

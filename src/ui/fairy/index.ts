@@ -1,0 +1,4 @@
+export * from './FairyCostumeUI'
+export * from './FairyDetailUI'
+export * from './FairyFragTipUI'
+export * from './HeroFairyOnUI'

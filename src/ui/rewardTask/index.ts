@@ -1,0 +1,2 @@
+export * from './RewardTaskDispatchUI'
+export * from './RewardTaskUI'

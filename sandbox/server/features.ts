@@ -1,6 +1,7 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
 import { back } from './back'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -49,6 +50,7 @@ export const features: Feature[] = [
   equip,
   forge,
   task,
+  artifact,
   crossSrv,
   system,
   battle,

@@ -64,7 +64,7 @@ const groups: Record<string, Record<string, Command>> = {
     points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
   },
   任务: {
-    finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },
+    finish: { name: '完成', desc: '完成当前的主线任务和下一件法宝的任务', params: [], run: finishTask },
   },
   冒险: {
     stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },

@@ -20,6 +20,7 @@ import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
 import { sacrifice } from './sacrifice'
+import { skin } from './skin'
 import { star } from './star'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
@@ -43,6 +44,7 @@ export const features: Feature[] = [
   back,
   talent,
   totem,
+  skin,
   prop,
   fairy,
   equip,

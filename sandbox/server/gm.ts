@@ -15,6 +15,7 @@ import { checkDay, gainExp, setLevel, setVip } from './master'
 import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
+import { giveSkin } from './skin'
 import { giveMaterials, setStar } from './star'
 import { finishErrands } from './rewardTask'
 import { reward } from './system'
@@ -52,6 +53,12 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '设定英雄星级，等级和阶数升至上限',
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
+    },
+    skin: {
+      name: '皮肤',
+      desc: '获得皮肤，0天为永久',
+      params: ['皮肤名', '天数'],
+      run: (player, [name, days]) => giveSkin(player, name, Number(days) || 0),
     },
     totem: {
       name: '图腾',

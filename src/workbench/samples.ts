@@ -1,6 +1,7 @@
 /** How to open the screens that need something to show, by their names; each feature has its own. */
 export * from '../play/adventure/samples'
 export * from '../play/battle/samples'
+export * from '../play/ComStronger/samples'
 export * from '../play/common/samples'
 export * from '../play/fairy/samples'
 export * from '../play/equip/samples'
@@ -16,3 +17,4 @@ export * from '../play/recruit/samples'
 export * from '../play/rewardTask/samples'
 export * from '../play/sacrifice/samples'
 export * from '../play/shop/samples'
+export * from '../play/skinWear/samples'

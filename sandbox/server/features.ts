@@ -6,7 +6,9 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
+import { forge } from './forge'
 import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
@@ -48,6 +50,7 @@ export const features: Feature[] = [
   prop,
   fairy,
   equip,
+  forge,
   task,
   crossSrv,
   system,
@@ -63,6 +66,7 @@ export const features: Feature[] = [
   rank,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

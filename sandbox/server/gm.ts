@@ -9,6 +9,7 @@ import { gain, pay } from './bag'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
+import { clearLevels, hurt } from './expedition'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -90,6 +91,18 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
       params: ['功能', '层数'],
       run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+    },
+    levels: {
+      name: '远征',
+      desc: '昆仑秘境本轮已通关的关卡',
+      params: ['关卡'],
+      run: (player, [level]) => clearLevels(player, Number(level) || 0),
+    },
+    wounds: {
+      name: '伤势',
+      desc: '昆仑秘境中每隔一名英雄只剩这些生命',
+      params: ['百分比'],
+      run: (player, [share]) => hurt(player, Number(share) || 0),
     },
     tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },

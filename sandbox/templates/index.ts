@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
 import { equip } from './equip'
+import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
 import { hero } from './hero'
@@ -48,6 +49,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...expedition,
   ...fairy,
   ...rune,
   ...mingGe,

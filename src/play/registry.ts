@@ -25,6 +25,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
@@ -60,6 +61,7 @@ import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
@@ -104,7 +106,7 @@ export const registry = {
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
-  expeditionMan: LaterMan,
+  expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
@@ -239,7 +241,7 @@ export const popups = {
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
-  TowerRankMan: LaterMan,
+  TowerRankMan,
   WeChatMan,
 }
 

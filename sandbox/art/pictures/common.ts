@@ -1,4 +1,5 @@
 /** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
+import { expeditionWay } from '../../../src/ui/expedition/way'
 import { glyph } from '../items'
 import { beastModels, heroModels, shapes } from '../models'
 import { circle } from '../effects'
@@ -285,24 +286,7 @@ const chapterWays: Point[][] = [
   ],
 ]
 
-/** The fifteen levels of the expedition on its map, and the upper left corners of the ten strongholds on theirs. */
-const expeditionWay: Point[] = [
-  [180, 1400],
-  [420, 1360],
-  [660, 1410],
-  [910, 1330],
-  [860, 1130],
-  [600, 1090],
-  [340, 1130],
-  [160, 960],
-  [390, 860],
-  [640, 920],
-  [920, 870],
-  [860, 700],
-  [620, 660],
-  [370, 620],
-  [520, 500],
-]
+/** The upper left corners of the ten strongholds on their map. */
 const strongholds: Point[] = [
   [109, 290],
   [375, 371],

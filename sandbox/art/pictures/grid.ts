@@ -57,6 +57,11 @@ export const grid: Pictures = {
       ellipse(60, 60, 56, 56, sheen(gold), edge(gold.dark, 3)) +
       ellipse(60, 60, 47, 47, radial(['#6a5a66', '#33242a']), edge(gold.dark, 2.5)),
   },
+  // about the icon that is chosen
+  'chosen.png': {
+    size: [132, 132],
+    draw: () => rect(5, 5, 122, 122, 19, 'none', edge(gold.dark, 9)) + rect(5, 5, 122, 122, 19, 'none', edge('#ffe27a', 5)),
+  },
   // where an icon may come, and a place of the line-up that the formation keeps closed
   'empty.png': { size: [120, 120], draw: place },
   'bg_Position.png': { size: [120, 120], draw: () => place() + at(60, 60, group(padlock(), 'opacity=".7"'), 1.1) },

@@ -13,6 +13,7 @@ import { Destiny } from './Destiny'
 import { end } from './end'
 import { Expedition } from './Expedition'
 import { font } from './fonts'
+import { forge } from './forge'
 import { fund } from './fund'
 import { Gold } from './Gold'
 import { grid } from './grid'
@@ -62,6 +63,7 @@ const img: Record<string, Pictures> = {
   Destiny,
   end,
   Expedition,
+  forge,
   fund,
   Gold,
   grid,

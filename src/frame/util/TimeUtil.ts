@@ -33,11 +33,11 @@ export const TimeUtil = {
     return `${Math.floor(hours / 24)}天${hours % 24}小时`
   },
 
-  /** A moment by "[YY]", "[MM]", "[DD]", "[hh]" and "[mm]", such as 2019-08-13 16:47. */
+  /** A moment by "[YY]", "[MM]", "[DD]", "[hh]", "[mm]" and "[ss]", such as 2019-08-13 16:47:05. */
   getTimeStmapStr(ms: number, format: string): string {
     const date = new Date(ms)
-    const [YY, MM, DD, hh, mm] = [date.getFullYear(), date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes()]
-    return fill(format, { YY, MM, DD, hh, mm })
+    const [YY, MM, DD] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+    return fill(format, { YY, MM, DD, hh: date.getHours(), mm: date.getMinutes(), ss: date.getSeconds() })
   },
 
   /** The first refresh after a moment. `times` are those of every day: "5:00#12:00#18:00". */

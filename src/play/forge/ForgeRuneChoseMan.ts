@@ -1,0 +1,51 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { OwnRune } from '../../frame/data/RuneBag'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { GlobalId } from '../../protocol/GlobalId'
+import { Managers } from '../Managers'
+import type { Choice } from './ForgeRuneChooseCell'
+
+/** Picks several runes of one kind for a synthesis. */
+export class ForgeRuneChoseMan extends BaseMan<'ForgeRuneChose'> {
+  private static _ins?: ForgeRuneChoseMan
+  private choices: Choice[] = []
+
+  static getIns(): ForgeRuneChoseMan {
+    return (ForgeRuneChoseMan._ins ??= new ForgeRuneChoseMan('ForgeRuneChose'))
+  }
+
+  /** `list`: the runes that are chosen already, by their ids. */
+  openList(list: readonly string[] = []): void {
+    this.choices = Managers.forgeMan.mergeable.map(runeData => ({ runeData, selected: list.includes(runeData._idHex) }))
+    this.openUI()
+    this._ui.propList.array = this.choices
+    this._ui.propList.scrollTo(0)
+    this.refrshChooseNum()
+  }
+
+  /** Whether a rune may be chosen too; if not, the player hears why. */
+  checkSelect(rune: OwnRune): boolean {
+    return Managers.forgeMan.fits(rune, this.selected)
+  }
+
+  refrshChooseNum(): void {
+    this._ui.chooseNumLab.text = `(已选择:${this.selected.length}/${TplMan.getGlobalValue(GlobalId.FORGE_RUNES)})`
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'ForgeRuneChose'> {
+    return {
+      btnSure: () => {
+        Managers.forgeMan.setShowList(this.selected.map(({ _idHex }) => _idHex))
+        this.closeUI()
+      },
+    }
+  }
+
+  private get selected(): OwnRune[] {
+    return this.choices.flatMap(({ runeData, selected }) => (selected ? runeData : []))
+  }
+}

@@ -1,0 +1,46 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { WealthType } from '../../frame/util/WealthType'
+import { GridFactory } from '../common/grid/GridFactory'
+import { Managers } from '../Managers'
+import { ForgeData } from './ForgeData'
+
+/** Asks whether to make all that can be made of a part. */
+export class ForgeSynthesisMan extends BaseMan<'ForgeSynthesis'> {
+  private static _ins?: ForgeSynthesisMan
+  private type = 1
+
+  static getIns(): ForgeSynthesisMan {
+    return (ForgeSynthesisMan._ins ??= new ForgeSynthesisMan('ForgeSynthesis'))
+  }
+
+  openOneKey(type: number): void {
+    const plan = ForgeData.getOneKeyData(type)
+    this.type = type
+    if (plan.list.length) this.ask(plan)
+    else Managers.noticeMan.showNotice('暂时无法合成装备或金币不足')
+  }
+
+  private ask({ list, m0 }: ReturnType<typeof ForgeData.getOneKeyData>) {
+    this.openUI()
+    const { propList, moneyIcon, moneyNum } = this._ui
+    propList.array = list
+    propList.scrollTo(0)
+    GridFactory.addWealthGrid(WealthType.M0, moneyIcon)
+    moneyNum.text = `${StrUtil.num2Str(m0)}以及材料合成以下装备`
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'ForgeSynthesis'> {
+    return {
+      btnCancel: () => this.closeUI(),
+      btnSure: () => {
+        Managers.forgeMan.forgeOneKey(this.type)
+        this.closeUI()
+      },
+    }
+  }
+}

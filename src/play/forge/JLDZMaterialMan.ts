@@ -1,0 +1,43 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { Equip } from '../../frame/util/EquipParser'
+
+/** Chooses a material for a refined piece. */
+export class JLDZMaterialMan extends BaseMan<'JLDZMaterial'> {
+  private static _ins?: JLDZMaterialMan
+  private pieces: Equip[] = []
+  private chosen?: string
+  private take!: (idHex?: string) => void
+
+  static getIns(): JLDZMaterialMan {
+    return (JLDZMaterialMan._ins ??= new JLDZMaterialMan('JLDZMaterial'))
+  }
+
+  /** `take` gets the stack that the player takes one from, if any. */
+  show(pieces: Equip[], chosen: string | undefined, take: (idHex?: string) => void): void {
+    Object.assign(this, { pieces, chosen, take })
+    this.openUI()
+    this._ui.listCell.scrollTo(0)
+  }
+
+  override draw() {
+    this._ui.listCell.array = this.pieces.map(piece => ({ piece, selected: piece._idHex === this.chosen }))
+    this._ui.boxNone.visible = !this.pieces.length
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    this._ui.listCell.clickHandler = ({ piece, selected }) => {
+      this.chosen = selected ? undefined : piece._idHex
+      this.draw()
+    }
+  }
+
+  protected override taps(): Taps<'JLDZMaterial'> {
+    return {
+      btnSelect: () => {
+        this.take(this.chosen)
+        this.closeUI()
+      },
+    }
+  }
+}

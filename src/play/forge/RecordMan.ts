@@ -1,0 +1,29 @@
+import { BaseMan, type Taps, type ViewOf } from '../../frame/BaseMan'
+import type { ForgeRecord } from '../../protocol'
+import type { ForgeRecordUI } from '../../ui/forge'
+
+/** The base of the popups that list what was made, the newest first. */
+export abstract class RecordMan<S extends 'ForgeRecord' | 'ForgeFairyRecord'> extends BaseMan<S> {
+  /** For subclasses: asks the server. */
+  protected abstract ask(): void
+
+  protected fill(records: ForgeRecord[]): void {
+    if (!this.isOpen) return
+    const { recordList, noAnythingBox } = this._ui as unknown as ViewOf<typeof ForgeRecordUI>
+    recordList.array = records
+    noAnythingBox.visible = !records.length
+    recordList.scrollTo(0)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override afterOpen() {
+    this.ask()
+  }
+
+  protected override taps(): Taps<S> {
+    return { btnSure: () => this.closeUI() } as unknown as Taps<S>
+  }
+}

@@ -1,0 +1,10 @@
+/** The classes that layouts name by their paths. */
+export { CostCell as 'play/forge/ForgeFairyCostCell' } from '../common/cell/CostCell'
+export { ForgeAddCell as 'play/forge/ForgeAddCell' } from './ForgeAddCell'
+export { ForgeFairyCell as 'play/forge/ForgeFairyCell' } from './ForgeFairyCell'
+export { ForgeRecordCell as 'play/forge/ForgeFairyRecordCell' } from './ForgeRecordCell'
+export { ForgeRecordCell as 'play/forge/ForgeRecordCell' } from './ForgeRecordCell'
+export { ForgeRuneChooseCell as 'play/forge/ForgeRuneChooseCell' } from './ForgeRuneChooseCell'
+export { ForgeRuneSelectedCell as 'play/forge/ForgeRuneSelectedCell' } from './ForgeRuneSelectedCell'
+export { ForgeZbCell as 'play/forge/ForgeZbCell' } from './ForgeZbCell'
+export { JLDZMaterialCell as 'play/forge/JLDZMaterialCell' } from './JLDZMaterialCell'

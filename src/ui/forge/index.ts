@@ -1,0 +1,2 @@
+export * from './ForgeUI'
+export * from './popups'

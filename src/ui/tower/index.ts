@@ -1,0 +1,3 @@
+export * from './TowerDetailUI'
+export * from './TowerRankUI'
+export * from './TowerTGRwdUI'

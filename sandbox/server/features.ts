@@ -21,6 +21,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
@@ -64,6 +65,7 @@ export const features: Feature[] = [
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
   expedition,

@@ -24,6 +24,7 @@ import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
@@ -57,6 +58,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...shop,
   ...rewardTask,
   ...recruit,
   ...preface,

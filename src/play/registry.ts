@@ -57,10 +57,12 @@ import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
+import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -96,7 +98,7 @@ export const registry = {
   comRwdMan: ComRwdMan,
   recruitMan: RecruitMan,
   friendMan: FriendMan,
-  shopElfMan: LaterMan,
+  shopElfMan: ShopElfMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
@@ -111,7 +113,7 @@ export const registry = {
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
-  towerMan: LaterMan,
+  towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,

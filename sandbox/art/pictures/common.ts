@@ -62,6 +62,19 @@ const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alph
 const quiet = (w: number, h: number) =>
   rect(0, 0, w, h, 0, linear(['#2f6070', '#22455a', '#182a38'])) + waves(0, 0, w, h, alpha('#a9e0d8', 0.1), 40)
 
+/** A merchant's counter with shelves below it. */
+const counter = (top: number, shelves: number[]) =>
+  rect(34, top + 20, 682, 625, 10, linear([shade(wood.dark, 0.3), wood.dark, shade(wood.dark, 0.2)]), edge(shade(wood.dark, 0.6), 4)) +
+  each(
+    shelves,
+    y =>
+      rect(44, y - 118, 662, 118, 0, linear([alpha(ink, 0.5), alpha('#ffcf8a', 0.14)])) +
+      rect(26, y, 698, 24, 6, linear([wood.light, wood.base, wood.deep]), edge(shade(wood.dark, 0.5), 3)) +
+      rect(34, y + 4, 682, 4, 2, alpha('#ffe9b0', 0.5)),
+  ) +
+  rect(10, top, 730, 36, 10, linear([tint(wood.light, 0.2), wood.light, wood.deep]), edge(shade(wood.dark, 0.5), 3.5)) +
+  rect(20, top + 6, 710, 4, 2, alpha('#fff0c0', 0.6))
+
 type Thing = (x: number, y: number, s: number) => string
 const stone =
   (colour: string, size = 1.5): Thing =>
@@ -401,6 +414,23 @@ export const common: Pictures = {
       view(W, H, 'autumn', { seed: 25, horizon: 0.3 }) +
       each([80, 250, 500, 670], (x, i) => lantern(x, 150 + (i % 2) * 60, 1.7)) +
       dim(W, H, 0.12),
+  ),
+  'ShopElf.jpg': full(
+    () =>
+      interior(W, H, {
+        wall: '#5a4658',
+        floor: '#a9805c',
+        column: '#7a3a34',
+        silk: '#2c5f69',
+        mood: 'dusk',
+        back: 'screen',
+        horizon: 0.74,
+      }) +
+      ellipse(375, 560, 300, 250, radial([alpha('#ffdf9a', 0.75), alpha('#ffdf9a', 0)])) +
+      each([96, 654], x => lantern(x, 470, 2)) +
+      stand('狐十七', 375, 800, 1.12) +
+      counter(690, [869, 1109]) +
+      vignette(W, H, 0.4),
   ),
   'Palace_bg.jpg': full(
     () =>

@@ -7,6 +7,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
@@ -21,7 +22,9 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
+import { skin } from './skin'
 import { star } from './star'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
@@ -45,6 +48,7 @@ export const features: Feature[] = [
   back,
   talent,
   totem,
+  skin,
   prop,
   fairy,
   equip,
@@ -63,8 +67,10 @@ export const features: Feature[] = [
   preface,
   mail,
   rank,
+  shop,
   recruit,
   temple,
+  expedition,
   gm,
 ]
 

@@ -9,12 +9,14 @@ import { gain, pay } from './bag'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
+import { clearLevels, hurt } from './expedition'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
+import { giveSkin } from './skin'
 import { giveMaterials, setStar } from './star'
 import { finishErrands } from './rewardTask'
 import { reward } from './system'
@@ -53,6 +55,12 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
+    skin: {
+      name: '皮肤',
+      desc: '获得皮肤，0天为永久',
+      params: ['皮肤名', '天数'],
+      run: (player, [name, days]) => giveSkin(player, name, Number(days) || 0),
+    },
     totem: {
       name: '图腾',
       desc: '设定一个阵营的图腾',
@@ -83,6 +91,18 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
       params: ['功能', '层数'],
       run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+    },
+    levels: {
+      name: '远征',
+      desc: '昆仑秘境本轮已通关的关卡',
+      params: ['关卡'],
+      run: (player, [level]) => clearLevels(player, Number(level) || 0),
+    },
+    wounds: {
+      name: '伤势',
+      desc: '昆仑秘境中每隔一名英雄只剩这些生命',
+      params: ['百分比'],
+      run: (player, [share]) => hurt(player, Number(share) || 0),
     },
     tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },

@@ -3,16 +3,16 @@ import { rank as tables } from '../templates/rank'
 import { missionOf } from './adventure'
 import { cpOf, everybody, type Person, ranking, type Somebody, summaryOf } from './people'
 import type { Feature, Player } from './Player'
+import { climbers } from './tower'
 
-/** What boards count, of invented players and of real ones. No role has come to the arena or the tower yet. */
+/** What boards count, of invented players and of real ones. No role has come to the arena yet. */
 const cp = (who: Somebody) => ('fighters' in who ? who.power : cpOf(who)),
   stage = (who: Somebody) => ('fighters' in who ? who.stage : missionOf(who)),
-  cups = (who: Somebody) => ('fighters' in who ? who.cups : 0),
-  floors = (who: Somebody) => ('fighters' in who ? who.floors : 0)
+  cups = (who: Somebody) => ('fighters' in who ? who.cups : 0)
 
 /** Answers with the best by a value; across: of all servers. */
 const board =
-  (reply: '97.202' | '97.302' | '97.502' | '97.602' | '97.2002', value: (who: Somebody) => number, across = false) =>
+  (reply: '97.202' | '97.502' | '97.602' | '97.2002', value: (who: Somebody) => number, across = false) =>
   (player: Player, { limit }: Bodies['97.201']) =>
     player.send(reply, ranking(value, player, limit, across))
 
@@ -43,7 +43,8 @@ function guilds(player: Player, across: boolean): GuildRankEntry[] {
 export const rank: Feature = {
   answers: {
     [RankMsg.ARENA_RANK_ASK]: board(RankMsg.ARENA_RANK_REC, cups),
-    [RankMsg.TOWER_RANK_ASK]: board(RankMsg.TOWER_RANK_REC, floors),
+    [RankMsg.TOWER_RANK_ASK]: (player, { limit }) => player.send(RankMsg.TOWER_RANK_REC, climbers(player, limit, 0)),
+    [RankMsg.NEW_TOWER_RANK_ASK]: (player, { limit, type }) => player.send(RankMsg.NEW_TOWER_RANK_REC, climbers(player, limit, type + 1)),
     [RankMsg.ADVENTURE_REQ]: board(RankMsg.ADVENTURE_REC, stage),
     [RankMsg.CP_REQ]: board(RankMsg.CP_REC, cp),
     [RankMsg.CP_KF_REQ]: board(RankMsg.CP_KF_REC, cp, true),

@@ -1,4 +1,4 @@
-import { type HeroRecord, ItemType, RaceTowerMsg, TowerMsg } from '../../src/protocol'
+import { type HeroRecord, ItemType, RaceTowerMsg, type RankEntry, type RankReply, TowerMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
@@ -7,12 +7,16 @@ import { missionOf } from './adventure'
 import { itemsOf } from './bag'
 import { now } from './clock'
 import { type Floor, fightFloor, type Mode, mode, playTimesOf, sweepFloor } from './floors'
+import { find, ranking, type Somebody } from './people'
 import type { Feature, Player } from './Player'
 import { lineUpOf } from './position'
 import { keep, keepDaily, type Role } from './Store'
 import { reward } from './system'
+import { noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
 
-const keptOf = keep('tower', () => ({ passed: 0, races: [0, 0, 0, 0, 0], tgRwds: [] as number[] }))
+const HOUR = 3600_000
+
+const keptOf = keep('tower', () => ({ passed: 0, races: [0, 0, 0, 0, 0], tgRwds: [] as number[], clearTimes: [] as number[] }))
 const todayOf = keepDaily('raceTowers', () => ({ passed: 0 }))
 
 function tell(player: Player) {
@@ -27,8 +31,8 @@ function tellRaces(player: Player) {
 }
 
 /** The first victory brings both rewards. */
-function floorOf(table: 'TOWER' | `RACE_TOWER_TYPE_${1 | 2 | 3 | 4 | 5}`, floor: number): Floor | undefined {
-  const row = rowOf(table, floor)
+function floorOf(type: TowerType, floor: number): Floor | undefined {
+  const row = rowOf(towerTables[type], floor)
   return row && { battleId: row.battleId, name: `第${floor}层守军`, firstRwd: `${row.firstRwd}#${row.rwd}`, rwd: row.rwd }
 }
 
@@ -38,10 +42,13 @@ const summit = mode({
   id: FuncId.TOWER,
   pool: FuncId.TOWER,
   soldOut: SOLD_OUT,
-  rowOf: floor => floorOf('TOWER', floor),
+  rowOf: floor => floorOf(0, floor),
   passed: role => keptOf(role).passed,
   setPassed: (role, floor) => (keptOf(role).passed = floor),
-  win: (role, floor) => (keptOf(role).passed = Math.max(keptOf(role).passed, floor)),
+  win(role, floor, play) {
+    noteRecord(role, 0, floor, play)
+    if (floor > keptOf(role).passed) rise(role, 0, floor)
+  },
   takesTry: (role, floor) => floor <= keptOf(role).passed,
   tell,
   answer: result => [TowerMsg.BATTLE_RESULT_REC, result],
@@ -54,7 +61,7 @@ const races = ([1, 2, 3, 4, 5] as const).map(
       id: FuncId.TOWER_TOTAL + type,
       pool: FuncId.TOWER_TOTAL,
       soldOut: SOLD_OUT,
-      rowOf: floor => floorOf(`RACE_TOWER_TYPE_${type}`, floor),
+      rowOf: floor => floorOf(type, floor),
       passed: role => keptOf(role).races[i],
       setPassed: (role, floor) => (keptOf(role).races[i] = floor),
       win(role, floor) {
@@ -69,6 +76,25 @@ const races = ([1, 2, 3, 4, 5] as const).map(
       answer: result => [RaceTowerMsg.BATTLE_RESULT_REC, result],
     }),
 )
+
+function rise(role: Role, type: number, floor: number) {
+  const kept = keptOf(role)
+  if (type) kept.races[type - 1] = floor
+  else kept.passed = floor
+  kept.clearTimes[type] = now()
+}
+
+/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them. */
+export function climbers(player: Player, limit: number, type: number): RankReply {
+  const floors = (who: Somebody) =>
+      'fighters' in who ? Math.floor(who.floors / (type ? 5 + type : 1)) : type ? keptOf(who).races[type - 1] : keptOf(who).passed,
+    { list, my, myRank } = ranking(floors, player, limit),
+    timed = (entry: RankEntry) => {
+      const who = find(player, entry.owner._idHex)!
+      return { ...entry, time: 'fighters' in who ? now() - entry.value * 7 * HOUR : keptOf(who).clearTimes[type] }
+    }
+  return { list: list.map(timed), my: my && timed(my), myRank }
+}
 
 function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {
   const { limitLevel, openWeek } = samples.RACE_TOWER_BASE![type - 1],
@@ -94,13 +120,16 @@ export const tower: Feature = {
     [RaceTowerMsg.BATTLE_REQ](player, { combatNum, mop, type }) {
       if (races[type]) (mop ? sweepFloor : fightFloor)(player, races[type], combatNum)
     },
+    [TowerMsg.RECORD_REQ]: (player, { combatNumBeg, combatNumEnd }) =>
+      player.send(TowerMsg.RECORD_REC, { recordList: recordsOf(player, 0, combatNumBeg, combatNumEnd) }),
+    [RaceTowerMsg.RECORD_REQ]: (player, { combatNumBeg, combatNumEnd, type }) =>
+      player.send(RaceTowerMsg.RECORD_REC, { type, recordList: recordsOf(player, type + 1, combatNumBeg, combatNumEnd) }),
     [TowerMsg.GET_TG_RWD_REQ](player, { id }) {
       const { passed, tgRwds } = keptOf(player.role),
         row = rowOf('TOWER_TG_RWD', id)
       if (!row || passed < id || tgRwds.includes(id)) return
       tgRwds.push(id)
       reward(player, row.rwd)
-      tell(player)
       player.send(TowerMsg.GET_TG_RWD_REC, { id })
     },
   },

@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
 import { equip } from './equip'
+import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
 import { hero } from './hero'
@@ -23,6 +24,7 @@ import { recharge } from './recharge'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
@@ -48,6 +50,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...expedition,
   ...fairy,
   ...rune,
   ...mingGe,
@@ -55,6 +58,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...shop,
   ...rewardTask,
   ...recruit,
   ...preface,

@@ -1,5 +1,6 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Samples } from '../../src/protocol/tables'
+import { heroModels } from '../art/models'
 import { enemies, leaderOf } from './battle'
 
 const FLOORS = 200,
@@ -9,13 +10,21 @@ const camps = ['人', '仙', '妖', '神', '魔'],
   weekdays = ['1#4', '2#5', '3', '1#5', '2#4'],
   stages = [10, 30, 50, 70, 90]
 
-/** A new player's team clears the first ten floors, the strongest heroes he is given the first forty. */
-export const towerStrength = (floor: number) => ({
-  level: Math.round(2 + Math.min(floor, 10) * 0.6 + Math.max(0, floor - 10) * 3.6),
-  star: 3 + Math.floor(floor / 9),
-  count: Math.min(5, 2 + Math.floor(floor / 5)),
-})
-const powerOf = (floor: number) => Math.round((3000 + 300 * floor + 60 * floor ** 2) / 100) * 100
+/** Heroes whose lines end before the stars of the higher floors don't guard them. */
+const lasting = heroModels.filter(({ star }) => star > 6)
+
+/** Who guards a floor: a new player's team clears the first ten, the strongest heroes he is given the first forty. */
+function guardsOf(funcId: number, floor: number): number {
+  const star = Math.min(14, 3 + Math.floor(floor / 4)),
+    count = Math.min(5, 2 + Math.floor(floor / 5)),
+    able = star > 5 ? lasting : heroModels
+  return enemies(funcId, floor, {
+    level: Math.round(2 + Math.min(floor, 10) * 0.6 + Math.max(0, floor - 10) * 7),
+    star,
+    heroes: Array.from({ length: count }, (_, i) => able[(funcId + floor * 3 + i) % able.length].name),
+  })
+}
+const powerOf = (floor: number) => 2500 + 600 * Math.min(floor, 10) + 7000 * Math.max(0, floor - 10)
 
 const rwdOf = (floor: number) => `0:0:${4000 + 400 * floor}#0:4:${3000 + 300 * floor}#3:100001:${10 + floor}`
 /** Every tenth floor brings a scroll, all others ingots. */
@@ -33,14 +42,14 @@ const raceFloors = (type: number) =>
       heroNum: Math.min(5, 1 + Math.floor(i / 10)),
       rwd: `0:0:${6000 + 600 * id}#3:100001:${20 + 2 * id}`,
       firstRwd: id % 5 ? `0:1:${20 + id}` : '3:100022:1',
-      battleId: enemies(FuncId.TOWER_TOTAL + type, id, towerStrength(id)),
+      battleId: guardsOf(FuncId.TOWER_TOTAL + type, id),
     }
   })
 
 export const tower = {
   TOWER: Array.from({ length: FLOORS }, (_, i) => {
     const id = i + 1,
-      battleId = enemies(FuncId.TOWER, id, towerStrength(id))
+      battleId = guardsOf(FuncId.TOWER, id)
     return { id, rwd: rwdOf(id), firstRwd: firstOf(id), recCP: powerOf(id), battleId, heroId: leaderOf(battleId) }
   }),
   TOWER_TG_RWD: [5, 10, ...Array.from({ length: FLOORS / 20 }, (_, i) => 20 * (i + 1))].map(id => ({

@@ -1,8 +1,8 @@
-import type { MingGe } from '../frame/data/Bag'
+import type { MingGe, Prop } from '../frame/data/Bag'
 import type { OwnRune } from '../frame/data/RuneBag'
 import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
-import { ItemType } from '../protocol'
+import { ItemType, PropType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
@@ -25,6 +25,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
@@ -56,9 +57,13 @@ import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
+import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
+import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerMan } from './tower/TowerMan'
+import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
@@ -93,7 +98,7 @@ export const registry = {
   comRwdMan: ComRwdMan,
   recruitMan: RecruitMan,
   friendMan: FriendMan,
-  shopElfMan: LaterMan,
+  shopElfMan: ShopElfMan,
   sacrificeMan: SacrificeMan,
   forgeMan: ForgeMan,
   battleTestMan: BattleTestMan,
@@ -103,12 +108,12 @@ export const registry = {
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
-  expeditionMan: LaterMan,
+  expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
-  towerMan: LaterMan,
+  towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,
@@ -238,7 +243,7 @@ export const popups = {
   GuildSkillMan: LaterMan,
   MingGePrayMan,
   PalaceLifeMan: LaterMan,
-  TowerRankMan: LaterMan,
+  TowerRankMan,
   WeChatMan,
 }
 
@@ -246,7 +251,10 @@ export const popups = {
 export const itemTips: typeof ItemTips = {
   [ItemType.WEALTH]: item => BagPropTipsMan.getIns().show(item),
   [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
-  [ItemType.PROP]: item => BagPropTipsMan.getIns().show(item),
+  [ItemType.PROP]: item => {
+    if ((item as Prop).baseTpl.type === PropType.SKIN) LihuitipsMan.getIns().show(item as Prop)
+    else BagPropTipsMan.getIns().show(item)
+  },
   [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
   [ItemType.RUNE]: (item, from) => {
     if (from === 3) RunePreviewTipMan.getIns().show(item)

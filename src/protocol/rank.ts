@@ -42,6 +42,8 @@ export interface RankEntry {
   /** What the board counts. */
   value: number
   admiredTimes?: number
+  /** When he cleared his highest floor, in towers. */
+  time?: number
   /** His place, from 1 on, where a screen has numbered its rows. */
   index?: number
 }
@@ -97,7 +99,7 @@ export interface RankBodies {
   '97.2002': RankReply
   '97.2003': Limit
   '97.2004': RankReply<GuildRankEntry>
-  '97.3001': Limit
+  '97.3001': Limit & { type: number }
   '97.3002': RankReply
   '30000.8': { count: number }
   /** Each tells its own place, from 1 on. */

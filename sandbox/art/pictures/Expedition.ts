@@ -53,5 +53,6 @@ export const Expedition: Pictures = {
         at(102, 38, brush(word, 46)),
     }),
   ),
+  'aid.png': entry('friends', '助阵', '#5f9a4a'),
   'video.png': entry('film-projector', '录像', '#3f6f94'),
 }

@@ -38,6 +38,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { Refine } from './Refine'
 import { Sanctuary } from './Sanctuary'
+import { shop } from './shop'
 import { ShopElf } from './ShopElf'
 import { Skybattle } from './Skybattle'
 import { Temple } from './Temple'
@@ -88,6 +89,7 @@ const img: Record<string, Pictures> = {
   recharge,
   Refine,
   Sanctuary,
+  shop,
   ShopElf,
   Skybattle,
   Temple,

@@ -15,7 +15,7 @@ export interface FightLook {
   owns: (funcId: number) => boolean
   /** The address of the ground, when that depends on what is fought for. */
   ground?: (story: BattleStory) => string
-  /** Names the other side. */
+  /** Names the other side, unless it answers nothing. */
   foeName?: (story: BattleStory) => string
 }
 /** Those of all features; `FightOwner` adds them. */
@@ -140,8 +140,8 @@ const lookOf = (funcId: number): Partial<FightLook> => fightLooks.find(look => l
 /** In the towers of the camps whoever guards the floor names the other side. */
 function getTeamBName(play: BattlePlay, funcId: number): string {
   const { story, b } = play.origin,
-    { foeName } = lookOf(funcId)
-  if (story && foeName) return foeName(story)
+    own = story && lookOf(funcId).foeName?.(story)
+  if (own) return own
   if (!towers[funcId] || funcId === FuncId.TOWER) return play.getTeamName('b')
   return TplMan.getTplInfo(TplName.HERO, b.hs[0].tid)?.name ?? play.getTeamName('b')
 }

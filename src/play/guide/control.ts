@@ -32,11 +32,20 @@ export function areaOf(control: Sprite, rect: string): Area {
   return { x, y, width: end.x - x, height: end.y - y }
 }
 
-/** Whether a tap on the middle of the area would reach the control: nothing lies over it, and it is on the screen. */
+/**
+ * Whether a tap on the middle of the area would reach the control: nothing lies over it, and it is on the screen.
+ * Where a control that takes no taps marks a place, it's enough that its own screen is reached there.
+ */
 export function isWithinReach(control: Sprite, { x, y, width, height }: Area): boolean {
   const hit = stage.input.find(x + width / 2, y + height / 2)
-  return control.contains(hit) || (hit !== stage && hit.contains(control))
+  return (
+    control.contains(hit) ||
+    (hit !== stage && hit.contains(control)) ||
+    (control.mouseEnabled === false && !!screenOf(control)?.contains(hit))
+  )
 }
+
+const screenOf = (node: Sprite | null): Sprite | null => (!node || node instanceof View ? node : screenOf(node.parent))
 
 function findView(node: Sprite, name: string): Sprite | undefined {
   if (node instanceof View && node.name === name) return node

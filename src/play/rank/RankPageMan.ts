@@ -32,12 +32,12 @@ export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | Gu
 
   protected override afterOpen() {
     const question = ++this.asked
-    this.show({ list: [], myRank: -1 })
+    this.fill({ list: [], myRank: -1 })
     this.fields.noAnythingBox.visible = false
-    this.ask(reply => question === this.asked && this.show(reply))
+    this.ask(reply => question === this.asked && this.fill(reply))
   }
 
-  private show({ list, myRank, my }: RankReply<E>) {
+  private fill({ list, myRank, my }: RankReply<E>) {
     const { rankTop, rankList, noAnythingBox, myIndexBox, myPlayerHeadBox, myPlayerName } = this.fields
     rankTop.dataSource = list
       .slice(0, 3)

@@ -58,7 +58,7 @@ const value = (num: number) => `${num}`
 /** The banners of the leaderboards by their numbers: what tells who leads, how his value reads, and what a tap opens. */
 export const banners = {
   1: { board: RankMsg.ADVENTURE_REQ, tell: stageName, open: () => RankPlotMan.getIns().openUI() },
-  2: { board: RankMsg.TOWER_RANK_ASK, tell: (floors: number) => `通关${floors}层`, open: () => Popups.TowerRankMan.getIns().openUI() },
+  2: { board: RankMsg.TOWER_RANK_ASK, tell: (floors: number) => `通关${floors}层`, open: () => Popups.TowerRankMan.getIns().show() },
   3: { board: RankMsg.GUILD_REQ, tell: value, open: () => GuildRankMan.getIns().openUI() },
   4: { board: RankMsg.ARENA_RANK_ASK, tell: value, open: () => RankArenaMan.getIns().openUI() },
   5: { board: RankMsg.CP_REQ, tell: value, open: () => RankCPMan.getIns().openUI() },

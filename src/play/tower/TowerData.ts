@@ -40,6 +40,7 @@ export const TowerData = {
 
   /** Whether the reward for so many floors was taken. */
   tgRwdGot: (id: number): boolean => tower.tgRwds.includes(id),
+  setTgRwdGot: (id: number) => tower.tgRwds.push(id),
 }
 
 function triesOf(isRace: boolean): Tries {

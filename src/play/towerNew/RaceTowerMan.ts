@@ -36,6 +36,7 @@ export class RaceTowerMan extends BaseMan<'RaceTower'> {
     return {
       [TowerMsg.DATA_REC]: ({ data }) => TowerData.setData(data, false),
       [RaceTowerMsg.DATA_REC]: ({ data }) => TowerData.setData(data, true),
+      [TowerMsg.GET_TG_RWD_REC]: ({ id }) => TowerData.setTgRwdGot(id),
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => towerFuncs.includes(funcId as never) && this.fights.push(funcId),
       [TowerMsg.BATTLE_RESULT_REC]: over,
       [RaceTowerMsg.BATTLE_RESULT_REC]: over,

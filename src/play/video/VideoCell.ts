@@ -19,13 +19,16 @@ const PLACES = { btnCollect: 194, btnDataShow: 254, btnShare: 314, btnAdmired: 3
 
 /** A recorded fight: who stood where, who won, and what can be done with the record. */
 export class VideoCell extends BaseCell<VideoEntry> {
+  /** The function as whose fight it is played. */
+  protected readonly funcId: number = FuncId.VIDEO
+
   override built(): void {
     const on = (name: string, act: (entry: VideoEntry, id: string, event: TapEvent) => void) =>
       this.part(name)?.on('click', this, (event: TapEvent) => act(this.dataSource, this.dataSource.data.replayProfile.replayIdHex, event))
     const { videoMan } = Managers
     on('btnToReplay', ({ group }, id) => {
       videoMan.playVideoTimes(group, id)
-      videoMan.getVideo(id, FuncId.VIDEO)
+      videoMan.getVideo(id, this.funcId)
     })
     on('btnCollect', ({ group, isCollect }, id) => (isCollect ? videoMan.uncollectVideo(group, id) : videoMan.collectVideo(group, id)))
     on('btnDataShow', ({ group }, id) => videoMan.showFightDataFun(group, id))
@@ -68,7 +71,7 @@ export class VideoCell extends BaseCell<VideoEntry> {
       this.set(`rankName${side}`, { text: rank < 0 ? '未上榜' : `${rank + 1}` })
       this.part(`side${side}RoleList`)!.getChildByName<List<VideoSlot>>('heroList')!.array = slotsOf(replayProfile[side], own)
     }
-    this.placeButtons(group < VideoMan.TYPE_VIDEO_AREA)
+    if (this.part('btnDataShow')) this.placeButtons(group < VideoMan.TYPE_VIDEO_AREA)
     this.set('btnCollect', { skin: `img/Video/btn_${isCollect ? 6 : 3}.png` })
     this.set('btnAdmired', { gray: !isCanAdmire })
     this.set('admireDot', { visible: !!isCanAdmire })

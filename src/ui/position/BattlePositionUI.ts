@@ -1,3 +1,3 @@
-import { beforeFight } from './pieces'
+import { beforeFight, choice } from './pieces'
 
-export const BattlePositionUI = beforeFight
+export const BattlePositionUI = beforeFight(choice)

@@ -1,4 +1,4 @@
-import { beforeFight } from './pieces'
+import { beforeFight, choice } from './pieces'
 
 /** Above the buttons it says what the fight asks of the line-up. */
-export const TotemFBPositionUI = beforeFight
+export const TotemFBPositionUI = beforeFight(choice)

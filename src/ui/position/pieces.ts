@@ -1,4 +1,4 @@
-import { box, image, script, tab } from '../../engine'
+import { box, image, type LayoutNode, script, tab } from '../../engine'
 import { closeButton, goldButton, lineUp, lineUpAction, popup, wordTab } from '../pieces'
 
 /** A hero to choose from, below a tick while it stands in the line-up. */
@@ -10,10 +10,14 @@ export const choice = box({ width: 132, height: 132, runtime: 'play/position/Pos
   ]),
 ])
 
-/** The line-up for a fight that begins from here. */
-export const beforeFight = popup('布阵', { width: 750, height: 1130 }, [
-  ...lineUp(choice),
-  tab({ x: 48, y: 508, selectedIndex: 0, mouseEnabled: false }, [wordTab(0, '队伍')]),
-  goldButton('战斗', { var: 'btnBattle', ...lineUpAction }),
-  closeButton({ right: 4, top: -16 }),
-])
+/**
+ * The line-up for a fight that begins from here.
+ * @param cell that of a hero to choose from
+ */
+export const beforeFight = <const H extends LayoutNode>(cell: H) =>
+  popup('布阵', { width: 750, height: 1130 }, [
+    ...lineUp(cell),
+    tab({ x: 48, y: 508, selectedIndex: 0, mouseEnabled: false }, [wordTab(0, '队伍')]),
+    goldButton('战斗', { var: 'btnBattle', ...lineUpAction }),
+    closeButton({ right: 4, top: -16 }),
+  ])

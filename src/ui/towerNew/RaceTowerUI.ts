@@ -1,5 +1,6 @@
 import { box, html, image, label, script, view } from '../../engine'
 import { closeButton, outlined, title } from '../pieces'
+import { towerName } from './pieces'
 
 /** Bands stand so far apart, and this far above the lower edge begins the first of four rows. */
 const ROW = 216,
@@ -40,6 +41,7 @@ export const RaceTowerUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     floor(0),
     box({ var: 'effect', x: 375, y: 0 }),
     image({ skin: 'img/tongtianta/roof.png' }),
+    image({ skin: 'img/baseUI/gai_die.png', x: 285, y: 250, width: 180, height: 48 }),
     label({ ...outlined, var: 'levelTxt', y: 206, width: 750, align: 'center', fontSize: 34 }),
     label({
       ...outlined,
@@ -72,9 +74,6 @@ export const RaceTowerUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     band(3, 'shen', 0, 3, 360),
     band(4, 'mo', 370, 3, 360),
   ]),
-  box({ var: 'titleBackImage', x: 225, y: 110, width: 300, height: 78 }, [
-    image({ skin: 'img/baseUI/rise_2.png', width: 300 }),
-    title('玲珑塔', { var: 'titleName', width: 300, height: 66, fontSize: 40 }),
-  ]),
+  towerName('玲珑塔'),
   closeButton({ x: 706, y: 148 }),
 ])

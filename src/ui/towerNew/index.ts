@@ -1,1 +1,2 @@
+export * from './RaceTower1UI'
 export * from './RaceTowerUI'

@@ -13,9 +13,17 @@ import type { Money } from './MoneyCellData'
 export class MoneyCell extends BaseCell<Money> {
   /** The layout's own colour of the amount. */
   private color?: string
+  /** While it moves its parts, and until it has them all. */
+  private isMoving = true
 
   override built(): void {
     this.lineUp()
+  }
+
+  /** A text grows when its font arrives. */
+  protected override contentChanged(): void {
+    super.contentChanged()
+    if (!this.isMoving) this.lineUp()
   }
 
   protected override fill(money: Money): void {
@@ -43,9 +51,11 @@ export class MoneyCell extends BaseCell<Money> {
     const row = this.part('midBox')?.children ?? ['hasValue', 'moneyValue'].map(name => this.part(name))
     if (!row[0]) return
     let { x } = row[0]
+    this.isMoving = true
     for (const part of row) {
       part!.x = x
       x += part!.width
     }
+    this.isMoving = false
   }
 }

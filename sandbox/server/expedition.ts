@@ -1,0 +1,205 @@
+import {
+  type BattleScript,
+  type Bodies,
+  ExpeditionMsg,
+  type HeroRecord,
+  ItemType,
+  type PlayerSummary,
+  type VideoEntry,
+} from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { expedition as tables } from '../templates/expedition'
+import { itemsOf, parse } from './bag'
+import { fighter } from './battle/fighter'
+import { makeFight } from './battle/fight'
+import { rewardOf, startFight } from './battle/fights'
+import { entryOf, keptFights, replay } from './battle/replays'
+import { hpLeft } from './battle/script'
+import { type Side, sideOf } from './battle/sides'
+import { everybody, find, type Person, summaryOf } from './people'
+import type { Feature, Player } from './Player'
+import { keep, keepDaily, type Role } from './Store'
+import { reward } from './system'
+
+const funcId = FuncId.EXPEDITION
+/** The strength of an enemy, beside that of the player's five strongest heroes: on the first level and for each one more, and by difficulty. */
+const FIRST = 0.46,
+  MORE = 0.06,
+  harder = [1, 1, 1.5, 2]
+/** The list of replays that others have won. */
+const OTHERS = 2
+
+/** A cycle lasts a day: what is left of the health of own heroes by their ids, and of each level's by their templates. */
+const keptOf = keepDaily('expedition', () => ({
+  diff: 0,
+  passLevel: 0,
+  hp: {} as Record<string, number>,
+  foes: {} as Record<number, Record<number, number>>,
+  /** Who waits on each level, and how strong he is to be. */
+  enemies: [] as { idHex: string; power: number }[],
+  chests: [] as number[],
+  today: '',
+}))
+const bestOf = keep('expeditionBest', () => ({ passDiff: 0 }))
+
+function tell(player: Player) {
+  const { diff, passLevel, hp, foes, chests, today } = keptOf(player.role)
+  player.send(ExpeditionMsg.DATA_REC, { data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: [], chests, today } })
+}
+
+const rowOf = (diff: number, level: number) => tables.EXPEDITION.find(row => row.diff === diff && row.level === level)
+
+/** Finds for every level somebody of about the strength that it takes. */
+function begin(player: Player, diff: number) {
+  const heroes = (itemsOf(player.role, ItemType.HERO) as HeroRecord[]).map(hero => fighter(hero, player.role).power!),
+    best = heroes.sort((a, b) => b - a).slice(0, 5).reduce((sum, power) => sum + power, 0), // biome-ignore format: one line reads better
+    others = everybody(player).filter(who => 'fighters' in who) as Person[],
+    taken = new Set<string>()
+  const enemies = tables.EXPEDITION.filter(row => row.diff === diff).map(({ level }) => {
+    const power = best * (FIRST + MORE * (level - 1)) * harder[diff],
+      free = others.filter(({ _idHex }) => !taken.has(_idHex)),
+      who = free.reduce((near, other) => (Math.abs(other.power - power) < Math.abs(near.power - power) ? other : near))
+    taken.add(who._idHex)
+    return { idHex: who._idHex, power: Math.round(power) }
+  })
+  Object.assign(keptOf(player.role), { diff, enemies })
+}
+
+/** Whoever waits on a level, with what is left of his heroes. */
+function enemyOf(player: Player, level: number): { ms: PlayerSummary; side: Side } {
+  const { enemies, foes } = keptOf(player.role),
+    { idHex, power } = enemies[level - 1],
+    who = find(player, idHex)! as Person,
+    side = sideOf(who, funcId),
+    heros = side.heros.map(entry => ({ ...entry, hp: foes[level]?.[entry.hero.tid] ?? 1 }))
+  return { ms: { ...summaryOf(who), power }, side: { ...side, heros, boost: (power / who.power - 1) * 100 } }
+}
+
+/** The player's line-up without the fallen. */
+function ownSide(role: Role): Side {
+  const side = sideOf(role, funcId),
+    { hp } = keptOf(role)
+  return { ...side, heros: side.heros.map(entry => ({ ...entry, hp: hp[entry.hero._idHex] ?? 1 })).filter(entry => entry.hp > 0) }
+}
+
+/** Everybody stays as hurt as he is, whoever has won. */
+function noteWounds(role: Role, level: number, play: BattleScript) {
+  const { hp, foes } = keptOf(role),
+    left = hpLeft(play, 'b')
+  Object.assign(hp, hpLeft(play, 'a'))
+  foes[level] = { ...foes[level], ...Object.fromEntries(play.b.hs.map(({ _idHex, tid }) => [tid, left[_idHex]])) }
+}
+
+function addToday(role: Role, items: string) {
+  const kept = keptOf(role)
+  kept.today = parse([kept.today, items].filter(Boolean).join('#')).map(({ type, tid, num }) => `${type}:${tid}:${num}`).join('#') // biome-ignore format: one line reads better
+}
+
+/** Fights of others who beat this level's enemy, made when somebody first asks. */
+const others = new WeakMap<Role, Map<string, VideoEntry[]>>()
+function othersOn(player: Player, level: number): VideoEntry[] {
+  const { role } = player,
+    { diff, enemies } = keptOf(role),
+    { side } = enemyOf(player, level),
+    known = others.get(role) ?? new Map<string, VideoEntry[]>(),
+    key = `${diff} ${level} ${enemies[level - 1].idHex}`,
+    winners = everybody(player).filter((who): who is Person => 'fighters' in who && who._idHex !== enemies[level - 1].idHex),
+    foe = { ...side, heros: side.heros.map(({ hero, pos }) => ({ hero, pos })) }
+  const entries =
+    known.get(key) ??
+    winners.slice(level, level + OTHERS).map(who => {
+      const play = victory(sideOf(who, funcId), foe, level),
+        entry = entryOf(play, 0)
+      entry.data.replayProfile.replayIdHex = replay(() => play)
+      return entry
+    })
+  others.set(role, known.set(key, entries))
+  return entries
+}
+
+/** A fight that the first side wins, as strong as that takes. */
+function victory(own: Side, foe: Side, level: number): BattleScript {
+  for (let boost = foe.boost as number; ; boost = boost * 1.5 + 50) {
+    const play = makeFight({ ...own, boost }, foe, { funcId, combat: level })
+    if (play.winner === 1) return play
+  }
+}
+
+/** For testers: leaves every second hero so much of his health, in per cent. */
+export function hurt(player: Player, share: number) {
+  const heroes = itemsOf(player.role, ItemType.HERO)
+  for (const [i, { _idHex }] of heroes.entries()) if (i % 2) keptOf(player.role).hp[_idHex] = share / 100
+  tell(player)
+}
+
+/** For testers: so many levels count as cleared. */
+export function clearLevels(player: Player, level: number) {
+  keptOf(player.role).passLevel = level
+  tell(player)
+}
+
+export const expedition: Feature = {
+  enter: tell,
+  after: { day: tell },
+
+  answers: {
+    [ExpeditionMsg.DATA_REQ]: tell,
+
+    [ExpeditionMsg.DIFF_CHOSE_REQ](player, { difficulty }) {
+      const { role } = player,
+        row = tables.EXPEDITION_DIFF.find(({ id }) => id === difficulty)
+      if (!row || keptOf(role).diff || bestOf(role).passDiff + 1 < difficulty || summaryOf(role).power! < row.cp) return
+      begin(player, difficulty)
+      player.send(ExpeditionMsg.DIFF_CHOSE_REC, { difficulty })
+      tell(player)
+    },
+
+    [ExpeditionMsg.ENEMY_REQ](player, { combatNum }) {
+      if (!rowOf(keptOf(player.role).diff, combatNum)) return
+      const { ms, side } = enemyOf(player, combatNum)
+      player.send(ExpeditionMsg.ENEMY_REC, { combatNum, sideB: { ms, hs: side.heros.map(({ hero }) => hero) } })
+    },
+
+    [ExpeditionMsg.BATTLE_REQ](player, { combatNum }) {
+      const { diff, passLevel } = keptOf(player.role),
+        row = rowOf(diff, combatNum)
+      if (!row || combatNum !== passLevel + 1) return
+      const { side } = enemyOf(player, combatNum),
+        foe = { ...side, heros: side.heros.filter(({ hp }) => hp! > 0) }
+      startFight(player, { funcId, combat: combatNum, own: ownSide(player.role), foe }, (player, { won, play }) => {
+        const { role } = player,
+          kept = keptOf(role),
+          result = (items: string): Bodies['89.8'] => ({ funcId, combatNum, win: won, reward: rewardOf(player, items) })
+        // a new cycle may have begun meanwhile
+        if (kept.diff !== diff || kept.passLevel !== passLevel) return [ExpeditionMsg.BATTLE_RESULT_REC, result('')]
+        noteWounds(role, combatNum, play)
+        if (won) {
+          kept.passLevel = combatNum
+          addToday(role, row.rwd)
+          if (!rowOf(diff, combatNum + 1)) bestOf(role).passDiff = Math.max(bestOf(role).passDiff, diff)
+          player.changed('cleared', { funcId, floor: combatNum })
+        }
+        tell(player)
+        return [ExpeditionMsg.BATTLE_RESULT_REC, result(won ? row.rwd : '')]
+      })
+    },
+
+    [ExpeditionMsg.GET_CHEST_REQ](player, { id }) {
+      const { diff, passLevel, chests } = keptOf(player.role),
+        row = tables.EXPEDITION.find(row => row.id === id)
+      if (!row?.chest || row.diff !== diff || row.level > passLevel || chests.includes(id)) return
+      chests.push(id)
+      addToday(player.role, row.chest)
+      reward(player, row.chest)
+      player.send(ExpeditionMsg.GET_CHEST_REC, { id })
+      tell(player)
+    },
+
+    [ExpeditionMsg.GET_VIDEO_REQ](player, { combatNum }) {
+      const { diff } = keptOf(player.role)
+      if (!rowOf(diff, combatNum)) return
+      const own = keptFights(player.role, funcId).filter(({ data }) => data.replayProfile.story?.combat === combatNum)
+      player.send(ExpeditionMsg.GET_VIDEO_REC, { combatNum, list: [...own, ...othersOn(player, combatNum)] })
+    },
+  },
+}

@@ -1,0 +1,23 @@
+import { BaseMan } from '../../frame/BaseMan'
+import { ExpeditionDiffBox } from './ExpeditionDiffBox'
+
+/** Asks for the difficulty of a cycle. Only a choice leads on. */
+export class ExpeditionChooseMan extends BaseMan<'ExpeditionChoose'> {
+  private static _ins?: ExpeditionChooseMan
+  protected override taps = () => ({})
+  private boxes!: ExpeditionDiffBox[]
+
+  static getIns(): ExpeditionChooseMan {
+    return (ExpeditionChooseMan._ins ??= new ExpeditionChooseMan('ExpeditionChoose'))
+  }
+
+  override draw() {
+    for (const box of this.boxes) box.updateState()
+  }
+
+  protected override initUI() {
+    const { box1, box2, box3 } = this._ui
+    this.setLayer(1, 1, 2, 1)
+    this.boxes = [box1, box2, box3].map((box, i) => new ExpeditionDiffBox(i + 1, box))
+  }
+}

@@ -1,0 +1,35 @@
+import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { ExpeditionMsg, type VideoEntry } from '../../protocol'
+
+/** How a level of the expedition was fought, by the player and by others. */
+export class ExpeditionVideoMan extends BaseMan<'ExpeditionVideo'> {
+  private static _ins?: ExpeditionVideoMan
+  protected override taps = () => ({})
+  private combat = 0
+  private records: VideoEntry[] = []
+
+  static getIns(): ExpeditionVideoMan {
+    return (ExpeditionVideoMan._ins ??= new ExpeditionVideoMan('ExpeditionVideo'))
+  }
+
+  show(level: number): void {
+    this.combat = level
+    this.records = []
+    this.openUI()
+    this._ui.recordList.scrollTo(0)
+    this.sendMsg(ExpeditionMsg.GET_VIDEO_REQ, { combatNum: level })
+  }
+
+  override draw() {
+    this._ui.recordList.array = this.records
+    this._ui.noAnythingBox.visible = !this.records.length
+  }
+
+  protected override hears(): Hears {
+    return { [ExpeditionMsg.GET_VIDEO_REC]: ({ combatNum, list }) => combatNum === this.combat && (this.records = list) }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+}

@@ -1,0 +1,17 @@
+import { LogicModule } from '../../frame/LogicModule'
+import { FuncId } from '../../protocol/FuncId'
+import { Managers } from '../Managers'
+import { ExpeditionChooseMan } from './ExpeditionChooseMan'
+import { ExpeditionDetailMan } from './ExpeditionDetailMan'
+import { ExpeditionPositionMan } from './ExpeditionPositionMan'
+import { ExpeditionVideoMan } from './ExpeditionVideoMan'
+
+export function Expedition() {
+  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.sendMsg('89.3', { difficulty: 1 })
+  Managers.expeditionMan.openUI()
+}
+export const ExpeditionChoose = () => ExpeditionChooseMan.getIns().openUI()
+export const ExpeditionDetail = () => ExpeditionDetailMan.getIns().show(1)
+export const ExpeditionVideo = () => ExpeditionVideoMan.getIns().show(1)
+export const ExpeditionPosition = () => ExpeditionPositionMan.getIns().show(FuncId.EXPEDITION)

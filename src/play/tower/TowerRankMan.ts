@@ -1,0 +1,38 @@
+import { type RankEntry, RankMsg, type RankReply } from '../../protocol'
+import { Managers } from '../Managers'
+import { RankPageMan } from '../rank/RankPageMan'
+import { raceTowers } from '../towerNew/towerDays'
+import { timeOf } from './TowerRankCell'
+
+const PLACES = 100
+
+/** The highest climbers of one of the six towers. */
+export class TowerRankMan extends RankPageMan<'TowerRank'> {
+  private static _ins?: TowerRankMan
+  private type = 0
+
+  static getIns(): TowerRankMan {
+    return (TowerRankMan._ins ??= new TowerRankMan('TowerRank'))
+  }
+
+  /** @param type 0 for the tower of all, 1 to 5 for those of the camps */
+  show(type = 0): void {
+    this.type = type
+    this.openUI()
+  }
+
+  override draw() {
+    this._ui.tileName.text = raceTowers().find(({ type }) => type === this.type)?.name ?? '玲珑塔'
+  }
+
+  protected override ask(done: (reply: RankReply) => void) {
+    const { type } = this
+    if (type) Managers.rankMan.ask(RankMsg.NEW_TOWER_RANK_ASK, { limit: PLACES, type: type - 1 }, done)
+    else Managers.rankMan.ask(RankMsg.TOWER_RANK_ASK, { limit: PLACES }, done)
+  }
+
+  protected override showOwn(my?: RankEntry) {
+    this._ui.myCombatNum.text = my?.value ?? 0
+    this._ui.myPassTime.text = my ? timeOf(my) : ''
+  }
+}

@@ -1,0 +1,193 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameCmd } from '../../frame/GameCmd'
+import { LogicModule } from '../../frame/LogicModule'
+import { BattleFailMan } from '../battle/BattleFailMan'
+import { BattleVictoryMan } from '../battle/BattleVictoryMan'
+import { isWithinReach, areaOf } from '../guide/control'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { Managers } from '../Managers'
+import { RaceTowerPositionMan } from '../position/RaceTowerPositionMan'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { TowerData } from '../tower/TowerData'
+import { TowerDetailMan } from '../tower/TowerDetailMan'
+import { TowerTGRwdMan } from '../tower/TowerTGRwdMan'
+
+enterWorld()
+const { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
+  victory = BattleVictoryMan.getIns(),
+  defeat = BattleFailMan.getIns(),
+  lineUp = RaceTowerPositionMan.getIns2(),
+  detail = TowerDetailMan.getIns(),
+  notice = vi.spyOn(noticeMan, 'showNotice')
+const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
+/** The row of a floor in the open list; the first one in sight is counted from the top. */
+const row = (floor: number) => {
+  const { list } = floors.uiView
+  return list.getCell(list.array!.findIndex(({ data }) => data.tpl.id === floor))!
+}
+const part = (floor: number, name: string) => row(floor).getChildByName(name)!
+const shownFloors = () => floors.uiView.list.children.map(cell => textOf(cell.getChildByName('levelContent')!))
+const isFighting = () => !!mainCityMan.uiView.boxTower.getChildByName('battle')
+/** Sees a fight through and reads what levels bring. */
+const finish = () => {
+  battleMan.skip()
+  pass(16)
+}
+
+beforeEach(() => {
+  gm('level', 60)
+  LevelUpMan.getIns().closeUI()
+  gm('tries')
+  notice.mockClear()
+  mainCityMan.openUI()
+})
+
+test('floor after floor is fought with one line-up; swords over the city tell of it', () => {
+  floors.show(0)
+  pass(16)
+  expect([textOf(part(1, 'battleBtn')), part(2, 'battleBtn').visible]).toEqual(['挑战', false])
+  tap(part(1, 'battleBtn'))
+  tap(lineUp.uiView.btnBattle)
+  expect([battleMan.funcId, isFighting(), textOf(battleMan.uiView)]).toEqual([1080, true, expect.stringContaining('玲珑塔1层')])
+  for (const floor of [1, 2]) {
+    finish()
+    expect([victory.isOpen, TowerData.getPassLevel(), isFighting()]).toEqual([true, floor, false])
+    tap(victory.uiView.btnReturn)
+    expect([battleMan.isOpen, battleMan.play?.origin.story?.combat]).toEqual([true, floor + 1])
+  }
+  finish()
+  tap(victory.uiView.btnSure)
+  expect([battleMan.isOpen, floors.isOpen, part(4, 'battleBtn').visible, textOf(part(3, 'battleBtn'))]).toEqual([false, true, true, '扫荡'])
+  tap(part(3, 'battleBtn'))
+  expect(comRwdMan.isOpen).toBe(true)
+  comRwdMan.closeUI()
+  expect(textOf(part(3, 'battleBtn'))).toBe('50扫荡')
+})
+
+test('the next floor opens as the second row, where the guide can point at its button', () => {
+  gm('floors', 1080, 40)
+  floors.show(0)
+  pass(16)
+  expect(shownFloors().slice(0, 2)).toEqual(['第42层', '第41层'])
+  const { guidBox } = floors.uiView,
+    area = areaOf(guidBox, '')
+  expect([isWithinReach(guidBox, area), part(41, 'battleBtn').contains(guidBox.parent!)]).toEqual([true, false])
+  const at = part(41, 'battleBtn').localToStage(0, 0)
+  expect(Math.abs(at.y - area.y)).toBeLessThan(12)
+})
+
+test('a lost fight leads back to its tower, over the city', () => {
+  gm('floors', 1080, 150)
+  floors.show(0)
+  pass(16)
+  for (const [button, back] of [
+    ['btnReturn', true],
+    ['btnSure', true],
+  ] as const) {
+    tap(part(151, 'battleBtn'))
+    tap(lineUp.uiView.btnBattle)
+    finish()
+    expect(textOf(defeat.uiView)).toContain('当前战斗：玲珑塔')
+    tap(defeat.uiView[button])
+    pass(16)
+    expect([floors.isOpen, battleMan.isOpen]).toEqual([back, false])
+  }
+})
+
+test('the hub: stage before weekday, and every tower at weekends', () => {
+  const boxes = () => [0, 1, 2, 3, 4].map(i => textOf(hub.uiView[`race${i as 0}Box`]))
+  hub.openUI()
+  gm('stage', 5)
+  pass(16)
+  expect(boxes()[0]).toBe('主线剧情10层开启 人族塔')
+  // the world begins on a Monday
+  gm('stage', 80)
+  gm('floors', 1031, 7)
+  pass(16)
+  expect(boxes()).toEqual(['人族塔 第7层', '周2/5/6/7开启 仙族塔', '周3/6/7开启 妖族塔', '神族塔 第0层', '主线剧情90层开启 魔族塔'])
+  tap(hub.uiView.race1Box)
+  expect(notice.mock.lastCall).toEqual(['只有周2/5/6/7开启'])
+  for (let day = 0; day < 5; day++) gm('day')
+  pass(16)
+  expect(boxes().filter(text => text.includes('开启'))).toEqual(['主线剧情90层开启 魔族塔'])
+})
+
+test('a camp tower asks for heroes of its camp, and so many floors a day', () => {
+  gm('stage', 100)
+  gm('floors', 1031, 10)
+  floors.show(1)
+  pass(16)
+  tap(part(11, 'battleBtn'))
+  expect(textOf(lineUp.uiView)).toContain('至少上阵2人族英雄')
+  lineUp.closeUI()
+})
+
+test('milestones: taken from the first one on, and the dots go out', () => {
+  const dot = () => {
+    const probe = { visible: false } as never
+    RedDotMan.regDot(DotId.TOWER_TG_RWD, probe)
+    return (probe as { visible: boolean }).visible
+  }
+  gm('floors', 1080, 12)
+  floors.show(0)
+  pass(16)
+  expect([dot(), floors.uiView.dotRwd.visible]).toEqual([true, true])
+  tap(floors.uiView.btnRwd)
+  const { listCell } = TowerTGRwdMan.getIns().uiView
+  for (const [i, text] of ['通关5关 5/5', '通关10关 10/10'].entries()) {
+    expect(textOf(listCell.getCell(i)!)).toContain(text)
+    tap(listCell.getCell(i)!.getChildByName('btnGet')!)
+    comRwdMan.closeUI()
+    pass(16)
+  }
+  expect([dot(), floors.uiView.dotRwd.visible, textOf(listCell.getCell(2)!)]).toEqual([
+    false,
+    false,
+    expect.stringContaining('通关20关 12/20'),
+  ])
+})
+
+test('the detail of a floor: what the first clear brings, then what sweeps bring; only its own records show', () => {
+  gm('floors', 1080, 11)
+  floors.show(0)
+  pass(16)
+  tap(part(12, 'levelInfo'))
+  const { labFast, btnBattle, btnSweep, listRwd } = detail.uiView
+  const look = () => [btnBattle.visible, btnSweep.visible, listRwd.array!.filter(({ first }) => first).length]
+  expect(look()).toEqual([true, false, 1])
+  const holder = labFast.text
+  LogicModule.exeMsg('87.14', { recordList: [{ id: 13 }] })
+  pass(16)
+  expect([holder.length > 1, labFast.text]).toEqual([true, holder])
+  detail.closeUI()
+  tap(part(11, 'levelInfo'))
+  expect(look()).toEqual([true, true, 0])
+  detail.closeUI()
+  tap(part(13, 'levelInfo'))
+  expect(look()).toEqual([false, false, 1])
+  LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+})
+
+test('the tower from outside: both of its lists move as one, and taps reach the floors below the upper one', () => {
+  gm('floors', 1080, 30)
+  tower.openUI()
+  pass(16)
+  const { listTower, listTower1, curPointer } = tower.uiView,
+    at = (floor: number) => listTower.array!.findIndex(({ tpl }) => tpl?.id === floor),
+    stateOf = (floor: number) => textOf(listTower1.getCell(at(floor))!)
+  expect([32, 31, 30, 29].map(stateOf)).toEqual(['', '点击进入', '可扫荡', ''])
+  expect(curPointer.y - listTower.y).toBe(142)
+  tap(listTower.getCell(at(32))!)
+  expect([notice.mock.lastCall, detail.isOpen]).toEqual([['关卡尚未开启！'], false])
+  tap(listTower.getCell(at(31))!)
+  expect(detail.isOpen).toBe(true)
+  detail.closeUI()
+  listTower1.scrollTo(at(25))
+  pass(16)
+  expect([listTower.scroller.value, listTower.getCell(at(25))!.y]).toEqual([listTower1.scroller.value, listTower1.getCell(at(25))!.y])
+  gm('floors', 1080, 200)
+  pass(16)
+  expect([listTower.array![1], curPointer.visible]).toEqual([{ top: true }, false])
+})

@@ -1,0 +1,5 @@
+export * from './ExpeditionChooseUI'
+export * from './ExpeditionDetailUI'
+export * from './ExpeditionPositionUI'
+export * from './ExpeditionUI'
+export * from './ExpeditionVideoUI'

@@ -7,10 +7,12 @@ import type { RightList } from './uiScript/RightList'
 
 /** Every class that layouts name by its path; each folder names its own. */
 export * from './uiScript'
+export * from './play/artifact/cells'
 export * from './play/adventure/cells'
 export * from './play/battle/cells'
 export * from './play/bag/cells'
 export * from './play/battleTest/cells'
+export * from './play/ComStronger/cells'
 export * from './play/common/cells'
 export * from './play/expedition/cells'
 export * from './play/forge/cells'
@@ -35,6 +37,7 @@ export * from './play/shop/cells'
 export * from './play/skill/cells'
 export * from './play/tower/cells'
 export * from './play/towerNew/cells'
+export * from './play/skinWear/cells'
 export * from './play/video/cells'
 
 /** The lists among them, which know what their cells show. */

@@ -1,6 +1,8 @@
 /** How to open the screens that need something to show, by their names; each feature has its own. */
+export * from '../play/artifact/samples'
 export * from '../play/adventure/samples'
 export * from '../play/battle/samples'
+export * from '../play/ComStronger/samples'
 export * from '../play/common/samples'
 export * from '../play/fairy/samples'
 export * from '../play/equip/samples'
@@ -20,3 +22,4 @@ export * from '../play/sacrifice/samples'
 export * from '../play/reckLessTask/samples'
 export * from '../play/shop/samples'
 export * from '../play/tower/samples'
+export * from '../play/skinWear/samples'

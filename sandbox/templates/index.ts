@@ -22,9 +22,11 @@ import { position } from './position'
 import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
+import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
@@ -59,6 +61,8 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...reckLessTask,
+  ...shop,
   ...rewardTask,
   ...recruit,
   ...preface,

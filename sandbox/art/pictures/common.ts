@@ -1,8 +1,9 @@
 /** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
 import { expeditionWay } from '../../../src/ui/expedition/way'
 import { glyph } from '../items'
+import { beastModels, heroModels, shapes } from '../models'
 import { circle } from '../effects'
-import { beast } from '../hero/beast'
+import { beast, beasts } from '../hero/beast'
 import { headOf, parts } from '../hero/hero'
 import { alpha, azure, gold, ink, jade, lacquer, mix, shade, tint, wood } from '../palette'
 import {
@@ -43,12 +44,36 @@ import { art, crop, face, family, hero, numbered, type Picture, type Pictures, p
 
 const W = 750,
   H = 1625
+/** Heroes and the beasts whose shape they take, each with its feet at a point. */
+const looks = shapes.flatMap(([name, title]) => {
+  const [kind, { size }] = Object.entries(beasts).find(([, beast]) => beast.title === title)!
+  return [
+    { id: heroModels.find(model => model.name === name)!.id, draw: (x: number, y: number, scale: number) => stand(name, x, y, scale) },
+    {
+      id: beastModels.find(model => model.name === title)!.id,
+      draw: (x: number, y: number, scale: number) => at(x, y, beast(kind), (scale / size) * 1.1),
+    },
+  ]
+})
 const full = (draw: () => string): Picture => ({ size: [W, H], draw })
 const page = (draw: () => string): Picture => ({ size: [W, 850], draw })
 const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alpha('#1a1420', strength))
 /** The quiet ground of full screens: deep water with waves. */
 const quiet = (w: number, h: number) =>
   rect(0, 0, w, h, 0, linear(['#2f6070', '#22455a', '#182a38'])) + waves(0, 0, w, h, alpha('#a9e0d8', 0.1), 40)
+
+/** A merchant's counter with shelves below it. */
+const counter = (top: number, shelves: number[]) =>
+  rect(34, top + 20, 682, 625, 10, linear([shade(wood.dark, 0.3), wood.dark, shade(wood.dark, 0.2)]), edge(shade(wood.dark, 0.6), 4)) +
+  each(
+    shelves,
+    y =>
+      rect(44, y - 118, 662, 118, 0, linear([alpha(ink, 0.5), alpha('#ffcf8a', 0.14)])) +
+      rect(26, y, 698, 24, 6, linear([wood.light, wood.base, wood.deep]), edge(shade(wood.dark, 0.5), 3)) +
+      rect(34, y + 4, 682, 4, 2, alpha('#ffe9b0', 0.5)),
+  ) +
+  rect(10, top, 730, 36, 10, linear([tint(wood.light, 0.2), wood.light, wood.deep]), edge(shade(wood.dark, 0.5), 3.5)) +
+  rect(20, top + 6, 710, 4, 2, alpha('#fff0c0', 0.6))
 
 type Thing = (x: number, y: number, s: number) => string
 const stone =
@@ -299,6 +324,7 @@ const titles: [file: string, words: string][] = [
   ['Title_8', '快速作战'],
   ['Title_9', '符诏之力'],
   ['Title_10', '通关成功'],
+  ['Title_11', '法宝解锁'],
 ]
 const featured: [id: number, hero: string, line: string][] = [
   [202300, '青岚', '御水为剑'],
@@ -389,6 +415,23 @@ export const common: Pictures = {
       view(W, H, 'autumn', { seed: 25, horizon: 0.3 }) +
       each([80, 250, 500, 670], (x, i) => lantern(x, 150 + (i % 2) * 60, 1.7)) +
       dim(W, H, 0.12),
+  ),
+  'ShopElf.jpg': full(
+    () =>
+      interior(W, H, {
+        wall: '#5a4658',
+        floor: '#a9805c',
+        column: '#7a3a34',
+        silk: '#2c5f69',
+        mood: 'dusk',
+        back: 'screen',
+        horizon: 0.74,
+      }) +
+      ellipse(375, 560, 300, 250, radial([alpha('#ffdf9a', 0.75), alpha('#ffdf9a', 0)])) +
+      each([96, 654], x => lantern(x, 470, 2)) +
+      stand('狐十七', 375, 800, 1.12) +
+      counter(690, [869, 1109]) +
+      vignette(W, H, 0.4),
   ),
   'Palace_bg.jpg': full(
     () =>
@@ -744,6 +787,22 @@ export const common: Pictures = {
     }),
     0,
   ),
+  // every look of the heroes that can change it, large and on a card
+  ...family(
+    looks,
+    ({ id }) => `lihui${id}.png`,
+    ({ draw }) => ({ size: [600, 850], draw: () => at(300, 420, rays(330, '#fff6d2')) + draw(276, 800, 1.7) }),
+  ),
+  ...family(
+    looks,
+    ({ id }) => `card${id}.png`,
+    ({ draw }) => ({ size: [172, 254], draw: () => crop(172, 254, draw(84, 226, 0.5)) }),
+  ),
+  'lihuiCard.png': {
+    size: [172, 254],
+    draw: () =>
+      crop(168, 250, view(172, 254, 'dusk', { seed: 9, horizon: 0.7 }), 12) + rect(2, 2, 168, 250, 12, 'none', edge(gold.deep, 4)),
+  },
   ...numbered('tree#.png', [0, 1, 2, 3], age => bodhi(age)),
   ...numbered('totem#.png', [0, 1, 2, 3, 4], i => ({ size: [420, 520], draw: () => at(210, 250, totem(i)) })),
   ...family(

@@ -1,6 +1,7 @@
 /** Every named picture of the client: one table a folder, joined to whole addresses. */
 import { Activity } from './Activity'
 import { Arena } from './Arena'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { baseUI } from './baseUI'
 import { buzhen } from './buzhen'
@@ -37,6 +38,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { Refine } from './Refine'
 import { Sanctuary } from './Sanctuary'
+import { shop } from './shop'
 import { ShopElf } from './ShopElf'
 import { Skybattle } from './Skybattle'
 import { Temple } from './Temple'
@@ -53,6 +55,7 @@ import type { Picture, Pictures } from './picture'
 const img: Record<string, Pictures> = {
   Activity,
   Arena,
+  artifact,
   bag,
   baseUI,
   buzhen,
@@ -86,6 +89,7 @@ const img: Record<string, Pictures> = {
   recharge,
   Refine,
   Sanctuary,
+  shop,
   ShopElf,
   Skybattle,
   Temple,

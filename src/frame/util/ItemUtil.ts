@@ -1,5 +1,4 @@
 import { ItemType } from '../../protocol'
-import { GameData } from '../GameData'
 import { type Item, type ItemTpl, TplQuery } from './TplQuery'
 import { WealthType } from './WealthType'
 
@@ -38,8 +37,9 @@ export const ItemUtil = {
     return ItemUtil.getNumByType(type, tid)
   },
 
+  /** Currencies go by their item id too. */
   getNumByType: (type: number, tid: number): number =>
-    type === ItemType.WEALTH ? (WealthType.toValue(tid) ?? 0) : GameData.getIns().bag.getNum(type, tid),
+    (type === ItemType.WEALTH ? WealthType.toValue(tid) : WealthType.toTypeTidValue(type, tid)) ?? 0,
 
   /** Whether the player can pay it all. */
   checkEnough: (text: string | undefined): boolean =>

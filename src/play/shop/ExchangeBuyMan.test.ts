@@ -13,13 +13,14 @@ test('as many as are left and can be paid; none is no purchase', () => {
     [2, 120, 5000, '1 120', '2 240', [2]],
     [5, 0, 0, '1 0', '5 0', [5]],
     [8, 120, 100, '0 0', '0 0', []],
+    [Infinity, 1, 20000, '1 1', '9999 9999', [9999]],
   ]
   for (const [left, price, owned, now, most, bought] of cases) {
     const buy = vi.fn()
     man.showBuyDetail(item, left, cost, price, owned, buy)
     const { propName, propLimitInfo, buyNumNum, buyPricePrice, subAndAdd, btnBuy } = man.uiView,
       shown = () => `${buyNumNum.text} ${buyPricePrice.text}`
-    expect([textOf(propName), textOf(propLimitInfo), shown()]).toEqual(['高级召唤券', `限购${left}个`, now])
+    expect([textOf(propName), textOf(propLimitInfo), shown()]).toEqual(['高级召唤券', left < Infinity ? `限购${left}个` : '', now])
     tap(subAndAdd.getChildByName('btnMax')!)
     expect(shown()).toBe(most)
     tap(btnBuy)

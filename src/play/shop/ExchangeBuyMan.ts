@@ -5,6 +5,9 @@ import { StrUtil } from '../../frame/util/StrUtil'
 import { type Item, TplQuery } from '../../frame/util/TplQuery'
 import { GridFactory } from '../common/grid/GridFactory'
 
+/** As many at once where nothing limits them. */
+const MOST = 9999
+
 /** Asks how many of something the player wants for one of his items. */
 export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
   private static _ins?: ExchangeBuyMan
@@ -16,7 +19,7 @@ export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
   }
 
   /**
-   * @param maxNum how many may still be had, whatever they cost
+   * @param maxNum how many may still be had, whatever they cost; Infinity where nothing limits them
    * @param handler gets the count that the player confirms
    */
   showBuyDetail(item: Item, maxNum: number, costItem: Item, unitCost: number, ownedCost: number, handler: Callback<[num: number]>): void {
@@ -30,9 +33,9 @@ export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
     propName.apply({ text: name, color: QualityType.toColor(quality) })
     for (const box of [propMoneyIcon, buyPriceType]) GridFactory.addWealthGridByInfo(costItem, box)
     propMoneyNum.text = StrUtil.num2Str(unitCost)
-    propLimitInfo.text = `限购${maxNum}个`
-    const affordable = unitCost ? Math.floor(ownedCost / unitCost) : maxNum
-    subAndAdd.dataSource = { nowNum: 1, maxNum: Math.min(maxNum, affordable), caller: this, callBack: this.showCount }
+    propLimitInfo.text = maxNum < Infinity ? `限购${maxNum}个` : ''
+    const affordable = unitCost ? Math.floor(ownedCost / unitCost) : MOST
+    subAndAdd.dataSource = { nowNum: 1, maxNum: Math.min(maxNum, affordable, MOST), caller: this, callBack: this.showCount }
   }
 
   protected override initUI() {

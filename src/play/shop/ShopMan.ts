@@ -1,36 +1,179 @@
-import type { Goods } from '../../protocol'
+import type { Label } from '../../engine'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { Screens } from '../../frame/Screens'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { type Mall, ShopMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import type { Row } from '../../protocol/tables'
-import { LaterMan } from '../LaterMan'
+import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { GridFactory } from '../common/grid/GridFactory'
+import { Managers } from '../Managers'
+import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { BuyDetailMan } from './BuyDetailMan'
+import { isSoldOut, type OfferedGoods, rowOf } from './ShopCell'
+import { infoOf, ShopStore } from './ShopStore'
 
-/** Something on offer, with its row where a screen has attached it. */
-export type OfferedGoods = Goods & { tpl?: Row<'SHOPGOODS'> }
+const RULES = 102
+/** From the lower edge: the goods end above the refreshes where a shop has any. */
+const ROOM = 134,
+  EDGE = 10
 
-/** The shops. */
-export class ShopMan extends LaterMan {
+/** The shops of the city, and whatever is sold for currencies of the game elsewhere. */
+export class ShopMan extends BaseMan<'Shop'> {
+  private tabIndex0 = 0
+  private tabIndex1 = 0
+
+  constructor() {
+    super('Shop')
+  }
+
+  /** Opens on the tabs that were shown last. */
+  override openUI(): void {
+    this.openTabUi(-1, -1)
+  }
+
   /**
    * Opens on a shop; a negative number keeps the tab that was shown last.
    * @param tab1 the shop within the points shop
    * @param layer 1 to open above full screens
    */
-  override openTabUi(_tab0 = 0, _tab1 = 0, _layer = 0): void {
-    this.openUI()
+  openTabUi(tab0 = 0, tab1 = 0, layer = 0): void {
+    if (tab0 >= 0) this.tabIndex0 = tab0
+    if (tab1 >= 0) this.tabIndex1 = tab1
+    this.setLayer(layer)
+    super.openUI()
   }
 
   /** Whether the player may buy this now; if not, the screen says why. */
-  canShowDetail(_goods: OfferedGoods): boolean {
+  canShowDetail(goods: OfferedGoods): boolean {
+    const { limitVip, moneyType } = rowOf(goods),
+      { tid, type } = ItemUtil.parseItemStr(moneyType)
+    if (this.data.master.vip < limitVip) Managers.noticeMan.showNotice(`vip${limitVip}以上可买`)
+    else if (isSoldOut(goods)) Managers.noticeMan.showNotice('已经卖完了')
+    else if (!ItemUtil.checkEnough(moneyType)) PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
+    else return true
     return false
   }
 
   /** Asks how many the player wants of something, if he may have it. */
-  onShopClick(_goods: OfferedGoods): void {
-    this.openUI()
+  onShopClick(goods: OfferedGoods): void {
+    if (this.canShowDetail(goods)) BuyDetailMan.getIns().showBuyDetail(goods)
   }
 
   /** @param refreshType 0 only asks for the data, 1 takes a free refresh, 2 pays for one */
-  refreshShopDataById(_mallId: number, _refreshType: 0 | 1 | 2, _errorType: 0 | 1 = 0): void {}
+  refreshShopDataById(mallID: number, refreshType: 0 | 1 | 2, errorType: 0 | 1 = 0): void {
+    this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
+  }
 
   /** The shop on show. */
   getNowShopId(): number {
-    return 0
+    const { id, typeArr } = ShopStore.allShopTabData[this.tabIndex0] ?? { id: 0 }
+    return typeArr?.[this.tabIndex1]?.id ?? id
+  }
+
+  override checkOpen(): boolean {
+    return Managers.funcMan.checkFuncOpen(FuncId.SHOP)
+  }
+
+  protected override hears(): Hears {
+    return {
+      [ShopMsg.SHOP_LIST_REC](reply) {
+        ShopStore.checkShopDataRec(reply.mallDetail.id, reply)
+        ShopStore.setShowData(reply.mallDetail.id, reply.mallDetail)
+      },
+      [ShopMsg.SHOP_DATA_REC]({ data }) {
+        ShopStore.decodeTpl()
+        for (const mall of data?.list ?? []) ShopStore.setShowData(mall.id, mall)
+      },
+    }
+  }
+
+  protected override taps(): Taps<'Shop'> {
+    return {
+      btnHelp: () => ExplainTipsMan.showById(RULES),
+      btnFreeRefresh: () => this.refreshShopDataById(this.getNowShopId(), 1),
+      btnMoneyRefresh: () => this.refreshShopDataById(this.getNowShopId(), 2),
+    }
+  }
+
+  protected override initUI() {
+    const { tabType, jiFenTab } = this._ui
+    ShopStore.decodeTpl()
+    tabType.selectHandler = tab => this.choose(tab, this.tabIndex1)
+    jiFenTab.selectHandler = tab => this.choose(this.tabIndex0, tab)
+  }
+
+  protected override afterOpen() {
+    this._ui.tabType.selectedIndex = this.tabIndex0
+    this._ui.jiFenTab.selectedIndex = this.tabIndex1
+    this.choose(this.tabIndex0, this.tabIndex1)
+  }
+
+  protected override afterClose() {
+    CdTimer.stop(this, this.showTimeLeft)
+  }
+
+  /** Another shop shows from its top. */
+  private choose(tab0: number, tab1: number) {
+    this.tabIndex0 = tab0
+    this.tabIndex1 = tab1
+    for (const list of [this._ui.propList, this._ui.jiFenList]) list.scrollTo(0)
+    Screens.drawLater(this)
+  }
+
+  override draw() {
+    const { propCtn, jiFenPropCtn, propList, jiFenList, noAnythingBox, moneyNum, moneyIcon, btnHelp } = this._ui,
+      id = this.getNowShopId(),
+      info = infoOf(id),
+      mall = ShopStore.getShowData(id),
+      hasShops = !!ShopStore.allShopTabData[this.tabIndex0]?.typeArr,
+      goods = mall ? this.goodsFor(mall) : []
+    propCtn.visible = !hasShops
+    jiFenPropCtn.visible = hasShops
+    ;(hasShops ? jiFenList : propList).array = goods
+    noAnythingBox.visible = !!mall && !goods.length
+    moneyNum.text = StrUtil.num2Str(ItemUtil.getNumByItemStr(info.showMoney))
+    GridFactory.addWealthGridByInfo(ItemUtil.parseItemStr(info.showMoney), moneyIcon)
+    btnHelp.visible = !!info.refreshAuto
+    this.showRefresh(info, mall)
+  }
+
+  /** What the player's level admits, in the designers' order. */
+  private goodsFor({ itemList }: Mall): OfferedGoods[] {
+    const { level } = this.data.master
+    return itemList
+      .map(goods => ({ ...goods, tpl: rowOf(goods) }))
+      .filter(({ tpl }) => tpl && !(level < tpl.minLv || level > tpl.maxLv))
+      .sort((a, b) => a.tpl.power - b.tpl.power)
+  }
+
+  /** Time and tries left, and the button for the next refresh: the free one first. */
+  private showRefresh({ freeTime, freeTimesMax, moneyTimesMax, refreshMoneyType }: Row<'SHOPINFO'>, mall?: Mall) {
+    const { boxGoods, refreshTime, refreshTimes, refreshTimesLab, btnFreeRefresh, btnMoneyRefresh, btnMoneyBox } = this._ui,
+      { free, ms } = mall ? ShopStore.refreshOf(mall) : { free: 0, ms: 0 }
+    refreshTime.visible = !!mall && !!freeTime
+    refreshTimes.visible = !!mall && moneyTimesMax > 0
+    btnFreeRefresh.visible = !!mall && freeTimesMax > 0 && (free > 0 || !moneyTimesMax)
+    btnMoneyRefresh.visible = !!mall && moneyTimesMax > 0 && !free
+    boxGoods.bottom = freeTimesMax || moneyTimesMax ? ROOM : EDGE
+    btnFreeRefresh.label = `免费刷新(${free}/${freeTimesMax})`
+    if (mall) refreshTimesLab.text = `${moneyTimesMax - mall.payTimes}/${moneyTimesMax}`
+    if (moneyTimesMax) {
+      const price = ItemUtil.parseItemStr(refreshMoneyType)
+      btnMoneyBox.getChildByName<Label>('btnMoneyTip')!.text = `${price.num}重置`
+      GridFactory.addWealthGridByInfo(price, btnMoneyBox.getChildByName('btnMoneyIcon')!)
+    }
+    if (ms > 0) CdTimer.start(ms, this, this.showTimeLeft)
+    else {
+      CdTimer.stop(this, this.showTimeLeft)
+      this._ui.refreshTimeLab.text = '00:00:00'
+    }
+  }
+
+  private showTimeLeft(_ms: number, isEnd: boolean, text: string) {
+    this._ui.refreshTimeLab.text = text
+    if (isEnd) Screens.drawLater(this)
   }
 }

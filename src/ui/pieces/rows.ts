@@ -96,7 +96,7 @@ export const pack = <const R extends string = ''>(props: Size & Props & { runtim
   ])
 }
 
-/** Something for sale on a card, three across a page: name, icon, limit, and the price on the button, or the stamp in its place. */
+/** Something for sale on a card, three across a page: name, icon, limit, and the price on the button, and the stamp over what is sold out. */
 export const offer = <const R extends string = ''>(props: Props & { runtime?: R } = {}) =>
   row({ ...props, width: 194, height: 284 }, [
     words('', { name: 'propName', y: 14, width: 194, align: 'center', color: ink.dark }),
@@ -109,7 +109,8 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
       box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
       words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
     ]),
-    image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 240, width: 134, height: 82, anchorX: 0.5, anchorY: 0.5 }),
+    image({ name: 'learnedImg', skin: 'img/shop/learned.png', x: 2, y: 2, visible: false }),
+    image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 112, width: 134, height: 82, anchorX: 0.5, anchorY: 0.5 }),
   ])
 
 /** A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on. */

@@ -1,1 +1,3 @@
 export * from './ShopBuyUI'
+export * from './ShopElfUI'
+export * from './ShopUI'

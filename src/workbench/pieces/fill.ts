@@ -68,7 +68,7 @@ export const pieces = {
       Object.assign(part(card, 'propInfo'), { innerHTML: `<span style="color:${isGone ? '#785d41' : '#398f00'}">${limit}</span>` })
       part(card, 'discount').visible = !!discount
       part<Label>(card, 'label').text = discount
-      part(card, 'btnBuy').visible = !isGone
+      part(card, 'btnBuy').gray = isGone
       part(card, 'sellout').visible = isGone
       if (isGone) part<Image>(card, 'paper').skin = papers[2]
     }

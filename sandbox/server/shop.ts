@@ -1,0 +1,130 @@
+import { type Goods, type Mall, ShopMsg, SystemMsg } from '../../src/protocol'
+import type { Sample } from '../../src/protocol/tables'
+import { rowOf } from '../templates/rows'
+import { shop as tables } from '../templates/shop'
+import { pay, times } from './bag'
+import { now } from './clock'
+import type { Feature, Player } from './Player'
+import { keep, newId, type Role } from './Store'
+import { reward } from './system'
+
+/** Goods on offer, and when they were last bought. */
+type Offer = Goods & { boughtAt: number }
+type KeptMall = Omit<Mall, 'itemList'> & { itemList: Offer[] }
+type Info = Sample<'SHOPINFO'>
+
+/** So many goods lie in a shop that changes them; all others show everything. */
+const SHOWN: Record<number, number> = { 20: 12, 60: 6 }
+
+const keptOf = keep('shop', () => ({ malls: {} as Record<number, KeptMall> }))
+
+const newMall = (id: number): KeptMall => ({ id, itemList: layOut(id), freeTimes: 0, lastFreeRefreshTime: now(), payTimes: 0 })
+
+/** Puts goods on offer, where there are too many any of them. */
+function layOut(shopId: number): Offer[] {
+  const rows = tables.SHOPGOODS.filter(row => row.shopId === shopId),
+    shown = SHOWN[shopId] ?? rows.length
+  while (rows.length > shown) rows.splice(Math.floor(Math.random() * rows.length), 1)
+  return rows.map(({ id }) => ({ _idHex: newId(), tid: id, purchaseNum: 0, boughtAt: 0 }))
+}
+
+/** The first moment after a time at which goods of a limit can be had anew, by its kind: an hour, a day, a week, a month. */
+function periodEnd(limitTime: string, time: number): number {
+  const date = new Date(time)
+  switch (Number.parseInt(limitTime, 10)) {
+    case 1:
+      return date.setHours(date.getHours() + 1, 0, 0, 0)
+    case 2:
+      return date.setHours(24, 0, 0, 0)
+    case 3:
+      return date.setHours(24 * (((7 - date.getDay()) % 7) + 1), 0, 0, 0)
+    case 4:
+      return new Date(date.getFullYear(), date.getMonth() + 1).getTime()
+  }
+  return Infinity
+}
+
+/** How many refreshes have fallen due between two moments. `freeTime` names those of every day: "5:00#12:00". */
+function dueBetween(freeTime: string, from: number, to: number): number {
+  let due = 0
+  for (const day = new Date(from); day.getTime() <= to; day.setHours(24, 0, 0, 0))
+    for (const time of freeTime.split('#')) {
+      const [hours, minutes] = time.split(':').map(Number),
+        moment = new Date(day).setHours(hours, minutes, 0, 0)
+      if (moment > from && moment <= to) due++
+    }
+  return due
+}
+
+/** A shop as it is now: refreshes that have fallen due are counted in, limits whose period is over are forgotten. */
+function mallOf(role: Role, id: number): KeptMall | undefined {
+  const info = rowOf('SHOPINFO', id)
+  if (!info) return
+  const mall = (keptOf(role).malls[id] ??= newMall(id))
+  mall.itemList = mall.itemList.filter(({ tid }) => rowOf('SHOPGOODS', tid))
+  const due = info.freeTime ? dueBetween(info.freeTime, mall.lastFreeRefreshTime, now()) : 0
+  if (due) Object.assign(mall, { freeTimes: Math.min(info.freeTimesMax, mall.freeTimes + due), lastFreeRefreshTime: now() })
+  for (const goods of mall.itemList)
+    if (periodEnd(rowOf('SHOPGOODS', goods.tid)!.limitTime || info.limitTime, goods.boughtAt) <= now()) goods.purchaseNum = 0
+  return mall
+}
+
+const send = (player: Player, mallDetail: Mall) => player.send(ShopMsg.SHOP_LIST_REC, { mallDetail })
+const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
+
+/** Takes a free refresh or pays for one. */
+function canRefresh(player: Player, mall: KeptMall, { moneyTimesMax, refreshMoneyType }: Info, isFree: boolean): boolean {
+  if (isFree && mall.freeTimes) {
+    Object.assign(mall, { freeTimes: mall.freeTimes - 1, lastFreeRefreshTime: now() })
+    return true
+  }
+  if (isFree || !(mall.payTimes < moneyTimesMax)) {
+    refuse(player, '刷新次数已用完')
+    return false
+  }
+  if (!pay(player, refreshMoneyType)) return false
+  mall.payTimes++
+  return true
+}
+
+/** Why a player may not have so many of some goods now. */
+function refusal({ level, vip }: Role, { purchaseNum }: Offer, row: Sample<'SHOPGOODS'>, count: number): string {
+  if (level < row.minLv || level > row.maxLv) return '等级不符'
+  if (vip.level < row.limitVip) return `vip${row.limitVip}以上可买`
+  return purchaseNum + count > row.limitTimes ? '已经卖完了' : ''
+}
+
+export const shop: Feature = {
+  enter: player => player.send(ShopMsg.SHOP_DATA_REC, { data: { list: tables.SHOPINFO.map(({ id }) => mallOf(player.role, id)!) } }),
+
+  /** Paid refreshes are so many a day. */
+  after: {
+    day(player) {
+      for (const mall of Object.values(keptOf(player.role).malls)) mall.payTimes = 0
+      shop.enter!(player)
+    },
+  },
+
+  answers: {
+    [ShopMsg.SHOP_LIST_ASK](player, { mallID, refreshType }) {
+      const mall = mallOf(player.role, mallID)
+      if (!mall) return
+      if (refreshType && canRefresh(player, mall, rowOf('SHOPINFO', mallID)!, refreshType === 1)) mall.itemList = layOut(mallID)
+      send(player, mall)
+    },
+
+    [ShopMsg.SHOP_BUY_ASK](player, { mallId, idHex, count }) {
+      const mall = mallOf(player.role, mallId),
+        goods = mall?.itemList.find(({ _idHex }) => _idHex === idHex),
+        row = rowOf('SHOPGOODS', goods?.tid)
+      if (!mall || !goods || !row || !(count > 0)) return
+      const reason = refusal(player.role, goods, row, count)
+      if (reason) refuse(player, reason)
+      else if (pay(player, times(row.moneyType, count))) {
+        Object.assign(goods, { purchaseNum: goods.purchaseNum + count, boughtAt: now() })
+        reward(player, times(row.propStr, count))
+      }
+      send(player, mall)
+    },
+  },
+}

@@ -1,6 +1,7 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
 import { back } from './back'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -23,7 +24,9 @@ import { prop } from './prop'
 import { rank } from './rank'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
+import { skin } from './skin'
 import { star } from './star'
+import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
@@ -46,15 +49,18 @@ export const features: Feature[] = [
   back,
   talent,
   totem,
+  skin,
   prop,
   fairy,
   equip,
   forge,
   task,
+  artifact,
   crossSrv,
   system,
   battle,
   video,
+  reckLessTask,
   adventure,
   onlineGift,
   rewardTask,

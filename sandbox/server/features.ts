@@ -7,6 +7,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -26,6 +27,7 @@ import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
+import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
@@ -59,6 +61,7 @@ export const features: Feature[] = [
   system,
   battle,
   video,
+  reckLessTask,
   adventure,
   onlineGift,
   rewardTask,
@@ -71,6 +74,7 @@ export const features: Feature[] = [
   recruit,
   temple,
   expedition,
+  endless,
   gm,
 ]
 

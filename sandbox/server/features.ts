@@ -1,11 +1,13 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
 import { back } from './back'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -25,6 +27,7 @@ import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
+import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
@@ -53,10 +56,12 @@ export const features: Feature[] = [
   equip,
   forge,
   task,
+  artifact,
   crossSrv,
   system,
   battle,
   video,
+  reckLessTask,
   adventure,
   onlineGift,
   rewardTask,
@@ -69,6 +74,7 @@ export const features: Feature[] = [
   recruit,
   temple,
   expedition,
+  endless,
   gm,
 ]
 

@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
 import { equip } from './equip'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -21,6 +22,7 @@ import { position } from './position'
 import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
+import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
@@ -50,6 +52,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...endless,
   ...expedition,
   ...fairy,
   ...rune,
@@ -58,6 +61,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...reckLessTask,
   ...shop,
   ...rewardTask,
   ...recruit,

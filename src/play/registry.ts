@@ -25,6 +25,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
@@ -55,6 +56,7 @@ import { RuneTipMan } from './rune/RuneTipMan'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopElfMan } from './shop/ShopElfMan'
@@ -116,7 +118,7 @@ export const registry = {
   towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
-  endlessMan: LaterMan,
+  endlessMan: EndlessMan,
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,
@@ -154,7 +156,7 @@ export const registry = {
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,
-  reckLessTaskMan: LaterMan,
+  reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,

@@ -324,6 +324,7 @@ const titles: [file: string, words: string][] = [
   ['Title_8', '快速作战'],
   ['Title_9', '符诏之力'],
   ['Title_10', '通关成功'],
+  ['Title_11', '法宝解锁'],
 ]
 const featured: [id: number, hero: string, line: string][] = [
   [202300, '青岚', '御水为剑'],

@@ -5,6 +5,7 @@ import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
+import { dailyFB } from './dailyFB'
 import { floors } from './floors'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
@@ -60,6 +61,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  dailyFB,
   preface,
   mail,
   rank,

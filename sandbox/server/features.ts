@@ -1,12 +1,14 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
 import { back } from './back'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { dailyFB } from './dailyFB'
 import { floors } from './floors'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -24,7 +26,9 @@ import { prop } from './prop'
 import { rank } from './rank'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
+import { skin } from './skin'
 import { star } from './star'
+import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
@@ -47,15 +51,18 @@ export const features: Feature[] = [
   back,
   talent,
   totem,
+  skin,
   prop,
   fairy,
   equip,
   forge,
   task,
+  artifact,
   crossSrv,
   system,
   battle,
   video,
+  reckLessTask,
   adventure,
   onlineGift,
   rewardTask,
@@ -69,6 +76,7 @@ export const features: Feature[] = [
   recruit,
   temple,
   expedition,
+  endless,
   gm,
 ]
 

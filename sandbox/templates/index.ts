@@ -8,6 +8,7 @@ import { battle } from './battle'
 import { common } from './common'
 import { dailyFB } from './dailyFB'
 import { equip } from './equip'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -22,6 +23,7 @@ import { position } from './position'
 import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
+import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
@@ -51,6 +53,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...endless,
   ...expedition,
   ...fairy,
   ...rune,
@@ -59,6 +62,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...reckLessTask,
   ...shop,
   ...rewardTask,
   ...recruit,

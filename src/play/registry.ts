@@ -1,8 +1,8 @@
-import type { MingGe } from '../frame/data/Bag'
+import type { MingGe, Prop } from '../frame/data/Bag'
 import type { OwnRune } from '../frame/data/RuneBag'
 import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
-import { ItemType } from '../protocol'
+import { ItemType, PropType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
@@ -26,6 +26,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
@@ -56,11 +57,13 @@ import { RuneTipMan } from './rune/RuneTipMan'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
+import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
 import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
@@ -116,7 +119,7 @@ export const registry = {
   towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
-  endlessMan: LaterMan,
+  endlessMan: EndlessMan,
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,
@@ -154,7 +157,7 @@ export const registry = {
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,
-  reckLessTaskMan: LaterMan,
+  reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,
@@ -251,7 +254,10 @@ export const popups = {
 export const itemTips: typeof ItemTips = {
   [ItemType.WEALTH]: item => BagPropTipsMan.getIns().show(item),
   [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
-  [ItemType.PROP]: item => BagPropTipsMan.getIns().show(item),
+  [ItemType.PROP]: item => {
+    if ((item as Prop).baseTpl.type === PropType.SKIN) LihuitipsMan.getIns().show(item as Prop)
+    else BagPropTipsMan.getIns().show(item)
+  },
   [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
   [ItemType.RUNE]: (item, from) => {
     if (from === 3) RunePreviewTipMan.getIns().show(item)

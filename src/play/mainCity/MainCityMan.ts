@@ -10,6 +10,7 @@ import { Movement } from '../../uiScript/Movement'
 import { ScaleClick } from '../../uiScript/ScaleClick'
 import { Panorama } from '../common/Panorama'
 import { Managers, Popups } from '../Managers'
+import { open } from '../action/GameAction'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { buildings, type Entry, entries } from './entries'
@@ -58,6 +59,13 @@ export class MainCityMan extends BaseMan<'MainCity'> {
 
   showRuneReforgeGiftCdTime(text: string): void {
     this.showCdTime(TopBtnId.RUNEREFORGECARD, text)
+  }
+
+  /** How long a choice in the endless trial still waits; nothing hides the button that leads there. */
+  showEndlessBuff(text: string): void {
+    this.createUI()
+    this._ui.boxEndlessBuff.visible = !!text
+    this._ui.labEndlessCd.text = text
   }
 
   /** How many things wait behind a button: unread letters, for instance. */
@@ -138,8 +146,8 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   }
 
   /** Opens what lies behind a button, or tells why it is closed. */
-  private enter([, feature, , funcId]: Entry) {
-    if (feature && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) Managers[feature].openUI()
+  private enter([, target, , funcId]: Entry) {
+    if (target && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) open(typeof target === 'string' ? [target] : target)
   }
 
   /** Sets the red dot and the lock that a button may carry. Without a lock, it is grey while it is closed. */

@@ -24,6 +24,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
@@ -54,6 +55,7 @@ export const features: Feature[] = [
   skin,
   prop,
   fairy,
+  rune,
   equip,
   forge,
   task,

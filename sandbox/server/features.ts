@@ -6,6 +6,7 @@ import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
+import { dailyFB } from './dailyFB'
 import { floors } from './floors'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -69,6 +70,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  dailyFB,
   preface,
   mail,
   rank,

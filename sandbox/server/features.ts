@@ -11,6 +11,7 @@ import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
+import { friend } from './friend'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -68,6 +69,7 @@ export const features: Feature[] = [
   tower,
   preface,
   mail,
+  friend,
   rank,
   shop,
   recruit,

@@ -27,6 +27,7 @@ import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
+import { LearnFromMan } from './learnFrom/LearnFromMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
@@ -151,7 +152,7 @@ export const registry = {
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
   rechargeMan: LaterMan,
-  learnFromMan: LaterMan,
+  learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,

@@ -6,7 +6,9 @@ import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
+import { dailyFB } from './dailyFB'
 import { floors } from './floors'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -23,6 +25,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
@@ -53,6 +56,7 @@ export const features: Feature[] = [
   skin,
   prop,
   fairy,
+  rune,
   equip,
   forge,
   task,
@@ -67,6 +71,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  dailyFB,
   preface,
   mail,
   friend,
@@ -75,6 +80,7 @@ export const features: Feature[] = [
   recruit,
   temple,
   expedition,
+  endless,
   gm,
 ]
 

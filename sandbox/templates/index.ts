@@ -6,7 +6,9 @@ import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
+import { dailyFB } from './dailyFB'
 import { equip } from './equip'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -51,6 +53,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...endless,
   ...expedition,
   ...fairy,
   ...rune,
@@ -65,6 +68,7 @@ export const samples: Samples = {
   ...recruit,
   ...preface,
   ...tower,
+  ...dailyFB,
 }
 
 /** What players read while the game loads. */

@@ -15,6 +15,7 @@ import { BattleTestMan } from './battleTest/BattleTestMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
@@ -25,6 +26,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LearnFromMan } from './learnFrom/LearnFromMan'
@@ -112,13 +114,13 @@ export const registry = {
   championMan: LaterMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
-  dailyFBMan: LaterMan,
+  dailyFBMan: DailyFBMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
   towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
-  endlessMan: LaterMan,
+  endlessMan: EndlessMan,
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,

@@ -18,6 +18,7 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
 import { master } from './master'
+import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
@@ -57,6 +58,7 @@ export const features: Feature[] = [
   prop,
   fairy,
   rune,
+  mingGe,
   equip,
   forge,
   task,

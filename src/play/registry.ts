@@ -52,6 +52,7 @@ import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { GuildRankMan } from './rank/boards'
+import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
@@ -147,7 +148,7 @@ export const registry = {
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
   svipMan: LaterMan,
-  runeReforgeGift: LaterMan,
+  runeReforgeGift: RuneReforgeGiftMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
@@ -210,7 +211,7 @@ export const registry = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  actTaskRuneReforge: LaterMan,
+  actTaskRuneReforge: RuneReforgeSaleMan,
   qrllMan: LaterMan,
   jnzmMan: LaterMan,
   glbMan: LaterMan,

@@ -5,6 +5,7 @@ import { adventure } from './adventure'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle'
+import { chat } from './chat'
 import { common } from './common'
 import { equip } from './equip'
 import { expedition } from './expedition'
@@ -36,6 +37,7 @@ import { writeTemplates } from './write'
 /** The game's tables, one file a feature. */
 export const samples: Samples = {
   ...common,
+  ...chat,
   ...login,
   ...mail,
   ...mainCity,

@@ -20,4 +20,8 @@ export class FriendDataMan extends LaterMan {
   showDetail(_player: PlayerSummary): void {
     this.openUI()
   }
+
+  showIdHexZoneCode(_idHex: string, _srvCode: string): void {
+    this.openUI()
+  }
 }

@@ -1,4 +1,4 @@
-import { clock, type Label } from '../../engine'
+import { clock, type Label, type TapEvent } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
@@ -12,7 +12,7 @@ import { HeroMsg, ItemType, SystemMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { EffectUtil } from '../common/EffectUtil'
-import { LaterMan } from '../LaterMan'
+import { HeroShareMan } from '../chat/HeroShareMan'
 import { SkillCell } from '../skill/SkillCell'
 import { LihuiMan } from '../skinWear/LihuiMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
@@ -43,8 +43,7 @@ export class HeroLevelPage {
     btnAttrDetail: () => HeroAttrDetailMan.getIns().show(this.hero),
     btnSound: () => SoundMan.playUIVoice(this.hero.baseTpl.sound),
     btnLock: () => this.changeLock(),
-    // sharing, skins and rebirth are still to come
-    btnShare: () => LaterMan.getIns().openUI(),
+    btnShare: ({ stageX, stageY }: TapEvent) => HeroShareMan.getIns().show(this.hero, stageX, stageY - 20),
     btnSkin: () => LihuiMan.getIns().show(this.hero),
     btnReborn: () => HeroChongShengMan.getIns().show(this.hero),
   }

@@ -8,6 +8,7 @@ import { battle } from './battle'
 import { chat } from './chat'
 import { common } from './common'
 import { equip } from './equip'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -53,6 +54,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...endless,
   ...expedition,
   ...fairy,
   ...rune,

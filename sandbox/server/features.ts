@@ -7,6 +7,7 @@ import { battle } from './battle/battle'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
+import { dailyFB } from './dailyFB'
 import { floors } from './floors'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -24,6 +25,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
@@ -54,6 +56,7 @@ export const features: Feature[] = [
   skin,
   prop,
   fairy,
+  rune,
   equip,
   forge,
   task,
@@ -69,6 +72,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  dailyFB,
   preface,
   mail,
   rank,

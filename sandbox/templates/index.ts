@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { chat } from './chat'
 import { common } from './common'
+import { dailyFB } from './dailyFB'
 import { equip } from './equip'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -69,6 +70,7 @@ export const samples: Samples = {
   ...recruit,
   ...preface,
   ...tower,
+  ...dailyFB,
 }
 
 /** What players read while the game loads. */

@@ -11,6 +11,7 @@ import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType, SystemMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
+import { HeroShareMan } from '../chat/HeroShareMan'
 import { EffectUtil } from '../common/EffectUtil'
 import { HeroShareMan } from '../chat/HeroShareMan'
 import { SkillCell } from '../skill/SkillCell'
@@ -44,6 +45,7 @@ export class HeroLevelPage {
     btnSound: () => SoundMan.playUIVoice(this.hero.baseTpl.sound),
     btnLock: () => this.changeLock(),
     btnShare: ({ stageX, stageY }: TapEvent) => HeroShareMan.getIns().show(this.hero, stageX, stageY - 20),
+    btnShare: () => this.share(),
     btnSkin: () => LihuiMan.getIns().show(this.hero),
     btnReborn: () => HeroChongShengMan.getIns().show(this.hero),
   }
@@ -158,6 +160,12 @@ export class HeroLevelPage {
     const { idHex, equipList } = this.hero,
       posList = equipList.map(({ baseTpl }) => baseTpl.type)
     if (posList.length) LogicModule.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex: idHex!, posList })
+  }
+
+  /** Offers the hero to a chat, from right above the button. */
+  private share() {
+    const { x, y } = this.ui.btnShare.localToStage(0, 0)
+    HeroShareMan.getIns().show(this.hero, x, y - 20)
   }
 
   private changeLock() {

@@ -1,4 +1,4 @@
-import { clock, type Label, type TapEvent } from '../../engine'
+import { clock, type Label } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
@@ -13,7 +13,6 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { HeroShareMan } from '../chat/HeroShareMan'
 import { EffectUtil } from '../common/EffectUtil'
-import { HeroShareMan } from '../chat/HeroShareMan'
 import { SkillCell } from '../skill/SkillCell'
 import { LihuiMan } from '../skinWear/LihuiMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
@@ -44,7 +43,6 @@ export class HeroLevelPage {
     btnAttrDetail: () => HeroAttrDetailMan.getIns().show(this.hero),
     btnSound: () => SoundMan.playUIVoice(this.hero.baseTpl.sound),
     btnLock: () => this.changeLock(),
-    btnShare: ({ stageX, stageY }: TapEvent) => HeroShareMan.getIns().show(this.hero, stageX, stageY - 20),
     btnShare: () => this.share(),
     btnSkin: () => LihuiMan.getIns().show(this.hero),
     btnReborn: () => HeroChongShengMan.getIns().show(this.hero),

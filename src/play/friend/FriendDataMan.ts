@@ -120,8 +120,4 @@ export class FriendDataMan extends BaseMan<'FriendData'> {
     this.isAsked = Managers.friendMan.addFriend(showData)
     this.draw()
   }
-
-  showIdHexZoneCode(_idHex: string, _srvCode: string): void {
-    this.openUI()
-  }
 }

@@ -1,6 +1,6 @@
 import type { Label } from '../../engine'
 import type { ScreenName, ViewOf } from '../../frame/BaseMan'
-import type { rankTiers } from '../../ui/trial/pieces'
+import type { rankTiers } from '../../ui/rank/tiers'
 import { type RankFields, RankPageMan } from '../rank/RankPageMan'
 import type { Tier } from './TierCell'
 

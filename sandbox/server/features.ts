@@ -21,6 +21,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { recharge } from './recharge'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { star } from './star'
@@ -64,6 +65,7 @@ export const features: Feature[] = [
   mail,
   rank,
   shop,
+  recharge,
   recruit,
   temple,
   expedition,

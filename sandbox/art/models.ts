@@ -91,3 +91,15 @@ export const modelFigures: Record<string, () => Figure> = Object.fromEntries([
   ...heroModels.map(({ id }, i) => [`${id}/${id}`, () => heroFigure(roster[i])]),
   ...beastModels.map(({ id }, i) => [`${id}/${id}`, () => beastFigure(Object.values(beasts)[i])]),
 ])
+
+/** Beasts whose shape a hero can take. */
+export const shapes: [hero: string, beast: string][] = [
+  ['狐十七', '九绫'],
+  ['沧澜', '沧溟君'],
+  ['赤羽', '朱翎'],
+  ['玄甲公', '负岳'],
+  ['灰牙', '霜脊'],
+  ['炎魁', '魇主'],
+  ['石岳', '磐公'],
+  ['松翁', '槐阿公'],
+]

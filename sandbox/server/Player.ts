@@ -13,6 +13,8 @@ export interface Changes {
   exp: number
   /** A day has begun while the player is there. */
   day: undefined
+  /** Equipment was made at the forge. */
+  forged: undefined
   recruited: { type: number; heroes: number[] }
   /** A floor, level or mission, by the function of its mode. */
   cleared: { funcId: number; floor: number }

@@ -1,6 +1,7 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
 import { back } from './back'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
@@ -24,7 +25,9 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
+import { skin } from './skin'
 import { star } from './star'
+import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
 import { system } from './system'
 import { talent } from './talent'
@@ -47,15 +50,18 @@ export const features: Feature[] = [
   back,
   talent,
   totem,
+  skin,
   prop,
   fairy,
   equip,
   forge,
   task,
+  artifact,
   crossSrv,
   system,
   battle,
   video,
+  reckLessTask,
   adventure,
   onlineGift,
   rewardTask,

@@ -37,7 +37,9 @@ export function sendForge(player: Player) {
 function note(player: Player, list: 'records' | 'fairies', items: string, m0 = 0) {
   const forge = forgeOf(player.role)
   forge[list] = [{ time: now(), items, m0 }, ...forge[list]].slice(0, RECORDS)
-  if (list === 'records') forge.pieces += parse(items).reduce((sum, { num }) => sum + num, 0)
+  if (list === 'fairies') return
+  forge.pieces += parse(items).reduce((sum, { num }) => sum + num, 0)
+  player.changed('forged')
 }
 
 /** What a piece is made of. */

@@ -16,7 +16,9 @@ import { checkDay, gainExp, setLevel, setVip } from './master'
 import { beOnline } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
+import { giveSkin } from './skin'
 import { giveMaterials, setStar } from './star'
+import { clearVolumes } from './reckLessTask'
 import { finishErrands } from './rewardTask'
 import { order } from './recharge'
 import { reward } from './system'
@@ -56,6 +58,12 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['英雄名', '星级'],
       run: (player, [name, stars]) => setStar(player, name, Number(stars)),
     },
+    skin: {
+      name: '皮肤',
+      desc: '获得皮肤，0天为永久',
+      params: ['皮肤名', '天数'],
+      run: (player, [name, days]) => giveSkin(player, name, Number(days) || 0),
+    },
     totem: {
       name: '图腾',
       desc: '设定一个阵营的图腾',
@@ -67,7 +75,7 @@ const groups: Record<string, Record<string, Command>> = {
     points: { name: '积分', desc: '获得召唤积分', params: ['数量'], run: (player, [points]) => addPoints(player, Number(points) || 1000) },
   },
   任务: {
-    finish: { name: '完成', desc: '完成当前的主线任务', params: [], run: finishTask },
+    finish: { name: '完成', desc: '完成当前的主线任务和下一件法宝的任务', params: [], run: finishTask },
   },
   冒险: {
     stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
@@ -77,6 +85,7 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['分钟'],
       run: (player, [minutes]) => beOnline(player, Number(minutes) || 1),
     },
+    volume: { name: '试炼', desc: '通关限时试炼的当前卷', params: [], run: clearVolumes },
     errands: { name: '悬赏', desc: '完成进行中的悬赏任务', params: [], run: finishErrands },
     idle: { name: '挂机', desc: '增加挂机时间', params: ['小时'], run: (player, [hours]) => beIdle(player, Number(hours) || 1) },
   },

@@ -1,7 +1,8 @@
 import { type Decorations, type Owned, PersonalMsg } from '../../src/protocol'
+import { hero as tables } from '../templates/hero'
 import { now } from './clock'
 import type { Player } from './Player'
-import { keep } from './Store'
+import { keep, type Role } from './Store'
 
 /** The skins, head frames and titles that a role owns. */
 export const decorationsOf = keep('personal', (): Decorations => ({ skins: [], frames: [], titles: [] }))
@@ -22,3 +23,10 @@ const tell: Record<keyof Decorations, (player: Player, item: Owned) => void> = {
   frames: (player, frame) => player.send(PersonalMsg.ADD_FRAME_REC, { frame }),
   titles: (player, title) => player.send(PersonalMsg.ADD_TITLE_REC, { title }),
 }
+
+/** What a player's skins of a hero add to it, worn or not. */
+export const skinAttrs = (role: Role, protoId: number): string[] =>
+  decorationsOf(role).skins.flatMap(({ tid, expireTime }) => {
+    const row = tables.SKIN.find(({ id }) => id === tid)
+    return row?.heroProtoId === protoId && (expireTime < 0 || expireTime > now()) ? row.attr : []
+  })

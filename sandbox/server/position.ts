@@ -2,6 +2,7 @@ import { BattleMsg, type HeroRecord, ItemType, type LineUp } from '../../src/pro
 import { FuncId } from '../../src/protocol/FuncId'
 import { rowOf } from '../templates/rows'
 import { itemsOf } from './bag'
+import { artifactsOf } from './battle/artifacts'
 import type { Feature } from './Player'
 import { keep, type Role } from './Store'
 
@@ -30,10 +31,11 @@ export const position: Feature = {
   },
 
   answers: {
-    [BattleMsg.POSITION_SET_REQ](player, { funcId, tid, grids }) {
+    [BattleMsg.POSITION_SET_REQ](player, { funcId, tid, grids, artifactTid = 0 }) {
       const lineUps = lineUpsOf(player.role),
         data = { funcId, tid, grids: grids.map(({ _idHex, pos }) => ({ _idHex, pos })) }
       if (!isAllowed(player.role, data)) return
+      if (artifactsOf(player.role).list.some(own => own.tid === artifactTid && own.enabled)) Object.assign(data, { artifactTid })
       const index = lineUps.findIndex(lineUp => lineUp.funcId === funcId)
       lineUps.splice(index < 0 ? lineUps.length : index, 1, data)
       player.send(BattleMsg.POSITION_SET_REC, { data })

@@ -1,5 +1,5 @@
 import type { Row, Sample, Samples } from '../../src/protocol/tables'
-import { beastModels, type Family, heroModels, type Model } from '../art/models'
+import { beastModels, type Family, heroModels, type Model, shapes } from '../art/models'
 import { sharedSkillIds, skillsAt, skill as skills } from './skill'
 
 const camps = ['人', '仙', '妖', '神', '魔']
@@ -162,17 +162,7 @@ const anyHeroes = [
   anyHero(999050, '五星英雄', 5, 0),
 ]
 
-/** Beasts whose shape a hero can take. */
-const shapes: [hero: string, beast: string][] = [
-  ['狐十七', '九绫'],
-  ['沧澜', '沧溟君'],
-  ['赤羽', '朱翎'],
-  ['玄甲公', '负岳'],
-  ['灰牙', '霜脊'],
-  ['炎魁', '魇主'],
-  ['石岳', '磐公'],
-  ['松翁', '槐阿公'],
-]
+const pictured = (model: number) => ({ pic: `lihui${model}`, offset: '0#0', cardBg: 'lihuiCard', cardPortrait: `card${model}` })
 const skins = shapes.map(([name, title], i): Sample<'SKIN'> & Sample<'SKIN_WEAR'> => {
   const hero = heroModels.find(model => model.name === name)!,
     beast = beastModels.find(model => model.name === title)!
@@ -185,12 +175,14 @@ const skins = shapes.map(([name, title], i): Sample<'SKIN'> & Sample<'SKIN_WEAR'
     icon: `head${hero.id}`,
     heroSkinId: beast.id,
     skinName: `${title}真身`,
-    pic: '',
-    offset: '0#0',
-    cardBg: '',
-    cardPortrait: '',
+    ...pictured(beast.id),
     sort: i + 1,
   }
+})
+/** The look that a hero has of itself stands before the others. */
+const ownLooks = shapes.map(([name]): Sample<'SKIN_WEAR'> => {
+  const { id } = heroModels.find(model => model.name === name)!
+  return { id, heroProtoId: id, heroSkinId: 0, skinName: '本来面目', ...pictured(id), sort: 0 }
 })
 
 export const hero = {
@@ -249,13 +241,35 @@ export const hero = {
   ),
   UPSTARPROP: [1, 2, 3, 4, 5].map(camp => ({ id: 100046 + camp, star: 5, camp })),
   SKIN: skins,
-  SKIN_WEAR: skins,
-  SKIN_ACTIVE_ITEM: [{ id: 100089, skinId: skins[0].id, limitTime: 0, returnM1: 200, tag: 1 }],
+  SKIN_WEAR: [...ownLooks, ...skins],
+  SKIN_ACTIVE_ITEM: [
+    { id: 100089, skinId: skins[0].id, limitTime: 0, returnM1: 200, tag: 1 },
+    { id: 100090, skinId: skins[1].id, limitTime: 30 * 24 * 3600, returnM1: 100, tag: 2 },
+  ],
   COME_STRONGER: [
     { ID: 1, title: '初入三界', ids: '青岚 石岳 松翁 弦娘 笠影', dest: '前排坚守，后排输出，适合推图。' },
-    { ID: 2, title: '烈焰焚天', ids: '赤羽 炎魁 幽烬 醉葫翁 延年公', dest: '灼烧叠加，越战越强。' },
+    {
+      ID: 2,
+      title: '烈焰焚天',
+      ids: '赤羽 炎魁 幽烬 醉葫翁 延年公',
+      dest:
+        '<c0392b#赤羽>与<c0392b#炎魁>是阵容的核心，两人的灼烧可以叠加，越战越强。\n幽烬负责削弱敌方的治疗，让灼烧无法被抵消。' +
+        '醉葫翁站在前排吸引火力，延年公保证全队的续航。\n培养时先提升赤羽的星级，再补足炎魁的速度，使灼烧在第一回合就能触发。',
+    },
     { ID: 3, title: '风驰电掣', ids: '翠屏 鹤归云 霜见 雷鼓公 棠梨', dest: '速度领先，先发制人。' },
-  ].map(row => ({ ...row, ids: row.ids.split(' ').map(topId).join('#') })),
+    { ID: 4, title: '敬请期待', ids: '', dest: '新的阵容正在研究中。' },
+    { ID: 5, title: '冰封千里', ids: '霜见 沧澜 玄烛 松翁 石岳', dest: '层层冰冻，让敌方无法行动。' },
+    {
+      ID: 6,
+      title: '铜墙铁壁',
+      ids: '石岳 玄甲公 云将军 松翁 弦娘',
+      dest:
+        '三名坦克站在前排，<c0392b#玄甲公>的护盾和<c0392b#石岳>的嘲讽轮流出现，敌方很难突破。\n' +
+        '松翁和弦娘在后排恢复生命，战斗拖得越久越有利。\n适合防守阵容和需要坚持多回合的试炼。',
+    },
+    { ID: 7, title: '百毒不侵', ids: '夜罗 幽烬 狐十七 灰牙 松翁', dest: '中毒持续掉血，适合对付血量高的首领。' },
+    { ID: 8, title: '五行归一', ids: '青岚 赤羽 狐十七 云将军 玄烛', dest: '五族齐聚，互相克制，攻守兼备。' },
+  ].map(row => ({ ...row, ids: row.ids.split(' ').filter(Boolean).map(topId).join('#') })),
 } satisfies Samples
 
 /** The last star of a hero's line. */

@@ -21,6 +21,7 @@ import { position } from './position'
 import { preface } from './preface'
 import { rank } from './rank'
 import { recharge } from './recharge'
+import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
@@ -58,6 +59,7 @@ export const samples: Samples = {
   ...position,
   ...rank,
   ...recharge,
+  ...reckLessTask,
   ...shop,
   ...rewardTask,
   ...recruit,

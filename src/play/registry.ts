@@ -1,8 +1,8 @@
-import type { MingGe } from '../frame/data/Bag'
+import type { MingGe, Prop } from '../frame/data/Bag'
 import type { OwnRune } from '../frame/data/RuneBag'
 import { Logger } from '../frame/Logger'
 import type { Equip } from '../frame/util/EquipParser'
-import { ItemType } from '../protocol'
+import { ItemType, PropType } from '../protocol'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
@@ -58,12 +58,15 @@ import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
 import { ShopElfMan } from './shop/ShopElfMan'
 import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
+import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
+import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
@@ -114,7 +117,7 @@ export const registry = {
   dailyFBMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
-  towerMan: LaterMan,
+  towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
   endlessMan: LaterMan,
@@ -155,7 +158,7 @@ export const registry = {
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,
-  reckLessTaskMan: LaterMan,
+  reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,
@@ -252,7 +255,10 @@ export const popups = {
 export const itemTips: typeof ItemTips = {
   [ItemType.WEALTH]: item => BagPropTipsMan.getIns().show(item),
   [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
-  [ItemType.PROP]: item => BagPropTipsMan.getIns().show(item),
+  [ItemType.PROP]: item => {
+    if ((item as Prop).baseTpl.type === PropType.SKIN) LihuitipsMan.getIns().show(item as Prop)
+    else BagPropTipsMan.getIns().show(item)
+  },
   [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
   [ItemType.RUNE]: (item, from) => {
     if (from === 3) RunePreviewTipMan.getIns().show(item)

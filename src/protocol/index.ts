@@ -25,6 +25,7 @@ import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
 import type { RechargeBodies } from './recharge'
+import type { ReckLessTaskBodies } from './reckLessTask'
 import type { SacrificeBodies } from './sacrifice'
 import type { RecruitBodies } from './recruit'
 import type { ShopBodies } from './shop'
@@ -63,6 +64,7 @@ export * from './personal'
 export * from './preface'
 export * from './rank'
 export * from './recharge'
+export * from './reckLessTask'
 export * from './sacrifice'
 export * from './recruit'
 export * from './shop'
@@ -97,6 +99,7 @@ export interface Bodies
     PrefaceBodies,
     RankBodies,
     RechargeBodies,
+    ReckLessTaskBodies,
     SacrificeBodies,
     RecruitBodies,
     ShopBodies,

@@ -87,6 +87,8 @@ const activities: [word: string, sign: string, colour: string][] = [
   ['合服', 'linked-rings', jade.deep],
   ['夏日', 'palm-tree', azure.base],
   ['夏令', 'sailboat', '#c9772f'],
+  ['莽荒', 'mountain-cave', '#8d5a2f'],
+  ['洪荒', 'volcano', '#8d2f42'],
 ]
 const social: [file: string, word: string, sign: string][] = [
   ['chat', '聊天', 'bubble'],
@@ -425,6 +427,7 @@ export const baseUI: Pictures = {
   'tab_reward.png': entry('chest', '奖励', lacquer.base),
   'tab_shop.png': entry('shop', '商店', jade.deep),
   'tab_record.png': entry('scroll', '记录', '#3f6f94'),
+  'tab_lineup.png': entry('checked-shield', '阵容', '#3f6f8f'),
   'tab_video.png': entry('film-projector', '录像', '#6a5696'),
   'tabFlat.png': { size: [150, 60], states: 2, slice: [24, 30, 24, 30], draw: on => flatTab(!!on) },
   'tab1.png': { size: [116, 148], states: 2, draw: on => hubTab(!!on) },

@@ -1,8 +1,9 @@
 /** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
 import { expeditionWay } from '../../../src/ui/expedition/way'
 import { glyph } from '../items'
+import { beastModels, heroModels, shapes } from '../models'
 import { circle } from '../effects'
-import { beast } from '../hero/beast'
+import { beast, beasts } from '../hero/beast'
 import { headOf, parts } from '../hero/hero'
 import { alpha, azure, gold, ink, jade, lacquer, mix, shade, tint, wood } from '../palette'
 import {
@@ -43,6 +44,17 @@ import { art, crop, face, family, hero, numbered, type Picture, type Pictures, p
 
 const W = 750,
   H = 1625
+/** Heroes and the beasts whose shape they take, each with its feet at a point. */
+const looks = shapes.flatMap(([name, title]) => {
+  const [kind, { size }] = Object.entries(beasts).find(([, beast]) => beast.title === title)!
+  return [
+    { id: heroModels.find(model => model.name === name)!.id, draw: (x: number, y: number, scale: number) => stand(name, x, y, scale) },
+    {
+      id: beastModels.find(model => model.name === title)!.id,
+      draw: (x: number, y: number, scale: number) => at(x, y, beast(kind), (scale / size) * 1.1),
+    },
+  ]
+})
 const full = (draw: () => string): Picture => ({ size: [W, H], draw })
 const page = (draw: () => string): Picture => ({ size: [W, 850], draw })
 const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alpha('#1a1420', strength))
@@ -312,6 +324,7 @@ const titles: [file: string, words: string][] = [
   ['Title_8', '快速作战'],
   ['Title_9', '符诏之力'],
   ['Title_10', '通关成功'],
+  ['Title_11', '法宝解锁'],
 ]
 const featured: [id: number, hero: string, line: string][] = [
   [202300, '青岚', '御水为剑'],
@@ -774,6 +787,22 @@ export const common: Pictures = {
     }),
     0,
   ),
+  // every look of the heroes that can change it, large and on a card
+  ...family(
+    looks,
+    ({ id }) => `lihui${id}.png`,
+    ({ draw }) => ({ size: [600, 850], draw: () => at(300, 420, rays(330, '#fff6d2')) + draw(276, 800, 1.7) }),
+  ),
+  ...family(
+    looks,
+    ({ id }) => `card${id}.png`,
+    ({ draw }) => ({ size: [172, 254], draw: () => crop(172, 254, draw(84, 226, 0.5)) }),
+  ),
+  'lihuiCard.png': {
+    size: [172, 254],
+    draw: () =>
+      crop(168, 250, view(172, 254, 'dusk', { seed: 9, horizon: 0.7 }), 12) + rect(2, 2, 168, 250, 12, 'none', edge(gold.deep, 4)),
+  },
   ...numbered('tree#.png', [0, 1, 2, 3], age => bodhi(age)),
   ...numbered('totem#.png', [0, 1, 2, 3, 4], i => ({ size: [420, 520], draw: () => at(210, 250, totem(i)) })),
   ...family(

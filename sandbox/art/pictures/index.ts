@@ -1,6 +1,7 @@
 /** Every named picture of the client: one table a folder, joined to whole addresses. */
 import { Activity } from './Activity'
 import { Arena } from './Arena'
+import { artifact } from './artifact'
 import { bag } from './bag'
 import { baseUI } from './baseUI'
 import { buzhen } from './buzhen'
@@ -54,6 +55,7 @@ import type { Picture, Pictures } from './picture'
 const img: Record<string, Pictures> = {
   Activity,
   Arena,
+  artifact,
   bag,
   baseUI,
   buzhen,

@@ -46,6 +46,14 @@ export function makeFight(a: Side, b: Side, story?: BattleStory): BattleScript {
   return finish(record, a, b, story)
 }
 
+/** A fight of somebody who is known to have won it, however weak he is. */
+export function wonBy(own: Side, foe: Side, story?: BattleStory): BattleScript {
+  for (let boost = 0; ; boost = boost * 2 + 50) {
+    const play = makeFight({ ...own, boost }, foe, story)
+    if (play.winner === 1) return play
+  }
+}
+
 const isStanding = ({ heros }: TeamEntry) => heros.some(isAlive)
 const enemiesOf = ({ teams }: FightRecord, team: number) => teams[2 - team].heros.filter(isAlive)
 

@@ -3,6 +3,7 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
+import { skinAttrs } from '../personal'
 import { totemAttrs } from '../totems'
 
 export type Attrs = Record<number, number>
@@ -25,12 +26,13 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fairyAttrs,
   soulAttrs,
   fetterAttrs,
+  (hero, role) => (role ? skinAttrs(role, rowOf('HERO', hero.tid)!.protoId) : []),
   (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
 ]
 
-/** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner adds. */
-export function fighter(hero: HeroRecord, role?: Role): HeroRecord {
-  const total = attributes(hero, role)
+/** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner and its line-up add. */
+export function fighter(hero: HeroRecord, role?: Role, lineUp = ''): HeroRecord {
+  const total = attributes(hero, role, lineUp)
   return { ...hero, ...worth(hero, total) }
 }
 
@@ -68,11 +70,11 @@ export const gainOf = (total: Attrs, text: string): Attrs =>
 export const merge = (...all: Attrs[]): Attrs => sum(all.flatMap(entriesOf))
 
 /** Shares scale what a hero has of itself; everything else comes on top as it is. */
-function attributes(hero: HeroRecord, role?: Role): Attrs {
+function attributes(hero: HeroRecord, role?: Role, lineUp = ''): Attrs {
   const { baseAttr, growAttr } = rowOf('HERO', hero.tid)!,
     growth = readAttrs(growAttr).map(([type, value]): Entry => [type, value * (hero.level - 1)]),
     own = [...readAttrs(baseAttr), ...growth, ...readAttrs(hero.grade ? gradeOf(hero)?.attr : '')],
-    added = additions.flatMap(texts => texts(hero, role).flatMap(text => readAttrs(text))),
+    added = [...additions.flatMap(texts => texts(hero, role)), lineUp].flatMap(text => readAttrs(text)),
     shares = sum([...own, ...added].filter(isShare)),
     total = sum(own.filter(entry => !isShare(entry)))
   for (const type in total) total[type] *= 1 + (shares[Number(type) + SHARES] ?? 0) / 10000

@@ -4,6 +4,7 @@ import { rowOf } from '../../templates/rows'
 import { itemsOf, newHero } from '../bag'
 import { lineUpOf } from '../position'
 import { newId, type Role } from '../Store'
+import { artifactAttrs } from './artifacts'
 import { fighter, gainOf, merge, worth } from './fighter'
 
 /** Who fights on one side. */
@@ -41,8 +42,9 @@ export function sideOf(owner: Role | PlayerDetail, funcId: number, guests: HeroR
   }
   const { tid, grids, artifactTid } = lineUpOf(owner, funcId),
     own = itemsOf(owner, ItemType.HERO) as HeroRecord[],
+    gift = artifactAttrs(owner, artifactTid),
     // guests bring the attributes that their owner gave them
-    heroes = [...own.filter(({ _idHex }) => grids.some(grid => grid._idHex === _idHex)).map(hero => fighter(hero, owner)), ...guests]
+    heroes = [...own.filter(({ _idHex }) => grids.some(grid => grid._idHex === _idHex)).map(hero => fighter(hero, owner, gift)), ...guests]
   const heros = grids.flatMap(({ _idHex, pos }) => {
     const hero = heroes.find(hero => hero._idHex === _idHex)
     return hero ? { hero, pos } : []

@@ -6,7 +6,7 @@ import { type Feature, Managers, Popups } from '../Managers'
 
 type Target = Feature | keyof typeof Popups
 /** Who opens something, which of its operations does it, with what. Without an operation it is `openUI`. */
-type Step = readonly [target: Target, operation?: string, ...args: unknown[]]
+export type Step = readonly [target: Target, operation?: string, ...args: unknown[]]
 
 const city: Step = ['mainCityMan']
 const envelope = (type: number): Step[] => [
@@ -133,7 +133,7 @@ function uncover(man: Screen) {
 }
 
 /** Answers whether the screen is open then. */
-function open([target, operation = 'openUI', ...args]: Step): boolean {
+export function open([target, operation = 'openUI', ...args]: Step): boolean {
   const man = manOf(target),
     // a feature still to come has no other operation
     { [operation]: run = man.openUI } = man as unknown as Record<string, (...args: unknown[]) => void>

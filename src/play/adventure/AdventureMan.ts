@@ -89,12 +89,13 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   }
 
   override draw() {
-    const { imgBg, labMapName, btnBoss, btnNeedLv, m2ProCirBox, labWorldLevel } = this._ui,
+    const { imgBg, labMapName, labStage, btnBoss, btnNeedLv, m2ProCirBox, labWorldLevel } = this._ui,
       { idleRow, nextRow } = AdventureStore,
       { master, crossSrv } = this.data
     imgBg.skin = this.getBattleBg(idleRow.id)
     labMapName.text = TplMan.getTplInfo(TplName.ADV_CHAPTER, idleRow.chapterId)?.name ?? ''
     labWorldLevel.text = `${crossSrv.worldLevel}级`
+    labStage.text = nextRow ? `第${nextRow.id}关` : '已通关全部关卡'
     btnBoss.visible = this.canFight
     btnNeedLv.visible = !!nextRow && !this.canFight
     btnNeedLv.label = `${nextRow?.bossNeedLv}级可挑战`

@@ -1,16 +1,40 @@
-import type { Callback } from '../../engine'
-import { LaterMan } from '../LaterMan'
+import { answer, type Callback } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import { ArtifactStore } from './ArtifactStore'
 
 /** Chooses the artifact of a line-up. */
-export class ArtifactReplaceMan extends LaterMan {
-  private static choice?: ArtifactReplaceMan
+export class ArtifactReplaceMan extends BaseMan<'ArtifactReplace'> {
+  private static _ins?: ArtifactReplaceMan
+  private tid = -1
+  private chosen?: Callback<[tid: number]>
+  protected override taps = () => ({})
 
-  static override getIns(): ArtifactReplaceMan {
-    return (ArtifactReplaceMan.choice ??= new ArtifactReplaceMan())
+  static getIns(): ArtifactReplaceMan {
+    return (ArtifactReplaceMan._ins ??= new ArtifactReplaceMan('ArtifactReplace'))
   }
 
-  /** `chosen` gets the artifact to carry, or -1 for none. */
-  openUseTid(_tid: number, _chosen: Callback<[tid: number]>): void {
+  /** `tid`: what the line-up carries, -1 for none. `chosen` gets the artifact to carry, or -1 for none. */
+  openUseTid(tid: number, chosen: Callback<[tid: number]>): void {
+    this.tid = tid
+    this.chosen = chosen
     this.openUI()
+  }
+
+  override draw() {
+    const { artifactList, labNone } = this._ui,
+      own = ArtifactStore.allArtifactArr.filter(ArtifactStore.isOneOk),
+      choose = (tid: number) => this.choose(tid)
+    artifactList.array = own.map(tid => ({ tid, isUsed: tid === this.tid, choose }))
+    labNone.visible = !own.length
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  private choose(tid: number) {
+    const { chosen } = this
+    this.closeUI()
+    answer(chosen, tid)
   }
 }

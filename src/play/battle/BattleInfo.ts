@@ -56,7 +56,7 @@ export class BattleInfo {
     ui.boxInfo.visible = !isStory
     ui.btnVideoClose.visible = !isStory && isVideo
     if (isStory) return
-    stopBattleMusic()
+    // the same music goes on from one fight to the next
     SoundMan.playBGM(funcId === FuncId.ARENA ? 'pvp' : 'pve')
     ui.imgBg.skin = groundOf(fought, story)
     showName(ui.labNameA, play.getTeamName('a'))

@@ -92,7 +92,9 @@ export class BattleMan extends BaseMan<'Battle'> {
 
   /** Ends the showing and leaves the screen open. */
   stopPlay(funcId: number): void {
-    if (this.checkWatching(funcId)) this.cleanPlay()
+    if (!this.checkWatching(funcId)) return
+    this.cleanPlay()
+    stopBattleMusic()
   }
 
   /** Closes the screen, or gives back what was fetched for a fight that nobody has watched. */
@@ -298,7 +300,6 @@ export class BattleMan extends BaseMan<'Battle'> {
   private cleanPlay() {
     this.cleanShow()
     BattleResLoader.clean()
-    stopBattleMusic()
   }
 
   private cleanShow() {

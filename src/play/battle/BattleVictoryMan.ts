@@ -1,11 +1,12 @@
 import type { Taps } from '../../frame/BaseMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import type { BattleScript, ItemCount } from '../../protocol'
+import { Celebrations } from '../common/Celebrations'
 import { FightResultMan, type ResultCallback } from './FightResultMan'
 import { fightTitle } from './fightTitle'
 import { ResultEffects } from './ResultEffects'
 
-/** Left alone, the popup closes by itself. */
+/** Left alone for so long, the popup closes by itself. */
 const OPEN_MS = 10_000
 const SURE_X = 200
 /** Rewards beside each other, and rows that show at once. */
@@ -45,8 +46,10 @@ export class BattleVictoryMan extends FightResultMan<'BattleVictory'> {
     super.afterClose()
   }
 
+  /** A level that the fight has brought is read first. */
   private countDown(ms: number, isEnd: boolean) {
     this._ui.labCD.text = `${Math.ceil(ms / 1000)}秒后关闭`
-    if (isEnd) this.leave()
+    if (isEnd && Celebrations.isOn) CdTimer.start(OPEN_MS, this, this.countDown)
+    else if (isEnd) this.leave()
   }
 }

@@ -12,6 +12,11 @@ let present: Screen | undefined
 
 /** What there is to celebrate, one after the other: one message may bring a level, power and rewards. */
 export const Celebrations = {
+  /** Whether one is on the screen. */
+  get isOn(): boolean {
+    return !!present?.isOpen
+  },
+
   /** `show` opens the manager's screen: now, or as soon as the celebrations before it have closed. */
   add(man: Screen, show: () => void): void {
     waiting.push({ man, show })

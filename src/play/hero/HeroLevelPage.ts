@@ -14,6 +14,7 @@ import { TplName } from '../../protocol/tables'
 import { EffectUtil } from '../common/EffectUtil'
 import { LaterMan } from '../LaterMan'
 import { SkillCell } from '../skill/SkillCell'
+import { LihuiMan } from '../skinWear/LihuiMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
 import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
@@ -44,7 +45,7 @@ export class HeroLevelPage {
     btnLock: () => this.changeLock(),
     // sharing, skins and rebirth are still to come
     btnShare: () => LaterMan.getIns().openUI(),
-    btnSkin: () => LaterMan.getIns().openUI(),
+    btnSkin: () => LihuiMan.getIns().show(this.hero),
     btnReborn: () => HeroChongShengMan.getIns().show(this.hero),
   }
 

@@ -10,6 +10,7 @@ import { Movement } from '../../uiScript/Movement'
 import { ScaleClick } from '../../uiScript/ScaleClick'
 import { Panorama } from '../common/Panorama'
 import { Managers, Popups } from '../Managers'
+import { open } from '../action/GameAction'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { buildings, type Entry, entries } from './entries'
@@ -138,8 +139,8 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   }
 
   /** Opens what lies behind a button, or tells why it is closed. */
-  private enter([, feature, , funcId]: Entry) {
-    if (feature && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) Managers[feature].openUI()
+  private enter([, target, , funcId]: Entry) {
+    if (target && (!funcId || Managers.funcMan.checkFuncOpen(funcId))) open(typeof target === 'string' ? [target] : target)
   }
 
   /** Sets the red dot and the lock that a button may carry. Without a lock, it is grey while it is closed. */

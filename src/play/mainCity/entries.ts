@@ -1,5 +1,6 @@
 import type { FieldsOf } from '../../engine'
 import { FuncId } from '../../protocol/FuncId'
+import type { Step } from '../action/GameAction'
 import type { Feature } from '../Managers'
 import type { MainCityUI } from '../../ui/mainCity/MainCityUI'
 import { DotId } from '../redDot/DotId'
@@ -7,8 +8,8 @@ import { TopBtnId } from './TopBtnId'
 
 type Button = Extract<FieldsOf<typeof MainCityUI>[0], `btn${string}`>
 
-/** A button of the city, the feature that it leads to, the red dot on it, and the function that must be open. */
-export type Entry = readonly [button: Button, feature?: Feature, dotId?: number, funcId?: number]
+/** A button of the city, the feature that it leads to, or how exactly, the red dot on it, and the function that must be open. */
+export type Entry = readonly [button: Button, target?: Feature | Step, dotId?: number, funcId?: number]
 
 export const buildings = [
   ['btnRecruit', 'recruitMan', DotId.RECRUIT_ENTER, FuncId.HERO_RECRUIT],
@@ -62,8 +63,8 @@ export const activities = {
   [TopBtnId.QUANFU_BOSS]: ['btnQuanFuBoss', 'zoneBossMan', DotId.QUANFU_BOSS],
   [TopBtnId.SKIN_SHOP]: ['btnSkinShop', 'limitSkinMan', DotId.SKIN_SHOP],
   [TopBtnId.SKIN_SHOP2]: ['btnSkinShop2', 'limitSkin2Man', DotId.SKIN_SHOP2],
-  [TopBtnId.RECK_LESS_TASK1]: ['btnMangHuang1', 'reckLessTaskMan', DotId.RECK_LESS_TASK_ENTER1],
-  [TopBtnId.RECK_LESS_TASK2]: ['btnMangHuang2', 'reckLessTaskMan', DotId.RECK_LESS_TASK_ENTER2],
+  [TopBtnId.RECK_LESS_TASK1]: ['btnMangHuang1', ['reckLessTaskMan', 'openTrial', 1], DotId.RECK_LESS_TASK_ENTER1],
+  [TopBtnId.RECK_LESS_TASK2]: ['btnMangHuang2', ['reckLessTaskMan', 'openTrial', 2], DotId.RECK_LESS_TASK_ENTER2],
   [TopBtnId.SUMMERGIFT]: ['btnSummerGift', 'summerGiftMan', DotId.SUMMERGIFT_ENTER],
   [TopBtnId.SUMMERNOTE]: ['btnSummerNote', 'summerNotepadMan', DotId.SUMMERNOTE_ENTER],
   [TopBtnId.FIRSTCHARGE]: ['btnFirstCharge', 'firstCharge', DotId.FIRSTCHARGE_ENTER],

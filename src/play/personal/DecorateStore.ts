@@ -52,6 +52,16 @@ export const DecorateStore = {
     return attrs
   },
 
-  /** What the player's skins of a hero add to it. */
-  getSkinAttrByHeroProtoId: (_protoId: number): AttrMap => ({}),
+  /** What the player's skins of a hero add to it, worn or not. */
+  getSkinAttrByHeroProtoId(protoId: number): AttrMap {
+    const attrs: AttrMap = {}
+    for (const { tid } of owned.skins) {
+      const row = find('skins', tid) && TplMan.getTplInfo(TplName.SKIN, tid)
+      if (row && row.heroProtoId === protoId) AttrType.mergeDic2Dic(attrs, AttrType.splitStr2Dic(row.attr))
+    }
+    return attrs
+  },
+
+  /** Until when the player owns one of these skins, in server time; -1 for ever, 0 for none of them. */
+  getSkinTidsTime: (ids: number[]): number => ids.map(id => find('skins', id)?.expireTime).find(time => time !== undefined) ?? 0,
 }

@@ -6,7 +6,7 @@ import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { type RewardTask, RewardTaskMsg } from '../../protocol'
-import { papers } from '../../ui/pieces'
+import { ink, papers } from '../../ui/pieces'
 import type { ProgBar } from '../../uiScript/ProgBar'
 import { BaseCell } from '../common/BaseCell'
 import type { MoneyCell } from '../common/cell/MoneyCell'
@@ -36,7 +36,12 @@ export class RewardTaskCell extends BaseCell<RewardTask> {
     this.part<List>('prizeList')!.array = ItemUtil.splitStr2Arr(prize)
     this.set('moneyBox', { visible: state === OFFERED })
     this.part<MoneyCell>('costBox')!.dataSource = MoneyCellData.getWealthTypeData(WealthType.M2, cost)
-    this.set('btnGet', { visible: state !== RUNNING, label: state === OFFERED ? '接取' : '领取' })
+    this.set('btnGet', {
+      visible: state !== RUNNING,
+      ...(state === OFFERED
+        ? { label: '接取', skin: 'img/baseUI/btn2.png', labelColors: ink.blue }
+        : { label: '领取', skin: 'img/baseUI/btn1.png', labelColors: ink.gold }),
+    })
     this.set('timeProBox', { visible: state === RUNNING })
     this.set('btnMoneyGet', { visible: state === RUNNING })
     GridFactory.addWealthGrid(WealthType.M1, this.part('getMoneyBox')!)

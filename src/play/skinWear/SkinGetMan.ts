@@ -1,14 +1,34 @@
-import { LaterMan } from '../LaterMan'
+import { JobType } from '../../frame/def/JobType'
+import { ResMan } from '../../frame/ResMan'
+import { ResType } from '../../frame/ResType'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { type Row, TplName } from '../../protocol/tables'
+import { CelebrationMan } from '../common/CelebrationMan'
+import { UIRole } from '../common/UIRole'
+import { bestOf } from './skins'
 
 /** Presents a skin that the player has just got. */
-export class SkinGetMan extends LaterMan {
-  private static popup?: SkinGetMan
+export class SkinGetMan extends CelebrationMan<'SkinGet', Row<'SKIN'>> {
+  private static _ins?: SkinGetMan
 
-  static override getIns(): SkinGetMan {
-    return (SkinGetMan.popup ??= new SkinGetMan())
+  static getIns(): SkinGetMan {
+    return (SkinGetMan._ins ??= new SkinGetMan('SkinGet'))
   }
 
-  showGetInfoSkin(_skinTid: number): void {
-    this.openUI()
+  showGetInfoSkin(skinTid: number): void {
+    const skin = TplMan.getTplInfo(TplName.SKIN, skinTid)
+    if (skin) this.celebrate(skin)
+  }
+
+  protected override fill({ id, name, heroProtoId }: Row<'SKIN'>) {
+    const { _ui: ui } = this,
+      hero = bestOf(heroProtoId)
+    UIRole.addUIRole(id, ui.boxModel, hero?.star ?? 0).scale(0.95)
+    ui.nameIcon.text = name
+    ui.characterLab.text = hero?.character
+    ui.starList.repeatX = hero?.star ?? 0
+    if (!hero) return
+    ui.heroTypeIcon.skin = ResMan.getUrl(ResType.IMAGE_BASEUI, `camp_hero${hero.camp}.png`)
+    ui.heroPoint.skin = JobType.toSkin(hero.job)
   }
 }

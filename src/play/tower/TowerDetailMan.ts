@@ -1,6 +1,7 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BattleMsg, type Clear, type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
+import { askRecords } from './askRecords'
 import { sweepFace } from './sweepFace'
 import { TowerData } from './TowerData'
 import type { TowerFloor } from './TowerFloorList'
@@ -28,7 +29,7 @@ export class TowerDetailMan extends BaseMan<'TowerDetail'> {
   show(tpl: TowerFloor, battleType: number, isShowFight = true): void {
     Object.assign(this, { tpl, type: battleType, isShowFight, record: undefined })
     this.openUI()
-    TowerDetailMan.askRecords(tpl, battleType)
+    askRecords(tpl.id, battleType)
   }
 
   /** The challenge, with the popup or without it. */
@@ -38,13 +39,6 @@ export class TowerDetailMan extends BaseMan<'TowerDetail'> {
 
   sweepClick({ id }: TowerFloor, battleType: number): void {
     towers[battleType].sweep(id)
-  }
-
-  /** Who cleared a floor fastest, and with the least power. */
-  static askRecords({ id }: TowerFloor, type: number): void {
-    const floors = { combatNumBeg: id, combatNumEnd: id }
-    if (type) TowerDetailMan.getIns().sendMsg(RaceTowerMsg.RECORD_REQ, { ...floors, type: type - 1 })
-    else TowerDetailMan.getIns().sendMsg(TowerMsg.RECORD_REQ, floors)
   }
 
   protected override hears(): Hears {

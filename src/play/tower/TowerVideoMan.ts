@@ -1,15 +1,55 @@
-import { LaterMan } from '../LaterMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
+import type { FightRecord } from '../video/RecordCell'
+import { askRecords } from './askRecords'
 import type { TowerFloor } from './TowerFloorList'
 
 /** The fights that hold the records of a floor. */
-export class TowerVideoMan extends LaterMan {
-  private static ins?: TowerVideoMan
+export class TowerVideoMan extends BaseMan<'TowerVideo'> {
+  private static _ins?: TowerVideoMan
+  private floor = 0
+  private type = 0
+  /** Missing until the answer has come. */
+  private record?: FloorRecord
 
-  static override getIns(): TowerVideoMan {
-    return (TowerVideoMan.ins ??= new TowerVideoMan())
+  static getIns(): TowerVideoMan {
+    return (TowerVideoMan._ins ??= new TowerVideoMan('TowerVideo'))
   }
 
-  show(_tpl: TowerFloor, _battleType: number): void {
+  show(tpl: TowerFloor, battleType: number): void {
+    Object.assign(this, { floor: tpl.id, type: battleType, record: undefined })
     this.openUI()
+    askRecords(tpl.id, battleType)
+  }
+
+  protected override hears(): Hears {
+    return {
+      [TowerMsg.RECORD_REC]: ({ recordList }) => this.take(recordList, 0),
+      [RaceTowerMsg.RECORD_REC]: ({ recordList, type }) => this.take(recordList, type + 1),
+    }
+  }
+
+  protected override taps(): Taps<'TowerVideo'> {
+    return {}
+  }
+
+  override draw() {
+    const { fast, lowest } = this.record ?? {},
+      rows: FightRecord[] = []
+    if (fast?.replayIdHex)
+      rows.push({ ...fast, replayIdHex: fast.replayIdHex, caption: '通关时间:', value: TimeUtil.getCdTimeStrByMs(fast.ms), best: 'fast' })
+    if (lowest?.replayIdHex)
+      rows.push({ ...lowest, replayIdHex: lowest.replayIdHex, caption: '通关战力:', value: lowest.power, best: 'low' })
+    this._ui.towerList.array = rows
+    this._ui.noAnythingBox.visible = !!this.record && !rows.length
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  private take([record]: FloorRecord[], type: number) {
+    if (record?.id === this.floor && type === this.type) this.record = record
   }
 }

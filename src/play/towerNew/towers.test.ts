@@ -15,7 +15,7 @@ import { TowerDetailMan } from '../tower/TowerDetailMan'
 import { TowerTGRwdMan } from '../tower/TowerTGRwdMan'
 
 enterWorld()
-const { raceTowerMan: hub, raceTowerInfoMan: floors, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
+const { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
   victory = BattleVictoryMan.getIns(),
   defeat = BattleFailMan.getIns(),
   lineUp = RaceTowerPositionMan.getIns2(),
@@ -168,4 +168,26 @@ test('the detail of a floor: what the first clear brings, then what sweeps bring
   tap(part(13, 'levelInfo'))
   expect(look()).toEqual([false, false, 1])
   LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+})
+
+test('the tower from outside: both of its lists move as one, and taps reach the floors below the upper one', () => {
+  gm('floors', 1080, 30)
+  tower.openUI()
+  pass(16)
+  const { listTower, listTower1, curPointer } = tower.uiView,
+    at = (floor: number) => listTower.array!.findIndex(({ tpl }) => tpl?.id === floor),
+    stateOf = (floor: number) => textOf(listTower1.getCell(at(floor))!)
+  expect([32, 31, 30, 29].map(stateOf)).toEqual(['', '点击进入', '可扫荡', ''])
+  expect(curPointer.y - listTower.y).toBe(142)
+  tap(listTower.getCell(at(32))!)
+  expect([notice.mock.lastCall, detail.isOpen]).toEqual([['关卡尚未开启！'], false])
+  tap(listTower.getCell(at(31))!)
+  expect(detail.isOpen).toBe(true)
+  detail.closeUI()
+  listTower1.scrollTo(at(25))
+  pass(16)
+  expect([listTower.scroller.value, listTower.getCell(at(25))!.y]).toEqual([listTower1.scroller.value, listTower1.getCell(at(25))!.y])
+  gm('floors', 1080, 200)
+  pass(16)
+  expect([listTower.array![1], curPointer.visible]).toEqual([{ top: true }, false])
 })

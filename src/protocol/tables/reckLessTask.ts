@@ -4,7 +4,14 @@ import { int, table, text } from './table'
 export const reckLessTask = {
   /** One row an activity; its battles run under `funId`. */
   RECK_LESS_TASK_BASE: table('莽荒试炼基础', { id: int('id'), funId: int('funId'), name: text('name') }),
-  RECK_LESS_TASK_LEVEL_BASE: table('关卡基础'),
+  /** The volumes of an activity; `unlock` is what opens the next one early. */
+  RECK_LESS_TASK_LEVEL_BASE: table('关卡基础', {
+    id: int('id'),
+    actGroup: int('actGroup'),
+    levelGroup: int('levelGroup'),
+    name: text('name'),
+    unlock: text('unlock'),
+  }),
   RECK_LESS_TASK_LEVEL: table('莽荒试炼关卡', {
     id: int('ID'),
     level: int('关卡'),

@@ -33,7 +33,8 @@ const tokens = box(
   { var: 'm2ProCirBox', x: -2, y: -4, width: 88, height: 88, mouseEnabled: false, runtime: 'play/common/item/ProgCirBox' },
   [
     image({ name: 'pro', skin: 'img/baseUI/mask_integral.png' }),
-    label({ ...outlined, name: 'lab', x: 20, y: -14, width: 88, height: 26, align: 'center', valign: 'middle', fontSize: 20 }),
+    image({ skin: 'img/baseUI/bg_time1.png', x: 8, y: -16, width: 72, height: 26 }),
+    label({ ...outlined, name: 'lab', y: -16, width: 88, height: 26, align: 'center', valign: 'middle', fontSize: 20 }),
   ],
 )
 
@@ -55,8 +56,9 @@ export const AdventureUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       words('', { var: 'labTime', y: 180, width: 200, align: 'center', fontSize: 26, color: ink.dark }),
       script('uiScript/ScaleClick'),
     ]),
-    goldButton('挑战首领', { var: 'btnBoss', x: 375, y: 142, width: 270, height: 112, labelSize: 44 }),
-    blueButton('', { var: 'btnNeedLv', x: 375, y: 142, width: 270, height: 112, labelSize: 34 }),
+    words('', { var: 'labStage', x: 240, y: 64, width: 270, align: 'center', fontSize: 28, color: ink.accent }),
+    goldButton('挑战首领', { var: 'btnBoss', x: 375, y: 168, width: 270, height: 112, labelSize: 44 }),
+    blueButton('', { var: 'btnNeedLv', x: 375, y: 168, width: 270, height: 112, labelSize: 34 }),
     extra,
     way('btnQuick', 'maoxian/quick', 76, 330, 'dotQuick'),
     pictureButton('img/maoxian/bounty.png', { var: 'btnRewardTask', x: 188, y: 330 }, [

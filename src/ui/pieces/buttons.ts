@@ -90,6 +90,7 @@ const signs = {
   shop: 'img/baseUI/tab_shop.png',
   records: 'img/baseUI/tab_record.png',
   videos: 'img/baseUI/tab_video.png',
+  lineUp: 'img/baseUI/tab_lineup.png',
 }
 type Way = keyof typeof signs | readonly [sign: keyof typeof signs, dot: string]
 type DotOf<W> = W extends readonly [string, infer D extends string] ? D : ''

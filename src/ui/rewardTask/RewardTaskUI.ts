@@ -60,7 +60,7 @@ export const RewardTaskUI = popup('悬赏任务', { width: 720, height: 940 }, [
     image({ skin: 'img/baseUI/di_num.png', width: 170, height: 44 }),
     box({ var: 'moneyBox', x: 8, y: 2, width: 150, height: 40, runtime: 'play/common/cell/MoneyCell' }, [box(money), words('', amount)]),
   ]),
-  goldButton('', { var: 'btnRefresh', x: 360, y: 850, width: 230 }, [
+  blueButton('', { var: 'btnRefresh', x: 360, y: 850, width: 230 }, [
     label({
       var: 'refreshBtn',
       text: '免费刷新',
@@ -69,13 +69,13 @@ export const RewardTaskUI = popup('悬赏任务', { width: 720, height: 940 }, [
       align: 'center',
       valign: 'middle',
       fontSize: 32,
-      color: ink.gold,
+      color: ink.blue,
     }),
     box({ var: 'refreshMoney', x: 26, y: 15, width: 190, height: 40, runtime: 'play/common/cell/MoneyCell' }, [
       box({ name: 'midBox', width: 190, height: 40 }, [
         box(money),
-        words('', { ...amount, fontSize: 30, color: ink.gold }),
-        words('刷新', { x: 100, height: 40, valign: 'middle', fontSize: 30, color: ink.gold }),
+        words('', { ...amount, fontSize: 30, color: ink.blue }),
+        words('刷新', { x: 100, height: 40, valign: 'middle', fontSize: 30, color: ink.blue }),
       ]),
     ]),
   ]),

@@ -1,3 +1,5 @@
 export * from './TowerDetailUI'
 export * from './TowerRankUI'
 export * from './TowerTGRwdUI'
+export * from './TowerUI'
+export * from './TowerVideoUI'

@@ -1,6 +1,6 @@
 import { box, image, label, list, view } from '../../engine'
-import { blueButton, closeButton, ink, outlined, pictureButton, redDot, title, words } from '../pieces'
-import { towerName } from './pieces'
+import { blueButton, closeButton, ink, outlined, pictureButton, redDot, title } from '../pieces'
+import { sweepsLeft, towerName } from './pieces'
 
 /** Enemies stand so far apart. */
 const STEP = 142
@@ -42,13 +42,7 @@ export const RaceTower1UI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, 
   way('btnRwd', 'tab_reward', 65, 'dotRwd'),
   way('btnRank', 'tab_rank', 165),
   way('btnTips', 'Q_mark', 265),
-  // on the sky it needs a strip of its own
-  box({ x: 430, y: 208, width: 300, height: 52 }, [
-    image({ skin: 'img/baseUI/time.png', width: 262, height: 48 }),
-    words('剩余扫荡次数：', { x: 24, height: 46, valign: 'middle', color: ink.light }),
-    words('', { var: 'leftTimes', x: 192, height: 46, valign: 'middle', fontSize: 30, color: '#a9f07e' }),
-    pictureButton('img/baseUI/strip_1.png', { var: 'btnBuy', x: 268, y: 24 }),
-  ]),
+  sweepsLeft('剩余扫荡次数：', { x: 430, y: 208 }),
   towerName(),
   closeButton({ x: 706, y: 148 }),
 ])

@@ -1,0 +1,96 @@
+import { ReckLessTaskMsg, type Trial } from '../../src/protocol'
+import { reckLessTask as tables } from '../templates/reckLessTask'
+import { now } from './clock'
+import type { Feature, Player } from './Player'
+import { keep, type Role } from './Store'
+import { clearsOf, fightStage, isDone, openVolume, type Place, type Volumes } from './volumes'
+
+/** So long an activity runs; the next one begins with its end. */
+const PERIOD = 3 * 24 * 3600_000
+
+type Progress = Place & { buff: number }
+const start = (): Progress => ({ levelGroup: 1, level: 0, buff: 0 })
+const keptOf = keep('reckLessTask', () => ({ endTime: 0, places: {} as Record<number, Progress> }))
+
+/** What the role has done in the activity that runs now. */
+function placeOf(role: Role, activeId: number): Progress {
+  const kept = keptOf(role),
+    endTime = Math.ceil(now() / PERIOD) * PERIOD
+  if (kept.endTime !== endTime) Object.assign(kept, { endTime, places: {} })
+  return (kept.places[activeId] ??= start())
+}
+
+const stageRows = (activeId: number, volume: number) =>
+  tables.RECK_LESS_TASK_LEVEL.filter(({ actGroup, levelGroup }) => actGroup === activeId && levelGroup === volume)
+
+/** By the ids of the activities. */
+const trials: Record<number, Volumes> = Object.fromEntries(
+  tables.RECK_LESS_TASK_BASE.map(({ id, funId }) => [
+    id,
+    {
+      funcId: funId,
+      stagesOf: volume => stageRows(id, volume),
+      priceOf: volume => tables.RECK_LESS_TASK_LEVEL_BASE.find(row => row.actGroup === id && row.levelGroup === volume)!.unlock,
+    } satisfies Volumes,
+  ]),
+)
+
+function trialOf({ role }: Player, activeId: number): Trial {
+  const place = placeOf(role, activeId)
+  return { activeId, endTime: keptOf(role).endTime, ...place, next: isDone(trials[activeId], place) }
+}
+const sendTrial = (player: Player, activeId: number) =>
+  player.send(ReckLessTaskMsg.RECKLESSTASK_SINGLE_DATA_REC, { item: trialOf(player, activeId) })
+const sendTrials = (player: Player) =>
+  player.send(ReckLessTaskMsg.RECKLESSTASK_DATA_REC, { list: Object.keys(trials).map(id => trialOf(player, Number(id))) })
+
+/** For testers: the present volumes are done. */
+export function clearVolumes(player: Player) {
+  for (const id of Object.keys(trials).map(Number)) {
+    const place = placeOf(player.role, id)
+    place.level = stageRows(id, place.levelGroup).length
+  }
+  sendTrials(player)
+}
+
+export const reckLessTask: Feature = {
+  enter: sendTrials,
+  after: { day: sendTrials },
+
+  answers: {
+    [ReckLessTaskMsg.RECKLESSTASK_FIGHT_REQ](player, { activeId }) {
+      if (!trials[activeId]) return
+      const place = placeOf(player.role, activeId),
+        row = stageRows(activeId, place.levelGroup)[place.level],
+        { buff } = place
+      if (!row) return
+      const prizeOf = () => {
+        place.buff = 0
+        return [row.rwd1, row.rwd2, row.rwd3, row.rwd4].slice(buff).join('#')
+      }
+      fightStage(player, trials[activeId], place, [0, row.buff1, row.buff2, row.buff3][buff], prizeOf, (player, result) => {
+        sendTrial(player, activeId)
+        return [ReckLessTaskMsg.RECKLESSTASK_OVER_REC, { ...result, activeId }]
+      })
+    },
+
+    /** A higher grade takes the place of a lower one. */
+    [ReckLessTaskMsg.RECKLESSTASK_CBUFF_REQ](player, { activeId, buff }) {
+      if (!trials[activeId]) return
+      const place = placeOf(player.role, activeId)
+      if (buff > 3 || buff <= place.buff || !stageRows(activeId, place.levelGroup)[place.level]) return
+      place.buff = buff
+      sendTrial(player, activeId)
+    },
+
+    [ReckLessTaskMsg.RECKLESSTASK_NEXT_REQ](player, { activeId }) {
+      if (trials[activeId] && openVolume(player, trials[activeId], placeOf(player.role, activeId))) sendTrial(player, activeId)
+    },
+
+    [ReckLessTaskMsg.RECKLESSTASK_VIDEO_REQ](player, { activeId }) {
+      if (!trials[activeId]) return
+      const list = clearsOf(player, trials[activeId], placeOf(player.role, activeId))
+      player.send(ReckLessTaskMsg.RECKLESSTASK_VIDEO_REC, { activeId, list })
+    },
+  },
+}

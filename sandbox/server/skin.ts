@@ -1,0 +1,45 @@
+import { PersonalMsg } from '../../src/protocol'
+import { hero as tables } from '../templates/hero'
+import { now } from './clock'
+import { find, heroesOf, rowOf } from './hero'
+import { adorn, decorationsOf } from './personal'
+import type { Feature, Player } from './Player'
+import type { Role } from './Store'
+
+const DAY = 24 * 3600_000
+const skins = new Map(tables.SKIN.map(row => [row.id, row]))
+
+const owns = (role: Role, skin: number) =>
+  decorationsOf(role).skins.some(({ tid, expireTime }) => tid === skin && (expireTime < 0 || expireTime > now()))
+
+/** For testers: gives a skin by the name of the beast in it, for some days or for ever. */
+export function giveSkin(player: Player, name: string, days: number) {
+  const skin = tables.SKIN.find(row => row.name.startsWith(name))
+  if (!skin) throw new Error(`no skin begins with ${name}`)
+  adorn(player, 'skins', skin.id, days * DAY)
+}
+
+/** Whose time is over comes off. */
+function takeOffOld(player: Player) {
+  for (const hero of heroesOf(player.role)) {
+    if (!hero.skin || owns(player.role, hero.skin)) continue
+    hero.skin = 0
+    player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: hero._idHex, skin: 0 })
+  }
+}
+
+/** Heroes wear the skins that their player owns. */
+export const skin: Feature = {
+  enter: takeOffOld,
+  after: { day: takeOffOld },
+
+  answers: {
+    [PersonalMsg.CHANGE_SKIN_REQ](player, { heroIdHex, skin }) {
+      const hero = find(player, heroIdHex)
+      if (!hero || (skin && (skins.get(skin)?.heroProtoId !== rowOf(hero).protoId || !owns(player.role, skin)))) return
+      hero.skin = skin
+      player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex, skin })
+      player.changed('heroes')
+    },
+  },
+}

@@ -1,0 +1,84 @@
+import type { Label, List, Sprite } from '../../engine'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { Item } from '../../frame/util/TplQuery'
+import { type Row, TplName } from '../../protocol/tables'
+import { UIRole } from './UIRole'
+
+/** A boss stage of a volume. */
+export interface Stage {
+  /** Rows of the heroes and of the sides of fights: who stands for it, and who fights there. */
+  heroId: number
+  fightId: number
+  power: number
+  /** An item string. */
+  prize: string
+  isPassed: boolean
+}
+
+/** What the layout `volume` has. */
+interface Parts {
+  sanTitleLab: Label
+  boxModel: Sprite
+  heroName: Label
+  heroList: List<Stage>
+  powerLab: Label
+  prizeTitleLab: Sprite
+  killPrizeList: List<Item>
+  btnFight: Sprite
+  btnFightLab: Sprite
+  btnFightMoney: Sprite
+  nextTipImg: Sprite
+}
+
+/** Shows a volume, and the stage that the player looks at: at first the one that is to be fought next. */
+export class VolumePage {
+  /** The stage to be fought, none when all are passed. */
+  private next = 0
+  private boss?: Row<'HERO'>
+
+  constructor(private readonly ui: Parts) {
+    ui.heroList.selectHandler = () => this.showStage()
+  }
+
+  get stage(): Stage | null {
+    return this.ui.heroList.selectedItem
+  }
+
+  /** Only the next stage can be fought. */
+  get isNext(): boolean {
+    return this.ui.heroList.selectedIndex === this.next
+  }
+
+  /** @param unlock the price of the next volume while it can be opened early */
+  show(title: string, stages: Stage[], unlock = ''): void {
+    const { sanTitleLab, powerLab, heroList, btnFight, btnFightLab, btnFightMoney, nextTipImg } = this.ui,
+      next = stages.findIndex(({ isPassed }) => !isPassed),
+      isOther = this.next !== next || heroList.selectedIndex < 0
+    this.next = next
+    sanTitleLab.text = title
+    heroList.array = stages
+    btnFight.visible = next >= 0 || !!unlock
+    // the notice takes its place
+    powerLab.parent!.visible = btnFightLab.visible = !unlock
+    btnFightMoney.visible = nextTipImg.visible = !!unlock
+    btnFightMoney.getChildByName<Label>('labPrice')!.text = `${ItemUtil.parseItemStr(unlock || '0:1:0').num}解锁`
+    if (isOther) {
+      heroList.selectedIndex = Math.max(0, next)
+      heroList.scrollTo(Math.max(0, next - 1))
+    }
+    this.showStage()
+  }
+
+  private showStage() {
+    const { stage, ui } = this,
+      hero = TplMan.getTplInfo(TplName.HERO_INSTANCE, stage?.heroId ?? 0),
+      row = TplMan.getTplInfo(TplName.HERO, hero?.heroId ?? 0)
+    if (!stage || !row) return
+    ui.heroName.text = row.name
+    ui.powerLab.text = stage.power
+    ui.killPrizeList.array = ItemUtil.splitStr2Arr(stage.prize)
+    if (row !== this.boss) UIRole.addUIRole(row.model, ui.boxModel, row.star)
+    this.boss = row
+  }
+}

@@ -1,0 +1,15 @@
+import type { Trial } from '../../protocol'
+
+/** How far the player is in each activity of the trial. */
+export const ReckLessTaskStore = {
+  trials: [] as Trial[],
+
+  find: (activeId: number): Trial | undefined => ReckLessTaskStore.trials.find(trial => trial.activeId === activeId),
+
+  update(item: Trial): void {
+    ReckLessTaskStore.trials = ReckLessTaskStore.trials.map(trial => (trial.activeId === item.activeId ? item : trial))
+  },
+
+  /** Whether a stage of the present volume is cleared. */
+  isPassLevel: (activeId: number, level: number): boolean => level <= (ReckLessTaskStore.find(activeId)?.level ?? 0),
+}

@@ -1,0 +1,41 @@
+import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { ReckLessTaskMsg } from '../../protocol'
+
+/** How others have cleared the stage that the player is at. */
+export class ReckLessVIdeoMan extends BaseMan<'ReckLessVIdeo'> {
+  private static _ins?: ReckLessVIdeoMan
+  private activeId = 0
+  protected override taps = () => ({})
+
+  static getIns(): ReckLessVIdeoMan {
+    return (ReckLessVIdeoMan._ins ??= new ReckLessVIdeoMan('ReckLessVIdeo'))
+  }
+
+  show(activeId: number): void {
+    this.activeId = activeId
+    this.openUI()
+    this._ui.towerList.array = []
+    this._ui.noAnythingBox.visible = false
+    this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_VIDEO_REQ, { activeId })
+  }
+
+  protected override hears(): Hears {
+    return {
+      [ReckLessTaskMsg.RECKLESSTASK_VIDEO_REC]: ({ activeId, list }) => {
+        if (!this.isOpen || activeId !== this.activeId) return
+        this._ui.noAnythingBox.visible = !list.length
+        this._ui.towerList.array = list.map(({ owner, power, replayIdHex, index }) => ({
+          owner,
+          caption: '通关战力:',
+          value: power,
+          best: index ? undefined : 'low',
+          replayIdHex,
+        }))
+      },
+    }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+}

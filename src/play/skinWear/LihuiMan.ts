@@ -1,0 +1,89 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import type { HeroData } from '../../frame/data/HeroData'
+import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { AttrType } from '../../frame/util/AttrType'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { PersonalMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
+import { DecorateStore } from '../personal/DecorateStore'
+import type { SkinCard } from './SkinCardCell'
+
+/** The looks of a hero, of which it wears one. */
+export class LihuiMan extends BaseMan<'Lihui'> {
+  private static _ins?: LihuiMan
+  private hero!: HeroData
+
+  static getIns(): LihuiMan {
+    return (LihuiMan._ins ??= new LihuiMan('Lihui'))
+  }
+
+  /** Opens on the look that the hero wears. */
+  show(hero: HeroData): void {
+    this.hero = hero
+    this.openUI()
+    this._ui.listSkinCard.selectedIndex = this.cards.findIndex(({ isWorn }) => isWorn)
+    this.showCard()
+  }
+
+  override draw() {
+    if (!this.data.bag.hero.getItem(this.hero.idHex)) return this.closeUI()
+    this._ui.listSkinCard.array = this.cards
+    this._ui.heroName.text = this.hero.baseTpl.name
+    this.showCard()
+  }
+
+  protected override initUI() {
+    this.setLayer(0, 1)
+    this._ui.listSkinCard.selectHandler = () => this.showCard()
+  }
+
+  protected override taps(): Taps<'Lihui'> {
+    return { btnUse: () => this.use() }
+  }
+
+  protected override afterClose() {
+    CdTimer.stop(this, this.showLeft)
+  }
+
+  private get cards(): SkinCard[] {
+    const { baseTpl, skin } = this.hero
+    return [...(TplMan.getTplInfo(TplName.SKIN_WEAR, baseTpl.protoId) ?? [])]
+      .sort((a, b) => a.sort - b.sort)
+      .map(row => ({ row, isWorn: row.heroSkinId === skin, isGot: !row.heroSkinId || DecorateStore.isGotSkin(row.heroSkinId) }))
+  }
+
+  private showCard() {
+    const { _ui: ui } = this,
+      card = ui.listSkinCard.selectedItem
+    CdTimer.stop(this, this.showLeft)
+    if (!card) return
+    const { row, isWorn, isGot } = card,
+      [x, y] = StrUtil.splitToNumArr(row.offset),
+      attrs = AttrType.splitStr2Arr(TplMan.getTplInfo(TplName.SKIN, row.heroSkinId)?.attr),
+      end = DecorateStore.getSkinTidsTime([row.heroSkinId])
+    ui.imgPic.apply({ skin: `common/${row.pic}.png`, x, y })
+    ui.skinName.text = row.skinName
+    ui.labAttr.text = attrs.map(attr => AttrType.toNameValueStr(attr, '+')).join(' ') || '无'
+    ui.labTime.text = isGot ? '永久' : '未获得'
+    if (isGot && end > 0) CdTimer.start(end - TimeUtil.getTimeStamp(), this, this.showLeft)
+    ui.btnUse.gray = isWorn
+  }
+
+  /** Days and hours, in the last day a clock. */
+  private showLeft(ms: number, isEnd: boolean, text: string) {
+    this._ui.labTime.text = ms > TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
+    if (isEnd) Screens.drawLater(this)
+  }
+
+  private use() {
+    const card = this._ui.listSkinCard.selectedItem
+    if (!card || card.isWorn) return
+    const { heroSkinId: skin } = card.row
+    if (card.isGot) this.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: this.hero.idHex!, skin })
+    else Managers.noticeMan.showNotice(TplMan.getTplInfo(TplName.SKIN, skin)?.desc ?? '')
+  }
+}

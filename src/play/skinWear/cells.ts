@@ -1,0 +1,1 @@
+export { SkinCardCell as 'play/skinWear/SkinCardCell' } from './SkinCardCell'

@@ -1,0 +1,2 @@
+export * from './ArtifactUI'
+export * from './popups'

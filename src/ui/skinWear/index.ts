@@ -1,0 +1,3 @@
+export * from './LihuitipsUI'
+export * from './LihuiUI'
+export * from './SkinGetUI'

@@ -1,0 +1,3 @@
+import { records } from '../pieces'
+
+export const TowerVideoUI = records('play/tower/TowerVideoCell', 2)

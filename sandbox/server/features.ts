@@ -7,6 +7,7 @@ import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { floors } from './floors'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -75,6 +76,7 @@ export const features: Feature[] = [
   recruit,
   temple,
   expedition,
+  endless,
   gm,
 ]
 

@@ -9,6 +9,7 @@ import { gain, pay } from './bag'
 import { now, passDays, passHours } from './clock'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
+import { clearStages } from './endless'
 import { clearLevels, hurt } from './expedition'
 import { enlist } from './hero'
 import { sendMail } from './mail'
@@ -95,6 +96,12 @@ const groups: Record<string, Record<string, Command>> = {
       desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
       params: ['功能', '层数'],
       run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+    },
+    stages: {
+      name: '无尽',
+      desc: '无尽试炼已通关的关卡',
+      params: ['关卡'],
+      run: (player, [stage]) => clearStages(player, Number(stage) || 0),
     },
     levels: {
       name: '远征',

@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
 import { equip } from './equip'
+import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -51,6 +52,7 @@ export const samples: Samples = {
   ...artifact,
   ...bag,
   ...equip,
+  ...endless,
   ...expedition,
   ...fairy,
   ...rune,

@@ -14,7 +14,7 @@ const camps = ['人', '仙', '妖', '神', '魔'],
 const lasting = heroModels.filter(({ star }) => star > 6)
 
 /** Who guards a floor: a new player's team clears the first ten, the strongest heroes he is given the first forty. */
-function guardsOf(funcId: number, floor: number): number {
+export function guardsOf(funcId: number, floor: number): number {
   const star = Math.min(14, 3 + Math.floor(floor / 4)),
     count = Math.min(5, 2 + Math.floor(floor / 5)),
     able = star > 5 ? lasting : heroModels

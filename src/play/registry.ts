@@ -25,6 +25,7 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { HeroMan } from './hero/HeroMan'
+import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
 import { LiLianMan } from './liLian/LiLianMan'
@@ -120,7 +121,7 @@ export const registry = {
   towerMan: TowerMan,
   playerMan: PlayerMan,
   achievementMan: AchievementMan,
-  endlessMan: LaterMan,
+  endlessMan: EndlessMan,
   treasureMan: LaterMan,
   rankMan: RankMan,
   totemFBMan: LaterMan,

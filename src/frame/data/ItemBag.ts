@@ -31,12 +31,14 @@ export class ItemBag<T extends Entry, R extends ItemRecord = ItemRecord> {
     this.tellNum(records)
   }
 
+  /** What there is nothing left of goes. */
   changeNum(changes: { _idHex: string; num: number }[]): void {
     const changed = changes.flatMap(({ _idHex, num }) => {
       const item = this.getItem(_idHex)
       if (item) item.num = num
       return item ?? []
     })
+    if (changed.some(({ num }) => !num)) this.list = this.list.filter(item => item.num || !changed.includes(item))
     if (changed.length) this.tellNum(changed)
   }
 

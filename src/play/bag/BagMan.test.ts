@@ -76,10 +76,11 @@ test('items come, change and go; the same data again change nothing', () => {
   const change = (...list: number[]) => ['itemChangeNum', { type: 3, itemType: 3, list }]
   expect(after('3.100', { type: 3, changes: [{ _idHex: 'p1', num: 5 }, { _idHex: 'gone', num: 5 }] })).toEqual([change(100001)]) // biome-ignore format: one line reads better
   expect([bag.getNum(ItemType.PROP, 100001), bag.getNum(ItemType.PROP, 9)]).toEqual([5, 0])
+  expect([after('3.100', { type: 3, changes: [{ _idHex: 'p1', num: 0 }] }), bag.prop.list]).toEqual([[change(100001)], []])
   // costs in this prop are affordable from now on, and no longer afterwards
   expect(after('3.32', { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toEqual(['itemAddNew', change(9)])
   expect(after('3.32', { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toHaveLength(2)
-  expect(bag.getList(ItemType.PROP)).toHaveLength(2)
+  expect(bag.getList(ItemType.PROP)).toHaveLength(1)
   expect(after('3.101', { type: 3, _idHexList: ['p2', 'gone'] })).toEqual([['itemDelete', { type: 3, itemType: 3, list: [9] }], change(9)])
   expect(after('3.101', { type: 3, _idHexList: ['p2'] })).toEqual([])
 })

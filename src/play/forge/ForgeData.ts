@@ -5,14 +5,17 @@ import { FORGE_PIECES, ItemType, planForge } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
 
 const { bag, master } = GameData.getIns()
-const tiersOf = (type: number, isRefine: number) => TplMan.getTplInfo(TplName.EQUIP, null, { type, isRefine }) ?? []
+/** Asked after every change, so each part is looked for once. */
+const tiers: Record<string, Row<'EQUIP'>[]> = {}
+const tiersOf = (type: number, isRefine: number) =>
+  (tiers[`${type}:${isRefine}`] ??= TplMan.getTplInfo(TplName.EQUIP, null, { type, isRefine }) ?? [])
 
 /** What the forge can make of what the player has. */
 export const ForgeData = {
   /** The pieces of a part that are made of others, the lowest tier first. */
   getProducts(part: number, isRefine: number): Row<'EQUIP'>[] {
-    const tiers = tiersOf(part, isRefine)
-    return tiers.filter(({ id }) => tiers.some(({ makeId }) => makeId === id))
+    const all = tiersOf(part, isRefine)
+    return all.filter(({ id }) => all.some(({ makeId }) => makeId === id))
   },
 
   /** What a piece is made of. */
@@ -30,9 +33,9 @@ export const ForgeData = {
 
   /** All that can be made of a part at once, and the copper that it takes. */
   getOneKeyData(type: number): { list: ItemObj[]; m0: number } {
-    const tiers = tiersOf(type, 0),
-      counts = Object.fromEntries(tiers.map(({ id }) => [id, bag.equip.getNum(id)])),
-      { list, m0 } = planForge(counts, tiers, master.wallet.m0)
+    const all = tiersOf(type, 0),
+      counts = Object.fromEntries(all.map(({ id }) => [id, bag.equip.getNum(id)])),
+      { list, m0 } = planForge(counts, all, master.wallet.m0)
     return { list: ItemUtil.splitStr2Arr(list.map(({ tid, num }) => `${ItemType.EQUIP}:${tid}:${num}`).join('#')), m0 }
   },
 }

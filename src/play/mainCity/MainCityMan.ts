@@ -61,6 +61,13 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     this.showCdTime(TopBtnId.RUNEREFORGECARD, text)
   }
 
+  /** How long a choice in the endless trial still waits; nothing hides the button that leads there. */
+  showEndlessBuff(text: string): void {
+    this.createUI()
+    this._ui.boxEndlessBuff.visible = !!text
+    this._ui.labEndlessCd.text = text
+  }
+
   /** How many things wait behind a button: unread letters, for instance. */
   showNum(button: 'btnFriend' | 'btnMail' | 'btnChat', num: number): void {
     this.createUI()

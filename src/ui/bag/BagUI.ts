@@ -28,11 +28,11 @@ const fragment = box({ width: 104, height: 124, runtime: 'play/bag/BagFairyCell'
   words('', { name: 'labNum', y: 98, width: 104, align: 'center', fontSize: 22, color: ink.dark }),
   image({ name: 'dotMake', skin: 'img/baseUI/dian0.png', x: 82, y: -4 }),
 ])
-const fairy = box({ width: 596, height: 164, runtime: 'play/bag/BagFairyFargCell' }, [
-  image({ skin: 'img/baseUI/bg3.png', width: 596, height: 158 }),
-  box({ name: 'boxCtn', x: 18, y: 10, width: 106, height: 106 }),
-  words('', { name: 'labName', x: 4, y: 120, width: 134, align: 'center', fontSize: 22, color: ink.dark }),
-  list({ name: 'listFrag', x: 152, y: 16, width: 430, height: 128, repeatX: 4, repeatY: 1 }, fragment),
+const fairy = box({ width: 294, height: 164, runtime: 'play/bag/BagFairyFargCell' }, [
+  image({ skin: 'img/baseUI/bg3.png', width: 294, height: 158 }),
+  box({ name: 'boxCtn', x: 18, y: 12, width: 106, height: 106 }),
+  words('', { name: 'labName', x: 2, y: 122, width: 138, align: 'center', fontSize: 22, color: ink.dark }),
+  list({ name: 'listFrag', x: 146, y: 16, width: 136, height: 128, repeatY: 1, hScrollBarSkin: ' ' }, fragment),
 ])
 
 export const BagUI = page([
@@ -63,7 +63,7 @@ export const BagUI = page([
       ]),
       grid('listFairy', 'play/bag/BagFairyCell', [dot('dotMake')], { top: 144 }),
       box({ var: 'boxFairyFarg', width: 628, top: 144, bottom: 18 }, [
-        list({ var: 'listFairyFarg', x: 16, width: 596, top: 0, bottom: 0, vScrollBarSkin: ' ' }, fairy),
+        list({ var: 'listFairyFarg', x: 16, width: 596, top: 0, bottom: 0, repeatX: 2, spaceX: 8, vScrollBarSkin: ' ' }, fairy),
       ]),
     ]),
   ]),

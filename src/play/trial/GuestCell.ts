@@ -1,8 +1,8 @@
-import type { GuestEntry } from '../trial/GuestPositionMan'
-import { HealthCell } from '../trial/HealthCell'
+import type { GuestEntry } from './GuestPositionMan'
+import { HealthCell } from './HealthCell'
 
-/** A hero for the expedition: a tick covers whoever stands in the line-up. */
-export class ExpeditionPositionCell extends HealthCell<GuestEntry> {
+/** A hero to choose from, the player's own or a friend's: a tick covers whoever stands in the line-up. */
+export class GuestCell extends HealthCell<GuestEntry> {
   protected override healthOf = ({ hpExtend }: GuestEntry) => hpExtend
 
   protected override fill(hero: GuestEntry): void {

@@ -1,0 +1,161 @@
+import { EndlessMsg, type Run } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { endless as tables } from '../templates/endless'
+import { rowOf } from '../templates/rows'
+import { parse } from './bag'
+import { dropFight, rewardOf, startFight, unfinished } from './battle/fights'
+import { hpLeft } from './battle/script'
+import { monsters, sideOf } from './battle/sides'
+import { now } from './clock'
+import type { Feature, Player } from './Player'
+import { some } from './runeRoll'
+import { keep, keepDaily, type Role } from './Store'
+import { reward } from './system'
+
+const funcId = FuncId.ENDLESS
+/** Blessings to choose from, and ms until the first of them is taken. */
+const OPTIONS = 3,
+  PATIENCE = 60_000
+/** Each day begins so far below the highest stage. */
+const BACK = 20
+
+/** A run goes on whatever happens to screen or connection. `team`: who has set out. */
+const keptOf = keep('endless', () => ({ top: 0, gotFirst: 0, run: undefined as (Run & { team: string[] }) | undefined }))
+const dayOf = keepDaily('endlessDay', () => ({ start: 0, passed: 0 }))
+
+function today(role: Role) {
+  const day = dayOf(role)
+  day.start ||= Math.max(1, keptOf(role).top - BACK)
+  return day
+}
+
+/** The highest stage that a role has cleared. */
+export const topStage = (role: Role) => keptOf(role).top
+
+function tell(player: Player) {
+  const { top, gotFirst, run } = keptOf(player.role),
+    { start, passed } = today(player.role)
+  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, run } })
+}
+
+function offer(run: Run) {
+  run.options = some(tables.ENDLESS_BUFF, OPTIONS).map(({ id }) => id)
+  run.until = now() + PATIENCE
+}
+
+/** Takes a blessing: it works at once and to the end of the run. */
+function bless(run: Run & { team: string[] }, id: number) {
+  const { boost, heal, revive } = rowOf('ENDLESS_BUFF', id)!,
+    fallen = run.team.filter(idHex => run.hp[idHex] === 0)
+  run.boost += boost
+  for (const idHex in run.hp) if (run.hp[idHex]) run.hp[idHex] = Math.min(1, run.hp[idHex] + heal / 100)
+  for (const idHex of fallen.slice(0, revive)) delete run.hp[idHex]
+  run.options = run.until = undefined
+}
+
+/** Sends those who set out and still stand into the run's next stage. */
+function fight(player: Player, run: Run & { team: string[] }) {
+  const { role } = player,
+    { stage, hp, boost, team } = run,
+    row = rowOf('ENDLESS', stage)!,
+    side = sideOf(role, funcId),
+    heros = side.heros.flatMap(entry => (team.includes(entry.hero._idHex) ? { ...entry, hp: hp[entry.hero._idHex] ?? 1 } : [])),
+    own = { ...side, boost, heros: heros.filter(entry => entry.hp > 0) },
+    foe = monsters(row.battleId, { name: `第${stage}关` })
+  startFight(player, { funcId, combat: stage, own, foe, script: EndlessMsg.BATTLE_REC }, (player, { won, play }) => {
+    const kept = keptOf(role)
+    Object.assign(run.hp, hpLeft(play, 'a'))
+    if (!won || !rowOf('ENDLESS', stage + 1)) {
+      const reward = rewardOf(player, won ? gathered(run, row.rwd) : run.rwd)
+      if (won) pass(player, stage)
+      kept.run = undefined
+      tell(player)
+      return [EndlessMsg.RESULT_REC, { funcId, win: won, reward }]
+    }
+    run.rwd = gathered(run, row.rwd)
+    run.stage++
+    offer(run)
+    pass(player, stage)
+    tell(player)
+    return [EndlessMsg.RESULT_REC, { funcId, win: true, reward: { items: [] }, run }]
+  })
+}
+
+const gathered = ({ rwd }: Run, more: string) =>
+  parse([rwd, more].filter(Boolean).join('#'))
+    .map(({ type, tid, num }) => `${type}:${tid}:${num}`)
+    .join('#')
+
+function pass(player: Player, stage: number) {
+  const kept = keptOf(player.role)
+  today(player.role).passed++
+  kept.top = Math.max(kept.top, stage)
+  player.changed('cleared', { funcId, floor: stage })
+}
+
+/** For testers: so many stages count as cleared. */
+export function clearStages(player: Player, stage: number) {
+  keptOf(player.role).top = stage
+  dayOf(player.role).start = 0
+  tell(player)
+}
+
+export const endless: Feature = {
+  enter: tell,
+  after: { day: tell },
+
+  answers: {
+    [EndlessMsg.DATA_REQ]: tell,
+
+    [EndlessMsg.CHALLENGE_REQ](player) {
+      const kept = keptOf(player.role),
+        { start, passed } = today(player.role),
+        team = sideOf(player.role, funcId).heros.map(({ hero }) => hero._idHex)
+      if (kept.run || !team.length || !rowOf('ENDLESS', start + passed)) return
+      const run = { stage: start + passed, rwd: '', boost: 0, hp: {}, team }
+      offer(run)
+      kept.run = run
+      player.send(EndlessMsg.CHALLENGE_REC, { run })
+      player.send(EndlessMsg.GET_BUFFS_REC, { run })
+    },
+
+    /** Tells whatever waits once more. A choice whose time is up is made for the player. */
+    [EndlessMsg.GET_BUFFS_REQ](player) {
+      const { run } = keptOf(player.role)
+      if (!run) return tell(player)
+      if (run.options && now() < run.until!) return player.send(EndlessMsg.GET_BUFFS_REC, { run })
+      const play = unfinished(player.role, funcId)
+      if (!run.options && play) return player.send(EndlessMsg.BATTLE_REC, { funcId, play })
+      if (run.options) bless(run, run.options[0])
+      fight(player, run)
+    },
+
+    [EndlessMsg.BATTLE_REQ](player, { stage, buff }) {
+      const { run } = keptOf(player.role)
+      if (run?.stage !== stage || !run.options?.includes(buff)) return
+      bless(run, buff)
+      fight(player, run)
+    },
+
+    [EndlessMsg.QUIT_CHALLENGE_REQ](player) {
+      const kept = keptOf(player.role),
+        { run } = kept
+      if (!run) return
+      kept.run = undefined
+      dropFight(player.role, funcId)
+      if (run.rwd) reward(player, run.rwd)
+      player.send(EndlessMsg.QUIT_CHALLENGE_REC)
+      tell(player)
+    },
+
+    [EndlessMsg.GET_FIRST_RWD_REQ](player) {
+      const kept = keptOf(player.role),
+        next = tables.ENDLESS.find(({ id, firstRwd }) => firstRwd && id > kept.gotFirst)
+      if (!next || next.id > kept.top) return
+      kept.gotFirst = next.id
+      reward(player, next.firstRwd)
+      player.send(EndlessMsg.GET_FIRST_RWD_REC, { stage: next.id })
+      tell(player)
+    },
+  },
+}

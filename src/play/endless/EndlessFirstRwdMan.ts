@@ -1,0 +1,31 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { EndlessMsg } from '../../protocol'
+import { EndlessData } from './EndlessData'
+
+/** What the first victory on a stage brings, to be claimed once it is won. */
+export class EndlessFirstRwdMan extends BaseMan<'EndlessFirstRwd'> {
+  private static _ins?: EndlessFirstRwdMan
+
+  static getIns(): EndlessFirstRwdMan {
+    return (EndlessFirstRwdMan._ins ??= new EndlessFirstRwdMan('EndlessFirstRwd'))
+  }
+
+  override draw() {
+    const { labLevel, listRwd, btnGet } = this._ui,
+      next = EndlessData.getNextFirst()
+    if (!next) return this.closeUI()
+    labLevel.text = `第${next.id}关首通奖励`
+    listRwd.array = ItemUtil.splitStr2Arr(next.firstRwd)
+    btnGet.disabled = !EndlessData.canGetFirst
+    btnGet.label = btnGet.disabled ? '不可领取' : '领取'
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'EndlessFirstRwd'> {
+    return { btnGet: () => this.sendMsg(EndlessMsg.GET_FIRST_RWD_REQ) }
+  }
+}

@@ -1,0 +1,101 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { FuncId } from '../../protocol/FuncId'
+import { BattleFailMan } from '../battle/BattleFailMan'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { EndlessBuffMan } from './EndlessBuffMan'
+import { EndlessData } from './EndlessData'
+import { EndlessPositionMan } from './EndlessPositionMan'
+
+const player = enterWorld(),
+  { endlessMan, battleMan, mainCityMan, comRwdMan } = Managers,
+  { master } = GameData.getIns(),
+  choice = EndlessBuffMan.getIns(),
+  panel = EndlessPositionMan.getIns(),
+  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params })
+LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+/** Sees a stage to its end. */
+const finish = () => LogicModule.sendMsg('4.7', { funcId: FuncId.ENDLESS, skip: true })
+const begin = () => {
+  endlessMan.openUI()
+  pass(16)
+  tap(endlessMan.uiView.btnBattle)
+  tap(panel.uiView.btnOneKey)
+  tap(panel.uiView.btnBattle)
+}
+const take = (index: number) => tap(choice.uiView.listBuff.getCell(index)!.getChildByName('btnChose')!)
+/** Whether a choice waits, whether a stage is fought, the run's stage and what it has gathered. */
+const look = () => [choice.isOpen, battleMan.checkWatching(FuncId.ENDLESS), EndlessData.run?.stage, EndlessData.run?.rwd]
+
+test('a blessing, a stage, the next blessing: the last ground stays behind the choice', () => {
+  begin()
+  expect(look()).toEqual([true, false, 1, ''])
+  take(0)
+  expect(look()).toEqual([false, true, 1, ''])
+  const { m0 } = master.wallet
+  finish()
+  expect(look()).toEqual([true, true, 2, '0:0:2000#0:4:1000#3:100001:5'])
+  pass(16)
+  const { cLevel, cListRwd, panel: page } = endlessMan.uiView
+  expect([textOf(cLevel), cListRwd.array!.length, page.visible, master.wallet.m0 - m0]).toEqual(['第2关', 3, false, 0])
+  take(1)
+  expect(look()).toEqual([false, true, 2, '0:0:2000#0:4:1000#3:100001:5'])
+})
+
+test('a run waits for the player, but not for ever', () => {
+  finish()
+  endlessMan.closeUI()
+  mainCityMan.openUI()
+  pass(18_000)
+  const { boxEndlessBuff, btnEndlessBuff } = mainCityMan.uiView
+  expect([choice.isOpen, textOf(boxEndlessBuff)]).toEqual([false, '无尽Buff (42S)'])
+  // also through a new login
+  player.enter()
+  tap(btnEndlessBuff)
+  expect([look().slice(0, 3), boxEndlessBuff.visible]).toEqual([[true, false, 3], false])
+  endlessMan.closeUI()
+  pass(43_000)
+  expect([boxEndlessBuff.visible, EndlessData.run?.options]).toEqual([false, undefined])
+  endlessMan.openUI()
+  expect(look().slice(0, 3)).toEqual([false, true, 3])
+})
+
+test('whoever quits or loses gets all that was gathered, once', () => {
+  const rwd = EndlessData.run!.rwd,
+    { m0 } = master.wallet
+  tap(endlessMan.uiView.cQuit)
+  tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView.btnSure)
+  comRwdMan.closeUI()
+  expect([look(), master.wallet.m0 - m0, rwd.startsWith(`0:0:${master.wallet.m0 - m0}#`)]).toEqual([
+    [false, false, undefined, undefined],
+    4200,
+    true,
+  ])
+
+  // far beyond what the team can bear
+  gm('stages', '150')
+  vi.spyOn(Math, 'random').mockReturnValue(0.5)
+  begin()
+  take(0)
+  finish()
+  const defeat = BattleFailMan.getIns()
+  if (defeat.isOpen) tap(defeat.uiView.btnSure)
+  pass(16)
+  expect([look(), endlessMan.uiView.panel.visible]).toEqual([[false, false, undefined, undefined], true])
+})
+
+test('the first victories bring something more, in their order', () => {
+  const { labFirstRwd, btnGetFirst } = endlessMan.uiView
+  expect(labFirstRwd.text).toBe('第5关首通奖励')
+  tap(btnGetFirst)
+  comRwdMan.closeUI()
+  pass(16)
+  expect([labFirstRwd.text, btnGetFirst.visible]).toEqual(['第10关首通奖励', true])
+  gm('stages', '9')
+  pass(16)
+  expect(btnGetFirst.visible).toBe(false)
+})

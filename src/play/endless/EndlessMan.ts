@@ -1,0 +1,214 @@
+import type { Label } from '../../engine'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { type BattleScript, type Bodies, EndlessMsg, type RankEntry, RankMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
+import { BattleFailMan } from '../battle/BattleFailMan'
+import { BattleVictoryMan } from '../battle/BattleVictoryMan'
+import { FightOwner } from '../battle/FightOwner'
+import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { EndlessBuffMan } from './EndlessBuffMan'
+import { EndlessData } from './EndlessData'
+import { EndlessFirstRwdMan } from './EndlessFirstRwdMan'
+import { EndlessPositionMan } from './EndlessPositionMan'
+import { EndlessRewardMan } from './EndlessRewardMan'
+
+type Result = Bodies['14.12']
+/** The explanation text, and the row of what every day gives. */
+const RULES = 803,
+  DAILY = 2
+
+/** Stage after stage, with a blessing before each, until nobody stands any more. The run goes on whether its screen is open or not. */
+export class EndlessMan extends BaseMan<'Endless'> {
+  private readonly fights = new FightOwner<Result>(this, {
+    owns: funcId => funcId === FuncId.ENDLESS,
+    platform: () => this._ui.platform,
+    ground: ({ combat }) => EndlessData.getBattleBg(combat),
+    showResult: (result, play, closed) => this.showResult(result, play, closed),
+  })
+  /** Closes the last fight, whose ground stays in sight until the next one comes. */
+  private held?: () => void
+  /** The best three. */
+  private best: RankEntry[] = []
+
+  constructor() {
+    super('Endless')
+  }
+
+  override checkOpen() {
+    return Managers.funcMan.checkFuncOpen(FuncId.ENDLESS)
+  }
+
+  protected override hears(): Hears {
+    return {
+      [EndlessMsg.DATA_REC]: ({ data }) => {
+        EndlessData.data = data
+        this.follow()
+      },
+      [EndlessMsg.CHALLENGE_REC]: ({ run }) => EndlessData.setRun(run),
+      [EndlessMsg.GET_BUFFS_REC]: ({ run }) => {
+        EndlessData.setRun(run)
+        this.follow()
+      },
+      [EndlessMsg.BATTLE_REC]: ({ play }) => this.fight(play),
+      [EndlessMsg.RESULT_REC]: result => this.end(result),
+      [EndlessMsg.QUIT_CHALLENGE_REC]: () => this.end({ funcId: FuncId.ENDLESS, win: false, reward: { items: [] } }),
+      [EndlessMsg.GET_FIRST_RWD_REC]: ({ stage }) => Object.assign(EndlessData.data ?? {}, { gotFirst: stage }),
+      [GameCmd.SOCKET_RECONNECTED]: () => this.askWhatWaits(),
+    }
+  }
+
+  protected override taps(): Taps<'Endless'> {
+    return {
+      tips: () => ExplainTipsMan.showById(RULES),
+      btnAllRwd: () => EndlessRewardMan.getIns().openUI(),
+      btnGetFirst: () => this.sendMsg(EndlessMsg.GET_FIRST_RWD_REQ),
+      btnRank: () => LaterMan.getIns().openUI(),
+      btnActEndless: () => Managers.actCTEndlessMan.openUI(),
+      btnAid: () => LaterMan.getIns().openUI(),
+      btnBattle: () => EndlessPositionMan.getIns().show(FuncId.ENDLESS, () => this.sendMsg(EndlessMsg.CHALLENGE_REQ)),
+      cBtnFirst: () => EndlessFirstRwdMan.getIns().openUI(),
+      cQuit: () => this.quit(),
+    }
+  }
+
+  override draw() {
+    const { _ui: ui } = this,
+      { data, run } = EndlessData
+    ui.panel.visible = !run
+    ui.challenge.visible = !!run
+    if (run) this.drawRun()
+    else if (data) this.drawPage(data)
+  }
+
+  protected override tell() {
+    const isOpen = Managers.funcMan.checkFuncOpen(FuncId.ENDLESS, false)
+    RedDotMan.setDot(DotId.ENDLESS, this, isOpen && !!EndlessData.data && (EndlessData.canGetFirst || this.isFresh))
+  }
+
+  protected override initUI() {
+    const { allRwd, dotAct, dotAid } = this._ui
+    this.setLayer(0, 1)
+    allRwd.array = ItemUtil.splitStr2Arr(TplMan.getTplInfo(TplName.ENDLESS_RWD_SHOW, DAILY)?.rwd)
+    RedDotMan.regDot(DotId.ACT_TASK_ENDLESS_FUNC, dotAct)
+    RedDotMan.regDot(DotId.ENDLESS_AID, dotAid)
+  }
+
+  protected override afterOpen() {
+    Managers.rankMan.ask(RankMsg.ENDLESS_REQ, { limit: 3 }, ({ list }) => {
+      this.best = list
+      this.draw()
+    })
+    this.follow()
+    this.askWhatWaits()
+  }
+
+  protected override afterClose() {
+    EndlessBuffMan.getIns().closeUI()
+  }
+
+  /** Today's first run is still to come. */
+  private get isFresh(): boolean {
+    return !EndlessData.run && !EndlessData.data?.passed
+  }
+
+  private drawPage({ top, start, passed }: Bodies['14.2']['data']) {
+    const { _ui: ui } = this,
+      next = EndlessData.getNextFirst()
+    ui.boxFirstRwd.visible = !!next
+    ui.labMaxLevel.visible = !next
+    if (next) {
+      ui.labFirstRwd.text = `第${next.id}关首通奖励`
+      ui.htmlRecord.innerHTML = `最高纪录：第${top}关`
+      ui.htmlMoreLevel.innerHTML = EndlessData.canGetFirst ? '' : `再通关${next.id - top}关可领取`
+      ui.listFirstRwd.array = ItemUtil.splitStr2Arr(next.firstRwd)
+      ui.btnGetFirst.visible = EndlessData.canGetFirst
+    }
+    for (const [i, row] of [ui.rank0, ui.rank1, ui.rank2].entries()) {
+      const entry = this.best[i]
+      row.getChildByName<Label>('labName')!.text = entry?.owner.profile.name ?? '虚位以待'
+      row.getChildByName<Label>('labLevel')!.text = entry ? `${entry.value}关` : ''
+    }
+    ui.dotBattle.visible = this.isFresh
+    ui.btnActEndless.visible = Managers.actCTEndlessMan.actOpen
+    ui.todayPass.text = `从${start}关开始,今天已通${passed}关`
+  }
+
+  private drawRun() {
+    const { cLevel, cBuff, cListRwd, cNoneRwd, cBtnFirst, cHtmlFirst, cMaskFirst } = this._ui,
+      { stage, boost, rwd } = EndlessData.run!,
+      next = EndlessData.getNextFirst()
+    cLevel.text = `第${stage}关`
+    cBuff.text = boost ? `全员属性+${boost}%` : '暂无'
+    cListRwd.array = ItemUtil.splitStr2Arr(rwd)
+    cNoneRwd.visible = !rwd
+    cBtnFirst.visible = !!next
+    cHtmlFirst.innerHTML = `第${next?.id}关`
+    cMaskFirst.visible = EndlessData.canGetFirst
+  }
+
+  /** Shows the choice that waits, and counts down to it: in the city while the screen is closed. */
+  private follow() {
+    const { run } = EndlessData
+    CdTimer.stop(this, this.countDown)
+    if (!run?.options) return this.countDown(0, false)
+    if (this.isOpen) EndlessBuffMan.getIns().openUI()
+    CdTimer.start(run.until! - TimeUtil.getTimeStamp(), this, this.countDown)
+  }
+
+  private countDown(ms: number, isEnd: boolean) {
+    const seconds = Math.round(ms / 1000)
+    Managers.mainCityMan.showEndlessBuff(seconds && !this.isOpen ? `(${seconds}S)` : '')
+    EndlessBuffMan.getIns().showTime(seconds)
+    if (isEnd) this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
+  }
+
+  /** For a run that neither offers a choice nor shows its fight. */
+  private askWhatWaits() {
+    const { run } = EndlessData
+    if (run && !run.options && !Managers.battleMan.checkWatching(FuncId.ENDLESS)) this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
+  }
+
+  private fight(play: BattleScript) {
+    const { run } = EndlessData,
+      { held } = this
+    if (run) run.options = run.until = undefined
+    this.follow()
+    EndlessBuffMan.getIns().closeUI()
+    this.held = undefined
+    held?.()
+    this.fights.take(FuncId.ENDLESS, play)
+  }
+
+  private end(result: Result) {
+    EndlessData.setRun(result.run)
+    this.fights.end(result)
+  }
+
+  private showResult({ win, run, reward: { items } }: Result, play: BattleScript, closed: () => void) {
+    if (run) {
+      this.held = closed
+      this.follow()
+    } else if (win) BattleVictoryMan.getIns().show(FuncId.ENDLESS, play, items, closed, undefined, false)
+    else if (!items.length) closed()
+    else
+      BattleFailMan.getIns().show(FuncId.ENDLESS, play, () => {
+        closed()
+        Managers.comRwdMan.show(items)
+      })
+  }
+
+  private quit() {
+    MsgBoxMan.show('是否结束本次挑战？已累计的奖励将立即发放', sure => sure && this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ))
+  }
+}

@@ -1,0 +1,24 @@
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TplName } from '../../protocol/tables'
+
+/** Everything that the endless trial gives: for first victories, every day, and by the ranking. */
+export class EndlessRewardMan extends BaseMan<'EndlessReward'> {
+  private static _ins?: EndlessRewardMan
+
+  static getIns(): EndlessRewardMan {
+    return (EndlessRewardMan._ins ??= new EndlessRewardMan('EndlessReward'))
+  }
+
+  protected override initUI() {
+    const { first, daily, rank } = this._ui
+    this.setLayer(1, 1, 1, 1)
+    for (const [i, list] of [first, daily, rank].entries())
+      list.array = ItemUtil.splitStr2Arr(TplMan.getTplInfo(TplName.ENDLESS_RWD_SHOW, i + 1)?.rwd)
+  }
+
+  protected override taps(): Taps<'EndlessReward'> {
+    return { sure: () => this.closeUI() }
+  }
+}

@@ -1,0 +1,5 @@
+export * from './EndlessBuffUI'
+export * from './EndlessFirstRwdUI'
+export * from './EndlessPositionUI'
+export * from './EndlessRewardUI'
+export * from './EndlessUI'

@@ -48,9 +48,10 @@ export const isClaimed = (role: Role, funcId: number, tid: number) => stateOf(ro
 
 /** Tells how far the player's tasks are. */
 function sendTasks(player: Player) {
-  for (const funcId of Object.keys(goals).map(Number))
-    player.send(TaskMsg.TASK_CHANGES_REC, { funcId, changes: tasksOf(player.role, funcId) })
+  for (const funcId of Object.keys(goals).map(Number)) send(player, funcId)
 }
+
+const send = (player: Player, funcId: number) => player.send(TaskMsg.TASK_CHANGES_REC, { funcId, changes: tasksOf(player.role, funcId) })
 
 /** Finishes the task that the player is at, and those of the artifact that is next. */
 export function finishTask(player: Player) {
@@ -76,7 +77,7 @@ export const task: Feature = {
       if (!task?.done || task.got) return
       stateOf(player.role, funcId).got.push(taskId)
       reward(player, goals[funcId].find(({ id }) => id === taskId)!.rwd)
-      sendTasks(player)
+      send(player, funcId)
     },
   },
 }

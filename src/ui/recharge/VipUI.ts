@@ -1,5 +1,5 @@
 import { box, html, image, label, list, type Props, view } from '../../engine'
-import { blueButton, goldButton, icon, ink, redDot, words } from '../pieces'
+import { blueButton, goldButton, icon, ink, words } from '../pieces'
 import { vipHeader } from './pieces'
 
 const level = (font: string, height: number): Props & { runtime: 'uiScript/BMLabel' } => ({
@@ -19,7 +19,7 @@ const tab = box({ width: 168, height: 88, runtime: 'play/recharge/vip/VipLevelCe
     words('', { ...name, name: 'labLevel1', y: 12, fontSize: 30, color: ink.accent }),
     words('', { ...name, name: 'labDesc1', y: 52, color: ink.accent }),
   ]),
-  redDot('', { name: 'imgDot', x: 138, y: -2 }),
+  image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 138, y: -2 }),
 ])
 
 /** Rewards in a row beside a button. */

@@ -23,7 +23,7 @@ test('every layout can be built, of classes that are known and pictures that are
 })
 
 /** Parts in layouts that are still to come. */
-const later = ['play/hero/HeroObserveCell: boxCtn', 'play/skill/SkillLabelCell: colorName']
+const later = ['play/hero/HeroObserveCell: boxCtn']
 
 test('no cell looks for a part that no layout has', () => {
   const parts = new Map<unknown, string[]>()

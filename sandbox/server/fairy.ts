@@ -15,24 +15,15 @@ const { putOn, takeOff, locate } = wearing({
     return !!slot && hero.level >= slot.heroLevel && heroRowOf(hero).star >= slot.heroStar
   },
   fits: (tid, pos) => rowOf('FAIRY', tid)!.type === rowOf('FAIRY_POSTION', pos)!.type,
+  on: (player, slot, fairy) => player.send(HeroMsg.FAIRY_ON_REC, { ...slot, fairy }),
+  off: (player, slot) => player.send(HeroMsg.FAIRY_OFF_REC, slot),
 })
 
 /** Fairies are worn, gain stars and are taken apart. What the rules forbid changes nothing. */
 export const fairy: Feature = {
   answers: {
-    [HeroMsg.FAIRY_ON_REQ](player, { fairyIdHex, ...slot }) {
-      const done = putOn(player, slot, fairyIdHex)
-      if (!done) return
-      player.send(HeroMsg.FAIRY_ON_REC, { ...slot, fairy: done.item })
-      player.changed('heroes')
-    },
-
-    [HeroMsg.FAIRY_OFF_REQ](player, slot) {
-      const done = takeOff(player, slot)
-      if (!done) return
-      player.send(HeroMsg.FAIRY_OFF_REC, done)
-      player.changed('heroes')
-    },
+    [HeroMsg.FAIRY_ON_REQ]: (player, { fairyIdHex, ...slot }) => putOn(player, slot, fairyIdHex),
+    [HeroMsg.FAIRY_OFF_REQ]: takeOff,
 
     [HeroMsg.FAIRY_LEVELUP_REQ](player, { fairyIdHex, ...slot }) {
       const item = locate(player, fairyIdHex, slot),

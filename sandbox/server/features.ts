@@ -6,6 +6,7 @@ import { bag } from './bag'
 import { battle } from './battle/battle'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
+import { dailyFB } from './dailyFB'
 import { floors } from './floors'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -24,6 +25,7 @@ import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
+import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
@@ -54,6 +56,7 @@ export const features: Feature[] = [
   skin,
   prop,
   fairy,
+  rune,
   equip,
   forge,
   task,
@@ -68,6 +71,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  dailyFB,
   preface,
   mail,
   rank,

@@ -105,7 +105,8 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
 
 const sendTries = (player: Player, funcId: number) =>
   player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
-const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
+/** Says why not. */
+export const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
 
 /** Sends the player into the fight for a floor, if he may. The first victory there opens the next one. */
 export function fightFloor(player: Player, mode: Mode, floor: number): void {

@@ -6,6 +6,7 @@ import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle'
 import { common } from './common'
+import { dailyFB } from './dailyFB'
 import { equip } from './equip'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -67,6 +68,7 @@ export const samples: Samples = {
   ...recruit,
   ...preface,
   ...tower,
+  ...dailyFB,
 }
 
 /** What players read while the game loads. */

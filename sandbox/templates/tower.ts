@@ -13,18 +13,22 @@ const camps = ['人', '仙', '妖', '神', '魔'],
 /** Heroes whose lines end before the stars of the higher floors don't guard them. */
 const lasting = heroModels.filter(({ star }) => star > 6)
 
-/** Who guards a floor: a new player's team clears the first ten, the strongest heroes he is given the first forty. */
-export function guardsOf(funcId: number, floor: number): number {
+/**
+ * Who guards a floor: a new player's team clears the first ten, the strongest heroes he is given the first forty.
+ * @param n the side's number, where other stages are as strong as a floor
+ */
+export function guardsOf(funcId: number, floor: number, n = floor): number {
   const star = Math.min(14, 3 + Math.floor(floor / 4)),
     count = Math.min(5, 2 + Math.floor(floor / 5)),
     able = star > 5 ? lasting : heroModels
-  return enemies(funcId, floor, {
+  return enemies(funcId, n, {
     level: Math.round(2 + Math.min(floor, 10) * 0.6 + Math.max(0, floor - 10) * 7),
     star,
     heroes: Array.from({ length: count }, (_, i) => able[(funcId + floor * 3 + i) % able.length].name),
   })
 }
-const powerOf = (floor: number) => 2500 + 600 * Math.min(floor, 10) + 7000 * Math.max(0, floor - 10)
+/** What a team needs there. */
+export const powerOf = (floor: number) => 2500 + 600 * Math.min(floor, 10) + 7000 * Math.max(0, floor - 10)
 
 const rwdOf = (floor: number) => `0:0:${4000 + 400 * floor}#0:4:${3000 + 300 * floor}#3:100001:${10 + floor}`
 /** Every tenth floor brings a scroll, all others ingots. */

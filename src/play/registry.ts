@@ -15,6 +15,7 @@ import { BattleTestMan } from './battleTest/BattleTestMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
@@ -115,7 +116,7 @@ export const registry = {
   championMan: LaterMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
-  dailyFBMan: LaterMan,
+  dailyFBMan: DailyFBMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
   towerMan: TowerMan,

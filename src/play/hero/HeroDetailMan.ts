@@ -148,12 +148,13 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     const { _ui: ui, _heroList: list, _heroIndex: index } = this,
       hero = list[index],
       tab = ui.tabType.selectedIndex,
+      power = HeroUtil.getCP(hero),
       canGo = (heroes: HeroData[]) => heroes.length > 0 && (tab !== FETTERS || heroes.some(HeroUtil.canFetter))
     for (const page of [0, 1, 2, 3, 4] as const) {
       ui[`box${page}`].visible = page === tab
       ui[`img${page}Prev`].disabled = !canGo(list.slice(0, index))
       ui[`img${page}Next`].disabled = !canGo(list.slice(index + 1))
-      ui[`lab${page}CP`].text = HeroUtil.getCP(hero)
+      ui[`lab${page}CP`].text = power
     }
     this.pages[tab].show(hero)
   }

@@ -11,8 +11,8 @@ import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType, SystemMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
+import { HeroShareMan } from '../chat/HeroShareMan'
 import { EffectUtil } from '../common/EffectUtil'
-import { LaterMan } from '../LaterMan'
 import { SkillCell } from '../skill/SkillCell'
 import { LihuiMan } from '../skinWear/LihuiMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
@@ -43,8 +43,7 @@ export class HeroLevelPage {
     btnAttrDetail: () => HeroAttrDetailMan.getIns().show(this.hero),
     btnSound: () => SoundMan.playUIVoice(this.hero.baseTpl.sound),
     btnLock: () => this.changeLock(),
-    // sharing, skins and rebirth are still to come
-    btnShare: () => LaterMan.getIns().openUI(),
+    btnShare: () => this.share(),
     btnSkin: () => LihuiMan.getIns().show(this.hero),
     btnReborn: () => HeroChongShengMan.getIns().show(this.hero),
   }
@@ -159,6 +158,12 @@ export class HeroLevelPage {
     const { idHex, equipList } = this.hero,
       posList = equipList.map(({ baseTpl }) => baseTpl.type)
     if (posList.length) LogicModule.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex: idHex!, posList })
+  }
+
+  /** Offers the hero to a chat, from right above the button. */
+  private share() {
+    const { x, y } = this.ui.btnShare.localToStage(0, 0)
+    HeroShareMan.getIns().show(this.hero, x, y - 20)
   }
 
   private changeLock() {

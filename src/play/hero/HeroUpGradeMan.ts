@@ -22,6 +22,7 @@ export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
     const { _ui: ui, hero } = this,
       next = hero.as({ grade: hero.grade + 1 }),
       { costM0 = 0, costItem = 0 } = HeroUtil.getGradeTpl(next) ?? {}
+    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
     ui.labCurLv.text = HeroUtil.getLevelCap(hero)
     ui.labNextLv.text = HeroUtil.getLevelCap(next)
     ui.listAttr.array = HeroUtil.compareMainAttrs(hero, next)

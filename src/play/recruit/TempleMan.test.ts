@@ -4,8 +4,10 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { Managers } from '../Managers'
+import { ExchangeBuyMan } from '../shop/ExchangeBuyMan'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
+import { TempleShopMan } from './TempleShopMan'
 
 const player = enterWorld(),
   { templeMan } = Managers,
@@ -81,6 +83,23 @@ test('a hero becomes another one if the player wants him; until then nobody touc
   tap(ui.btnChangeSave)
   const changed = bag.hero.getItem(hero.idHex)!
   expect([changed.baseTpl.name, changed.baseTpl.camp, changed.baseTpl.star, changed.level]).toEqual([next, 2, 5, 30])
+})
+
+test('its shops take leaves; fragments are found by the camps of their heroes', () => {
+  const { btnShop, btnShop1, btnChangePropBuy } = templeMan.uiView,
+    shop = TempleShopMan.getIns(),
+    names = () => shop.uiView.propList.array!.length
+  tap(btnShop)
+  const all = names()
+  tap(shop.uiView.campList.getCell(2)!)
+  expect([all, names(), textOf(shop.uiView.moneyBox)]).toEqual([15, 3, '20'])
+  shop.closeUI()
+  tap(btnShop1)
+  expect(textOf(TempleShopMan.getIns1().uiView.moneyBox1)).toBe('20')
+  TempleShopMan.getIns1().closeUI()
+  tap(btnChangePropBuy)
+  expect(ExchangeBuyMan.getIns().isOpen).toBe(true)
+  ExchangeBuyMan.getIns().closeUI()
 })
 
 test('gods, demons, those who are held and those without a price stay what they are', () => {

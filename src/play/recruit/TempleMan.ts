@@ -3,9 +3,8 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { type Bodies, SystemMsg, TempleMsg } from '../../protocol'
+import { type Bodies, ItemType, SystemMsg, TempleMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
@@ -13,17 +12,18 @@ import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroStage } from '../hero/HeroStage'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
+import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { ShopStore } from '../shop/ShopStore'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
+import { purseOf, TempleShopMan } from './TempleShopMan'
 
 /** The tab of the fortunes; the other one is that of the change. */
 const FORTUNE = 0
 /** What the temple takes and gives: fortune sticks, leaves, charms for the change, ingots. */
-const CHARM = '3:100072',
-  purses = ['3:100071:0', '0:8:0', `${CHARM}:0`, '0:1:0']
+const CHARM = 100072,
+  purses = ['3:100071:0', '0:8:0', `3:${CHARM}:0`, '0:1:0']
 /** Whose heroes can become others, and what stands for any hero that could. */
 const CAMPS = [1, 2, 3],
   ANYBODY = 50
@@ -94,8 +94,8 @@ export class TempleMan extends BaseMan<'Temple'> {
       heroModel0: () => this.change || this.pick(),
       btnChange: () => this.askForChange(),
       btnChangePropBuy: () => this.buyCharms(),
-      btnShop: () => LaterMan.getIns().openUI(),
-      btnShop1: () => LaterMan.getIns().openUI(),
+      btnShop: () => TempleShopMan.getIns().openUI(),
+      btnShop1: () => TempleShopMan.getIns1().openUI(),
       btnChangeCancel: decide(false),
       btnChangeSave: decide(true),
       callSpineClickBox: () => this.reveal(),
@@ -107,10 +107,7 @@ export class TempleMan extends BaseMan<'Temple'> {
       isFortune = ui.tabType.selectedIndex === FORTUNE
     ui.callBox.visible = ui.backCallImg.visible = ui.btnGaiLv.visible = isFortune
     ui.changeBox.visible = !isFortune
-    for (const [i, purse] of [ui.money0, ui.money1, ui.money2, ui.money3].entries()) {
-      const item = ItemUtil.parseItemStr(purses[i])
-      purse.dataSource = MoneyCellData.getTypeData({ ...item, num: ItemUtil.getNumByType(item.type, item.tid) })
-    }
+    for (const [i, purse] of [ui.money0, ui.money1, ui.money2, ui.money3].entries()) purse.dataSource = purseOf(purses[i])
     for (const [i, back] of [ui.backCallType0, ui.backCallType1, ui.backCallType2, ui.backCallType3].entries())
       back.visible = i === this.chosen
     ui.callCostMoney.dataSource = MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName.TEMPLE_TYPE, this.chosen + 1)!.cost, true)
@@ -204,9 +201,11 @@ export class TempleMan extends BaseMan<'Temple'> {
     const shop = ShopStore.allShopTabData[ShopStore.PROPSHOPINDEX],
       goods =
         shop &&
-        ShopStore.getShowData(shop.id)?.itemList.find(({ tid }) => TplMan.getTplInfo(TplName.SHOPGOODS, tid)?.propStr.startsWith(CHARM))
+        ShopStore.getShowData(shop.id)?.itemList.find(({ tid }) =>
+          TplMan.getTplInfo(TplName.SHOPGOODS, tid)?.propStr.startsWith(`3:${CHARM}:`),
+        )
     if (goods) Managers.shopMan.onShopClick(goods)
-    else Managers.shopMan.openUI()
+    else PropGetInfoMan.getIns().showGetInfoDetail(CHARM, ItemType.PROP)
   }
 
   private askForChange() {

@@ -8,6 +8,7 @@ import { RecruitRewardMan } from './RecruitRewardMan'
 import { RecruitRuleMan } from './RecruitRuleMan'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
+import { TempleShopMan } from './TempleShopMan'
 
 export function Recruit() {
   LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
@@ -36,3 +37,5 @@ export function TempleChange() {
 }
 export const TempleRwd = () => TempleRwdMan.getIns().show(1, '4:301001:10#0:8:10')
 export const TempleReward = () => TempleRewardMan.getIns().openDetailUi()
+export const TempleShop = () => TempleShopMan.getIns().openUI()
+export const TempleShop1 = () => TempleShopMan.getIns1().openUI()

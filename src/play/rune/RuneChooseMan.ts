@@ -1,14 +1,46 @@
-import { LaterMan } from '../LaterMan'
+import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { HeroMsg, ItemType } from '../../protocol'
+import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { RuneUtil } from './RuneUtil'
 
-/** Chooses a rune for a slot of a hero. */
-export class RuneChooseMan extends LaterMan {
-  private static popup?: RuneChooseMan
+/** The rune whose ways the button for more of them tells. */
+const FIRST = 1
 
-  static override getIns(): RuneChooseMan {
-    return (RuneChooseMan.popup ??= new RuneChooseMan())
+/** Chooses a rune for a slot of a hero, the best first. */
+export class RuneChooseMan extends BaseMan<'HeroRuneOn'> {
+  private static _ins?: RuneChooseMan
+  private pos = 0
+  private heroIdHex = ''
+
+  static getIns(): RuneChooseMan {
+    return (RuneChooseMan._ins ??= new RuneChooseMan('HeroRuneOn'))
   }
 
-  show(_pos: number, _heroIdHex: string): void {
+  show(pos: number, heroIdHex: string): void {
+    Object.assign(this, { pos, heroIdHex })
     this.openUI()
+    this._ui.listRune.scrollTo(0)
+  }
+
+  runeOn(runeIdHex: string): void {
+    const { heroIdHex, pos } = this
+    this.sendMsg(HeroMsg.RUNE_ON_REQ, { heroIdHex, pos, runeIdHex })
+    this.closeUI()
+  }
+
+  override draw() {
+    const { listRune, noAnythingBox } = this._ui,
+      runes = this.data.bag.rune.list.filter(({ baseTpl }) => !baseTpl.isFood),
+      scores = new Map(runes.map(rune => [rune, RuneUtil.getScore(rune)]))
+    listRune.array = runes.sort((a, b) => scores.get(b)! - scores.get(a)! || b.tid - a.tid)
+    noAnythingBox.visible = !runes.length
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override taps(): Taps<'HeroRuneOn'> {
+    return { btnGetMore: () => PropGetInfoMan.getIns().showGetInfoDetail(FIRST, ItemType.RUNE) }
   }
 }

@@ -1,15 +1,26 @@
 import type { Item } from '../../frame/util/TplQuery'
-import { LaterMan } from '../LaterMan'
+import type { Row } from '../../protocol/tables'
+import { GridFactory } from '../common/grid/GridFactory'
+import { TipMan } from '../common/TipMan'
 
 /** What there is to know about a kind of rune. */
-export class RuneTipMan extends LaterMan {
-  private static popup?: RuneTipMan
+export class RuneTipMan extends TipMan<'RuneTip'> {
+  private static _ins?: RuneTipMan
+  protected override taps = () => ({})
 
-  static override getIns(): RuneTipMan {
-    return (RuneTipMan.popup ??= new RuneTipMan())
+  static getIns(): RuneTipMan {
+    return (RuneTipMan._ins ??= new RuneTipMan('RuneTip'))
   }
 
-  show(_rune: Item): void {
+  show(rune: Item): void {
     this.openUI()
+    const { boxCtn, labName, labTypeDesc, labUseDesc, htmlDesc } = this._ui
+    GridFactory.addItemGrid(rune, boxCtn).mouseEnabled = false
+    const { name, typeDesc, useDesc, desc } = rune.baseTpl as Row<'RUNE'>
+    labName.text = name
+    labTypeDesc.text = `类型：${typeDesc}`
+    labUseDesc.text = `作用：${useDesc}`
+    this.describe(htmlDesc, desc)
+    this.stack(170, 10, htmlDesc)
   }
 }

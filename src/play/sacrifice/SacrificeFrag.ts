@@ -20,6 +20,12 @@ export class SacrificeFrag extends BaseMan<'SacrificeFrag'> {
   show(tid: number, num: number): void {
     Object.assign(this, { tid, num })
     this.openUI()
+  }
+
+  override draw() {
+    const { tid } = this,
+      num = (this.num = Math.min(this.num, this.data.bag.fragment.getNum(tid)))
+    if (!num) return this.closeUI()
     const { htmlDesc, listItem } = this._ui,
       { name = '', quality = 0 } = TplMan.getTplInfo(TplName.PROP, tid) ?? {},
       count = StrUtil.getHtmlByColor(num, ColorDef.NORMAL_GREEN),

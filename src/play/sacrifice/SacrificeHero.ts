@@ -12,21 +12,25 @@ const DEAR = 5,
 /** Shows what a sacrifice of heroes brings, before it happens. */
 export class SacrificeHero extends BaseMan<'SacrificeHero'> {
   private static _ins?: SacrificeHero
-  private heroDic: Record<string, HeroData> = {}
+  private heroes: HeroData[] = []
 
   static getIns(): SacrificeHero {
     return (SacrificeHero._ins ??= new SacrificeHero('SacrificeHero'))
   }
 
   show(heroDic: Record<string, HeroData>): void {
-    this.heroDic = heroDic
+    this.heroes = Object.values(heroDic)
     this.openUI()
-    const heroes = Object.values(heroDic),
-      isDear = heroes.some(({ baseTpl }) => baseTpl.star >= DEAR)
-    this._ui.listItem.array = sacrificeReturns(heroes)
     this._ui.listItem.scrollTo(0)
-    this._ui.tipBox.visible = isDear
-    holdBack(this._ui.btnSure, '献祭', isDear ? THOUGHT : 0)
+    holdBack(this._ui.btnSure, '献祭', this.isDear ? THOUGHT : 0)
+  }
+
+  /** Who has gone meanwhile, or is locked, stays out of it. */
+  override draw() {
+    this.heroes = this.heroes.filter(hero => this.data.bag.hero.getItem(hero.idHex) && !HeroUtil.checkLock(hero))
+    if (!this.heroes.length) return this.closeUI()
+    this._ui.listItem.array = sacrificeReturns(this.heroes)
+    this._ui.tipBox.visible = this.isDear
   }
 
   protected override initUI() {
@@ -37,17 +41,12 @@ export class SacrificeHero extends BaseMan<'SacrificeHero'> {
     return { btnSure: () => this.confirm(), btnCancel: () => this.closeUI() }
   }
 
-  protected override afterClose() {
-    this.heroDic = {}
+  private get isDear(): boolean {
+    return this.heroes.some(({ baseTpl }) => baseTpl.star >= DEAR)
   }
 
-  /** Who has gone meanwhile, or is locked, stays out of it. */
   private confirm() {
-    const ids = Object.keys(this.heroDic).filter(id => {
-      const hero = this.data.bag.hero.getItem(id)
-      return hero && !HeroUtil.checkLock(hero)
-    })
-    if (ids.length) this.sendMsg(SacrificeMsg.HERO_SACRIFICE_REQ, { ids })
+    this.sendMsg(SacrificeMsg.HERO_SACRIFICE_REQ, { ids: this.heroes.map(({ idHex }) => idHex!) })
     this.closeUI()
   }
 }

@@ -24,7 +24,7 @@ export const HeroyokeUI = popup('羁绊英雄选择', { width: 730, height: 940 
   ),
   image({ skin: 'img/baseUI/line.png', x: 100, y: 700, width: 530 }),
   label({ text: '属性加成', y: 672, width: 730, align: 'center', fontSize: 26, color: ink.accent }),
-  image({ var: 'noAnythingBox', skin: 'common/none1.png', x: 295, y: 710, width: 140, height: 95 }),
+  words('暂无羁绊属性', { var: 'noAnythingBox', y: 756, width: 730, align: 'center' }),
   list(
     { var: 'listAttr', x: 60, y: 722, width: 610, repeatX: 2, spaceX: 30, spaceY: 8 },
     box({ width: 290, height: 40, runtime: 'play/common/AttrCell' }, [

@@ -18,17 +18,17 @@ export const tip = <const C extends readonly LayoutNode[]>(child: C) =>
 
 const handle = { y: 45, width: 161, height: 70, labelSize: 28 } as const
 
-/** What can be done to the item: captions by the names of their fields; the gold one is what players come for. `TipMan` places those that can be done now. */
+/** What can be done to the item: captions by the names of their fields; the gold one, or those that never stand together, is what players come for. `TipMan` places those that can be done now. */
 export const handles = <const V extends string, const B extends Record<string, string>>(
   name: V,
   buttons: B,
-  gold?: keyof B,
+  gold: keyof B | (keyof B)[] = [],
   place: Props = {},
 ) =>
   box(
     { x: 24, width: 546, height: 90, ...place, var: name },
     Object.entries(buttons).map(([btn, caption]) =>
-      (btn === gold ? goldButton : blueButton)(caption, { ...handle, var: btn as keyof B & string }),
+      ([gold].flat().includes(btn) ? goldButton : blueButton)(caption, { ...handle, var: btn as keyof B & string }),
     ),
   )
 

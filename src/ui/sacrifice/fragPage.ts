@@ -1,5 +1,5 @@
 import { box, image, list, script, textInput } from '../../engine'
-import { blueButton, camps, ink, pictureButton, redButton, words } from '../pieces'
+import { blueButton, camps, ink, outlined, pictureButton, redButton, words } from '../pieces'
 import { cauldron, sacrificePage } from './pieces'
 
 export const fragPage = sacrificePage(1, [
@@ -13,7 +13,7 @@ export const fragPage = sacrificePage(1, [
       image({ name: 'selectBox', skin: 'img/baseUI/mask.png', x: 15, alpha: 0.7 }, [image({ skin: 'img/baseUI/gou.png', x: 26, y: 30 })]),
       image({ skin: 'img/baseUI/Progress3bg.png', x: 18, y: 128, width: 114, height: 24 }),
       image({ name: 'progBar', skin: 'img/baseUI/Progress3.png', x: 22, y: 132, width: 106, height: 16, runtime: 'uiScript/ProgBar' }),
-      words('', { name: 'labNum', y: 127, width: 150, align: 'center', fontSize: 20, color: ink.light }),
+      words('', { name: 'labNum', y: 127, width: 150, align: 'center', fontSize: 20, ...outlined }),
       script('uiScript/ScaleClick'),
     ]),
   ),

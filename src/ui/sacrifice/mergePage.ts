@@ -1,6 +1,6 @@
 import { box, image, list, script } from '../../engine'
 import { material } from '../hero/pieces'
-import { camps, goldButton, ink, redDot, title, words } from '../pieces'
+import { camps, goldButton, outlined, redDot, title, words } from '../pieces'
 import { hall, sacrificePage } from './pieces'
 
 export const mergePage = sacrificePage(2, [
@@ -24,7 +24,7 @@ export const mergePage = sacrificePage(2, [
       image({ name: 'dot', skin: 'img/baseUI/dian0.png', x: 118, y: -4 }),
       image({ skin: 'img/baseUI/Progress3bg.png', x: 18, y: 128, width: 114, height: 24 }),
       image({ name: 'numPro', skin: 'img/baseUI/Progress3.png', x: 22, y: 132, width: 106, height: 16, runtime: 'uiScript/ProgBar' }),
-      words('', { name: 'lab', y: 127, width: 150, align: 'center', fontSize: 20, color: ink.light }),
+      words('', { name: 'lab', y: 127, width: 150, align: 'center', fontSize: 20, ...outlined }),
       script('uiScript/ScaleClick'),
     ]),
   ),

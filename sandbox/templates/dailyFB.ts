@@ -1,0 +1,37 @@
+import { FuncId } from '../../src/protocol/FuncId'
+import type { Sample, Samples } from '../../src/protocol/tables'
+import { guardsOf, powerOf } from './tower'
+
+const LEVELS = 12
+/** What each dungeon pays for its n-th level: copper, experience, pieces of fairies, stones for grades, charms for runes. */
+const prizes: ((n: number) => string)[] = [
+  n => `0:0:${20000 * n}`,
+  n => `0:4:${15000 * n}`,
+  n => `8:${1 + (n % 3)}:${2 + n}`,
+  n => `3:100001:${60 * n}`,
+  n => `3:100025:${2 + n}`,
+]
+const numerals = '一二三四五六七八九十'
+
+export const dailyFB = {
+  DAILYFB: prizes.flatMap((prizeOf, i) =>
+    Array.from({ length: LEVELS }, (_, j): Sample<'DAILYFB'> => {
+      const type = i + 1,
+        level = j + 1,
+        floor = level * 3
+      return {
+        id: type * 100 + level,
+        type,
+        level,
+        name: `第${level > 10 ? `十${numerals[j - 10]}` : numerals[j]}重`,
+        hardType: 1 + Math.floor(j / 2),
+        firstPrize: `${prizeOf(2 * level)}#0:1:${20 + 10 * level}`,
+        mopUpPrize: prizeOf(level),
+        mopUpPrice: '0:1:50',
+        openLevel: 12 + 4 * level,
+        openPower: level > 1 ? powerOf(floor - 2) : 0,
+        battleId: guardsOf(FuncId.DAILY_FB + type, floor, level),
+      }
+    }),
+  ),
+} satisfies Samples

@@ -1,0 +1,2 @@
+/** The classes that layouts name by their paths. */
+export { DailyFBCell as 'play/dailyFB/DailyFBCell' } from './DailyFBCell'

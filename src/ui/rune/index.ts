@@ -1,0 +1,3 @@
+export * from './HeroRuneOnUI'
+export * from './RuneDetailUI'
+export * from './RuneTipUI'

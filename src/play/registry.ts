@@ -157,8 +157,6 @@ export const registry = {
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
   rechargeMan: RechargeMan,
-  learnFromMan: LaterMan,
-  rechargeMan: LaterMan,
   learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,

@@ -1,13 +1,10 @@
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { LaterMan } from '../LaterMan'
 
 /** Shows a hero to the others in the chat. */
 export class HeroShareMan extends LaterMan {
-  private static popup?: HeroShareMan
-
-  static override getIns(): HeroShareMan {
-    return (HeroShareMan.popup ??= new HeroShareMan())
-  }
+  static override readonly getIns = single(() => new HeroShareMan())
 
   /** Opens above a point of the stage. */
   show(hero: HeroData | undefined, _x: number, _y: number): void {

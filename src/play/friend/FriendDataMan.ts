@@ -1,14 +1,11 @@
 import { GameData } from '../../frame/GameData'
+import { single } from '../../frame/single'
 import type { PlayerSummary } from '../../protocol'
 import { LaterMan } from '../LaterMan'
 
 /** Another player's card. */
 export class FriendDataMan extends LaterMan {
-  private static card?: FriendDataMan
-
-  static override getIns(): FriendDataMan {
-    return (FriendDataMan.card ??= new FriendDataMan())
-  }
+  static override readonly getIns = single(() => new FriendDataMan())
 
   /** After a tap on a head or figure: neither the player himself has a card, nor anybody of another server. */
   static showNeighbour(player: Partial<PlayerSummary>): void {

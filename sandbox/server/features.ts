@@ -17,6 +17,7 @@ import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
 import { hero } from './hero'
+import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { master } from './master'
 import { onlineGift } from './onlineGift'
@@ -78,6 +79,7 @@ export const features: Feature[] = [
   preface,
   mail,
   friend,
+  learnFrom,
   rank,
   shop,
   recharge,

@@ -2,11 +2,12 @@ import { HeroMsg, ItemType, type MingGeRecord } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { mingGe as tables, soulExp } from '../templates/mingGe'
 import { rowOf } from '../templates/rows'
-import { pay } from './bag'
+import { parse, pay } from './bag'
 import { takeMeal } from './feeding'
-import { rowOf as heroRowOf } from './hero'
+import { heroesOf, rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
 import { some } from './runeRoll'
+import { reward } from './system'
 import { slotOf, wearing } from './wearing'
 
 const TOP = 10
@@ -90,6 +91,13 @@ export const mingGe: Feature = {
       delete soul.randomAttrsTemp
       player.send(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REC, { ...slotOf(slot), birthChart: soul })
       if (slot.heroIdHex) player.changed('heroes')
+    },
+
+    [HeroMsg.MING_GE_BUY_REQ](player, { id }) {
+      const row = rowOf('MING_GE_SHOP', id),
+        { isShow = 0, showHeroStar = 0 } = rowOf('MING_GE', parse(row?.goods ?? '')[0]?.tid) ?? {},
+        best = Math.max(...heroesOf(player.role).map(hero => heroRowOf(hero).star))
+      if (row && isShow && showHeroStar <= best && pay(player, row.price)) reward(player, row.goods)
     },
   },
 }

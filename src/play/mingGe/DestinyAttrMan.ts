@@ -1,6 +1,7 @@
 import { BaseMan } from '../../frame/BaseMan'
 import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { type Attr, AttrType } from '../../frame/util/AttrType'
 import { Managers } from '../Managers'
 import { MingGeUtil } from './MingGeUtil'
@@ -10,12 +11,8 @@ const GAP = 12,
 
 /** Everything that the souls of a hero give: their attributes, the suits that they make, and their skills. */
 export class DestinyAttrMan extends BaseMan<'DestinyAttr'> {
-  private static _ins?: DestinyAttrMan
+  static readonly getIns = single(() => new DestinyAttrMan('DestinyAttr'))
   protected override taps = () => ({})
-
-  static getIns(): DestinyAttrMan {
-    return (DestinyAttrMan._ins ??= new DestinyAttrMan('DestinyAttr'))
-  }
 
   show(hero: HeroData): void {
     const souls = Object.values(hero.mingGeDic)

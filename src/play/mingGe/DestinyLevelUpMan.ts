@@ -1,21 +1,18 @@
 import type { MingGe } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { type Food, HeroMsg, ItemType } from '../../protocol'
 import { FeedMan, type Morsel, morselsOf } from '../common/FeedMan'
 import { MingGeUtil } from './MingGeUtil'
 
 /** Raises the level of a soul, which devours others. */
 export class DestinyLevelUpMan extends FeedMan<'DestinyLevelUp', MingGe> {
-  private static _ins?: DestinyLevelUpMan
+  static readonly getIns = single(() => new DestinyLevelUpMan('DestinyLevelUp'))
   protected readonly type = ItemType.MING_GE
   protected readonly sayings = {
     full: '兽魂已满级',
     fullSure: '当前兽魂已满级，不能再继续吞噬',
     nothing: '请先选择要吞噬的兽魂',
     waste: '本次吞噬会溢出经验，溢出的部分将会被浪费，是否继续？',
-  }
-
-  static getIns(): DestinyLevelUpMan {
-    return (DestinyLevelUpMan._ins ??= new DestinyLevelUpMan('DestinyLevelUp'))
   }
 
   show(idHex: string, heroIdHex?: string | null, pos?: number | null): void {

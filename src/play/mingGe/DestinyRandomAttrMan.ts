@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { MingGe } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WealthType } from '../../frame/util/WealthType'
@@ -22,14 +23,10 @@ export interface RandomSlot {
 
 /** Rolls the random attributes of a soul anew. What is locked stays so until the popup opens again. */
 export class DestinyRandomAttrMan extends BaseMan<'DestinyRandomAttr'> {
-  private static _ins?: DestinyRandomAttrMan
+  static readonly getIns = single(() => new DestinyRandomAttrMan('DestinyRandomAttr'))
   private idHex = ''
   private slot: Partial<Slot> = {}
   private locks = new Set<number>()
-
-  static getIns(): DestinyRandomAttrMan {
-    return (DestinyRandomAttrMan._ins ??= new DestinyRandomAttrMan('DestinyRandomAttr'))
-  }
 
   show({ _idHex }: MingGe, heroIdHex?: string | null, pos?: number | null): void {
     this.idHex = _idHex

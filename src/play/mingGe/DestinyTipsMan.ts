@@ -2,6 +2,7 @@ import type { Taps } from '../../frame/BaseMan'
 import type { MingGe } from '../../frame/data/Bag'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import type { Item } from '../../frame/util/TplQuery'
@@ -21,14 +22,10 @@ const PALE = '#665e58'
 
 /** What there is to know about a destiny soul. `from`: 0 it lies in the bag, 1 the hero wears it in the slot, 2 it is only looked at. */
 export class DestinyTipsMan extends TipMan<'DestinyTips'> {
-  private static _ins?: DestinyTipsMan
+  static readonly getIns = single(() => new DestinyTipsMan('DestinyTips'))
   private soul!: MingGe
   private heroIdHex?: string | null
   private pos?: number | null
-
-  static getIns(): DestinyTipsMan {
-    return (DestinyTipsMan._ins ??= new DestinyTipsMan('DestinyTips'))
-  }
 
   show(item: Item, from = 0, heroIdHex?: string | null, pos?: number | null): void {
     this.openUI()

@@ -2,6 +2,7 @@ import { BaseMan } from '../../frame/BaseMan'
 import type { MingGe } from '../../frame/data/Bag'
 import { GameCmd } from '../../frame/GameCmd'
 import type { Hears } from '../../frame/DataMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Slot } from '../../protocol'
@@ -11,14 +12,10 @@ import { MingGeUtil } from './MingGeUtil'
 
 /** Chooses a soul of a kind for a slot of a hero, the best first; the worn one stands above them. */
 export class MingGeChooseMan extends BaseMan<'HeroDestinyOn'> {
-  private static _ins?: MingGeChooseMan
+  static readonly getIns = single(() => new MingGeChooseMan('HeroDestinyOn'))
   private type = 0
   private slot: Slot = { heroIdHex: '', pos: 0 }
   protected override taps = () => ({})
-
-  static getIns(): MingGeChooseMan {
-    return (MingGeChooseMan._ins ??= new MingGeChooseMan('HeroDestinyOn'))
-  }
 
   show(type: number, _soul: MingGe | null, heroIdHex: string, pos: number): void {
     Object.assign(this, { type, slot: { heroIdHex, pos } })

@@ -4,6 +4,7 @@ import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { GameCmd } from '../../frame/GameCmd'
 import { RuneDecoder } from '../../frame/MsgDecoders'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -24,14 +25,10 @@ const HEIGHT = 1000,
 
 /** Rolls the attributes and skills of a rune anew. The roll lies beside the rune until it is saved. */
 export class RuneReforgeMan extends BaseMan<'RuneReforge'> {
-  private static _ins?: RuneReforgeMan
+  static readonly getIns = single(() => new RuneReforgeMan('RuneReforge'))
   private idHex = ''
   private slot: Partial<Slot> = {}
   private useLuck = false
-
-  static getIns(): RuneReforgeMan {
-    return (RuneReforgeMan._ins ??= new RuneReforgeMan('RuneReforge'))
-  }
 
   show(rune: OwnRune, pos?: number, hero?: HeroData): void {
     this.idHex = rune._idHex

@@ -16,6 +16,7 @@ import { fairy } from './fairy'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
+import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
@@ -70,6 +71,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  mingGeFB,
   dailyFB,
   preface,
   mail,

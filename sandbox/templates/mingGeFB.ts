@@ -1,6 +1,6 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample, Samples } from '../../src/protocol/tables'
-import { chapterWays } from '../../src/ui/mingGeFB/way'
+import { chapterWays } from '../art/pictures/common'
 import { leaderOf } from './battle'
 import { guardsOf, powerOf } from './tower'
 

@@ -260,6 +260,8 @@ const hills = (mood: Mood, places: [x: number, foot: number, width: number, heig
       cloud(x + w * 0.26, foot + 56, w / 400, ...clouds(mood)),
   )
 
+export { chapterWays }
+
 /** The upper left corners of the ten strongholds on their map. */
 const strongholds: Point[] = [
   [109, 290],

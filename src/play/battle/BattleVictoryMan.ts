@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import type { BattleScript, ItemCount } from '../../protocol'
 import type { ResultCallback } from './FightResultMan'
 import { fightTitle } from './fightTitle'
@@ -12,11 +13,7 @@ const ROW = 164,
 
 /** A fight that was won, and what it brought. */
 export class BattleVictoryMan extends VictoryMan<'BattleVictory'> {
-  private static _ins?: BattleVictoryMan
-
-  static getIns(): BattleVictoryMan {
-    return (BattleVictoryMan._ins ??= new BattleVictoryMan('BattleVictory'))
-  }
+  static readonly getIns = single(() => new BattleVictoryMan('BattleVictory'))
 
   /** @param hasNext whether the next fight is offered */
   show(funcId: number, play: BattleScript, items: ItemCount[], callback: ResultCallback, extra?: unknown, hasNext = true): void {

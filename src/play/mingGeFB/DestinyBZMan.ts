@@ -1,15 +1,12 @@
+import { single } from '../../frame/single'
 import { FuncId } from '../../protocol/FuncId'
 import { PositionPanelMan } from '../position/PositionPanelMan'
 import { showChallenges } from './challenges'
 
 /** The line-up for a mission, above what that asks for. */
 export class DestinyBZMan extends PositionPanelMan<'DestinyBZ'> {
-  private static _ins?: DestinyBZMan
+  static readonly getIns = single(() => new DestinyBZMan('DestinyBZ'))
   private mission = 0
-
-  static getIns(): DestinyBZMan {
-    return (DestinyBZMan._ins ??= new DestinyBZMan('DestinyBZ'))
-  }
 
   /** @param handler begins the fight, once, when the line-up has been sent */
   showMission(missionId: number, handler: () => void): void {

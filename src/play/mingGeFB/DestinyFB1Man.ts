@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { MingGeFBMsg } from '../../protocol'
@@ -16,7 +17,7 @@ const ALL_STARS = 3
 
 /** A mission of the destiny dungeon: what it asks for and brings, and the way into it. */
 export class DestinyFB1Man extends BaseMan<'DestinyFB1'> {
-  private static _ins?: DestinyFB1Man
+  static readonly getIns = single(() => new DestinyFB1Man('DestinyFB1'))
   private mission = 0
   private readonly missions = new Floors({
     passed: () => (TplMan.getTplInfo(TplName.MING_GE_FB_MISSION) ?? []).filter(MingGeFBData.starsOf).length,
@@ -31,10 +32,6 @@ export class DestinyFB1Man extends BaseMan<'DestinyFB1'> {
       this.sendMsg(MingGeFBMsg.BATTLE_REQ, { combatNum })
     },
   })
-
-  static getIns(): DestinyFB1Man {
-    return (DestinyFB1Man._ins ??= new DestinyFB1Man('DestinyFB1'))
-  }
 
   /** The mission that shows, or was the last to show. */
   get missionIndex(): number {

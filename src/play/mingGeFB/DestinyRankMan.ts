@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { type RankEntry, RankMsg, type RankReply } from '../../protocol'
 import { Managers } from '../Managers'
 import { RankPageMan } from '../rank/RankPageMan'
@@ -6,11 +7,7 @@ const PLACES = 100
 
 /** Who has earned the most stars in the destiny dungeon. */
 export class DestinyRankMan extends RankPageMan<'DestinyRank'> {
-  private static _ins?: DestinyRankMan
-
-  static getIns(): DestinyRankMan {
-    return (DestinyRankMan._ins ??= new DestinyRankMan('DestinyRank'))
-  }
+  static readonly getIns = single(() => new DestinyRankMan('DestinyRank'))
 
   protected override ask(done: (reply: RankReply) => void) {
     Managers.rankMan.ask(RankMsg.MING_GE_FB_REQ, { limit: PLACES }, done)

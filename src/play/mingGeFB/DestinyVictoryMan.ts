@@ -1,4 +1,5 @@
 import { clock, type HtmlText, type Image, type Sprite } from '../../engine'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { BattleScript, Bodies } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -15,11 +16,7 @@ const FIRST = 700,
 
 /** A mission that was won, with the conditions that this fight has met. */
 export class DestinyVictoryMan extends VictoryMan<'DestinyVictory'> {
-  private static _ins?: DestinyVictoryMan
-
-  static getIns(): DestinyVictoryMan {
-    return (DestinyVictoryMan._ins ??= new DestinyVictoryMan('DestinyVictory'))
-  }
+  static readonly getIns = single(() => new DestinyVictoryMan('DestinyVictory'))
 
   /** @param before the conditions that earlier fights had met */
   show({ funcId, reward, met }: Bodies['26.4'], play: BattleScript, before: boolean[], callback: ResultCallback): void {

@@ -1,3 +1,4 @@
+export * from './EndlessAidUI'
 export * from './EndlessBuffUI'
 export * from './EndlessFirstRwdUI'
 export * from './EndlessPositionUI'

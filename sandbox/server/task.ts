@@ -48,9 +48,11 @@ export const isClaimed = (role: Role, funcId: number, tid: number) => stateOf(ro
 
 /** Tells how far the player's tasks are. */
 function sendTasks(player: Player) {
-  for (const funcId of Object.keys(goals).map(Number))
-    player.send(TaskMsg.TASK_CHANGES_REC, { funcId, changes: tasksOf(player.role, funcId) })
+  for (const funcId in goals) sendTasksOf(player, Number(funcId))
 }
+
+const sendTasksOf = (player: Player, funcId: number) =>
+  player.send(TaskMsg.TASK_CHANGES_REC, { funcId, changes: tasksOf(player.role, funcId) })
 
 /** Finishes the task that the player is at, and those of the artifact that is next. */
 export function finishTask(player: Player) {
@@ -76,7 +78,7 @@ export const task: Feature = {
       if (!task?.done || task.got) return
       stateOf(player.role, funcId).got.push(taskId)
       reward(player, goals[funcId].find(({ id }) => id === taskId)!.rwd)
-      sendTasks(player)
+      sendTasksOf(player, funcId)
     },
   },
 }

@@ -47,7 +47,8 @@ beforeEach(() => {
   told = []
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
   reported = vi.spyOn(globalThis, 'reportError').mockReturnValue()
-  vi.spyOn(Math, 'random').mockReturnValue(1)
+  // as much as there is: waits are whole
+  vi.spyOn(Math, 'random').mockReturnValue(1 - 2 ** -53)
   vi.spyOn(LogicModule, 'exeMsg').mockImplementation(id => void told.push(id))
   vi.spyOn(LogicModule, 'sendCmd').mockImplementation(name => void told.push(name))
 })

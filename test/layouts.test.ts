@@ -22,9 +22,6 @@ test('every layout can be built, of classes that are known and pictures that are
   expect(missing).toEqual([])
 })
 
-/** Parts in layouts that are still to come. */
-const later = ['play/hero/HeroObserveCell: boxCtn']
-
 test('no cell looks for a part that no layout has', () => {
   const parts = new Map<unknown, string[]>()
   for (const node of Object.values(layouts).flatMap(inside)) {
@@ -37,5 +34,5 @@ test('no cell looks for a part that no layout has', () => {
       parts.get(type)?.includes(name) ? [] : `${path}: ${name}`,
     )
   })
-  expect([...new Set(lost)]).toEqual(later)
+  expect([...new Set(lost)]).toEqual([])
 })

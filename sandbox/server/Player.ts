@@ -11,6 +11,8 @@ export interface Changes {
   heroes: undefined
   /** Experience of the player, to be counted. */
   exp: number
+  /** The client has told that it is there: what others do by themselves, they do now. */
+  beat: undefined
   /** A day has begun while the player is there. */
   day: undefined
   /** Equipment was made at the forge. */

@@ -13,6 +13,7 @@ import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
+import { friend } from './friend'
 import { gm } from './gm'
 import { hero } from './hero'
 import { mail } from './mail'
@@ -73,6 +74,7 @@ export const features: Feature[] = [
   dailyFB,
   preface,
   mail,
+  friend,
   rank,
   shop,
   recruit,

@@ -11,6 +11,7 @@ import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
 import { clearStages } from './endless'
 import { clearLevels, hurt } from './expedition'
+import { beAsked } from './friend'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -145,6 +146,9 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['次数'],
       run: (player, [times]) => praise(player, Number(times) || 1),
     },
+  },
+  好友: {
+    asked: { name: '申请', desc: '有人申请成为好友', params: ['人数'], run: (player, [count]) => beAsked(player, Number(count) || 1) },
   },
   邮件: {
     mail: {

@@ -15,7 +15,9 @@ export const system: Feature = {
     [SystemMsg.HEART_BEAT_REQ](player) {
       player.send(SystemMsg.HEART_BEAT_REC, { timestamp: now() })
       checkDay(player)
-      if (player.role) dropExpired(player)
+      if (!player.role) return
+      dropExpired(player)
+      player.changed('beat')
     },
   },
 }

@@ -10,6 +10,7 @@ const globals: Record<number, string | number> = {
   391: 5,
   // friends, points given at once, applications, blocked players
   400: 50,
+  904: '1.举报会由客服核实处理\n2.恶意举报会受到处罚',
   402: '1.派遣满足条件的英雄完成悬赏任务，获得奖励\n2.接取任务需要消耗悬赏令，挂机可获得悬赏令\n3.每日可免费刷新任务，任务中的英雄仍可参加战斗',
   401: 30,
   403: 50,

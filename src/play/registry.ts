@@ -29,6 +29,7 @@ import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
 import { LaterMan } from './LaterMan'
+import { LearnFromMan } from './learnFrom/LearnFromMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
 import { LoginMan } from './login/LoginMan'
@@ -153,7 +154,7 @@ export const registry = {
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
   rechargeMan: LaterMan,
-  learnFromMan: LaterMan,
+  learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,
   sanctuaryMan: LaterMan,

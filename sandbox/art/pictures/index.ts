@@ -15,6 +15,7 @@ import { end } from './end'
 import { Expedition } from './Expedition'
 import { font } from './fonts'
 import { forge } from './forge'
+import { friend } from './friend'
 import { fund } from './fund'
 import { Gold } from './Gold'
 import { grid } from './grid'
@@ -67,6 +68,7 @@ const img: Record<string, Pictures> = {
   end,
   Expedition,
   forge,
+  friend,
   fund,
   Gold,
   grid,

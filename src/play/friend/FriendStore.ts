@@ -1,16 +1,75 @@
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
-import type { AidHero, FriendData } from '../../protocol'
+import type { AidHero, Friend, FriendApply, FriendData, FriendGift, PlayerSummary } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 
-/** The player's friends, and the heroes that he lends them. */
+const empty = (): FriendData => ({ list: [], apply: { items: [] }, gift: { items: [] }, aid: [] })
+/** Whoever is there first, then the strongest. */
+const inOrder = (a: PlayerSummary, b: PlayerSummary) => Number(b.online) - Number(a.online) || b.power - a.power
+
+/** The player's friends, who asks to be one, what friends give, and the heroes that he lends them. */
 export const FriendStore = {
   /** Undefined until the server has sent it. */
   data: undefined as FriendData | undefined,
+  /** Who got points from the player today. */
+  sent: new Set<string>(),
 
-  isMyFriend: (idHex: string): boolean => !!FriendStore.data?.list.some(({ it }) => it._idHex === idHex),
-  isFriendMax: (): boolean => (FriendStore.data?.list.length ?? 0) >= Number(TplMan.getGlobalValue(GlobalId.FRIENDS)),
+  setFriendData(data: FriendData): void {
+    FriendStore.data = data
+  },
+  getFriendData: (): FriendData => FriendStore.data ?? empty(),
+
+  addApplyItem(item: FriendApply): void {
+    FriendStore.remApplyItem(item.applicant._idHex)
+    FriendStore.data?.apply.items.push(item)
+  },
+  remApplyItem(applicantIdHex: string): void {
+    const { apply } = FriendStore.getFriendData()
+    apply.items = apply.items.filter(({ applicant }) => applicant._idHex !== applicantIdHex)
+  },
+
+  /** A friend who is there already takes the place of his old entry. */
+  addFriendToList(friend: Friend): void {
+    FriendStore.remFriendFromList(friend.it._idHex)
+    FriendStore.data?.list.push(friend)
+  },
+  remFriendFromList(idHex: string): void {
+    const data = FriendStore.getFriendData()
+    data.list = data.list.filter(({ it }) => it._idHex !== idHex)
+  },
+  changeFriendOnline(idHex: string, online: boolean): void {
+    const friend = FriendStore.data?.list.find(({ it }) => it._idHex === idHex)
+    if (friend) friend.it.online = online
+  },
+
+  addGiftItem(item: FriendGift): void {
+    FriendStore.data?.gift.items.push(item)
+  },
+  remGiftItem(giftIdHex: string): void {
+    const { gift } = FriendStore.getFriendData()
+    gift.items = gift.items.filter(({ _idHex }) => _idHex !== giftIdHex)
+  },
+  updateGift(gift: FriendGift): void {
+    FriendStore.remGiftItem(gift._idHex)
+    FriendStore.addGiftItem(gift)
+  },
+
+  updataSendMap({ ids }: { ids: string[] }): void {
+    FriendStore.sent = new Set(ids)
+  },
+
+  /** Who may still get points comes first: all at once they would else go to the same ones every time. */
+  sortMyFriend(): void {
+    const { sent } = FriendStore
+    FriendStore.data?.list.sort((a, b) => Number(sent.has(a.it._idHex)) - Number(sent.has(b.it._idHex)) || inOrder(a.it, b.it))
+  },
+  sortMyApply(): void {
+    FriendStore.data?.apply.items.sort((a, b) => inOrder(a.applicant, b.applicant))
+  },
+
+  isMyFriend: (idHex: string): boolean => FriendStore.getFriendData().list.some(({ it }) => it._idHex === idHex),
+  isFriendMax: (): boolean => FriendStore.getFriendData().list.length >= TplMan.getGlobalValue(GlobalId.FRIENDS),
 
   /** The hero that the player lends for a function, as it is now. */
   getAidHero(funcId: number): HeroData | undefined {

@@ -1,0 +1,267 @@
+import {
+  type AidHero,
+  type FriendApply,
+  type FriendGift,
+  FriendMsg,
+  type HeroRecord,
+  ItemType,
+  MasterMsg,
+  type PlayerSummary,
+} from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { GlobalId } from '../../src/protocol/GlobalId'
+import { rowOf } from '../templates/rows'
+import { itemsOf } from './bag'
+import { fighter } from './battle/fighter'
+import { detailOf, everybody, find, type Somebody, summaryOf } from './people'
+import type { Feature, Player } from './Player'
+import { playerOf } from './presence'
+import { keep, keepDaily, newId, type Role } from './Store'
+import { reward } from './system'
+
+/** Whom a new player finds: friends, people who ask, and points that friends have given. */
+const FRIENDS = 12,
+  APPLICATIONS = 3,
+  GIFTS = 4
+/** Friendship points, among the currencies, and how many a gift has. */
+const FRIENDSHIP = 5,
+  POINTS = 10
+const MOST_FOUND = 10,
+  RECOMMENDED = 6
+/** Where friends' heroes may help. */
+const AIDED: number[] = [FuncId.ENDLESS, FuncId.EXPEDITION]
+
+/** Friends and people who ask, by their ids, who was asked, and heroes that are lent or hired. */
+const keptOf = keep('friend', () => ({
+  friends: undefined as string[] | undefined,
+  applicants: [] as string[],
+  asked: [] as string[],
+  gifts: [] as { _idHex: string; from: string }[],
+  aid: [] as { funcId: number; heroIdHex: string }[],
+  hired: [] as { funcId: number; friend: string; heroIdHex: string }[],
+}))
+const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[] }))
+const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
+const most = (id: number) => Number(rowOf('GLOBAL', id)!.value)
+
+const summary = (player: Player, idHex: string): PlayerSummary => summaryOf(find(player, idHex)!)
+const friendOf = (player: Player, idHex: string) => ({ it: summary(player, idHex) })
+const applyOf = (player: Player, idHex: string): FriendApply => ({ applicant: summary(player, idHex) })
+const giftOf = (player: Player, { _idHex, from }: { _idHex: string; from: string }): FriendGift => ({
+  _idHex,
+  it: summary(player, from),
+  num: POINTS,
+})
+
+/** A role of another phone, if somebody plays it now. */
+const onlineOf = (who: Somebody): Player | undefined => ('fighters' in who ? undefined : playerOf(who))
+
+function meetPeople(player: Player) {
+  const kept = keptOf(player.role),
+    ids = everybody(player)
+      .filter(who => 'fighters' in who)
+      .map(({ _idHex }) => _idHex)
+  kept.friends = ids.slice(0, FRIENDS)
+  kept.applicants = ids.slice(FRIENDS, FRIENDS + APPLICATIONS)
+  kept.gifts = ids.slice(0, GIFTS).map(from => ({ _idHex: newId(), from }))
+}
+
+/** Both have each other as friends from now on. */
+function befriend(player: Player, who: Somebody) {
+  link(player, who._idHex)
+  if ('fighters' in who) return
+  const other = onlineOf(who)
+  if (other) link(other, player.role._idHex)
+  else if (!friendsOf(who).includes(player.role._idHex)) friendsOf(who).push(player.role._idHex)
+}
+
+function link(player: Player, idHex: string) {
+  const friends = friendsOf(player.role)
+  if (friends.includes(idHex)) return
+  friends.push(idHex)
+  player.send(FriendMsg.FRIEND_ADD_REC, { friend: friendOf(player, idHex) })
+}
+
+function part(player: Player, idHex: string) {
+  const kept = keptOf(player.role)
+  kept.friends = friendsOf(player.role).filter(id => id !== idHex)
+  player.send(FriendMsg.FRIEND_REM_REC, { _idHex: idHex })
+}
+
+/** Lets somebody ask for the player's friendship. */
+function apply(player: Player, idHex: string) {
+  const { applicants } = keptOf(player.role)
+  if (applicants.includes(idHex) || friendsOf(player.role).includes(idHex) || applicants.length >= most(GlobalId.FRIEND_APPLICATIONS))
+    return
+  applicants.push(idHex)
+  player.send(FriendMsg.FRIEND_SEND_REC, { item: applyOf(player, idHex) })
+}
+
+/** For testers: so many strangers ask. */
+export function beAsked(player: Player, count: number) {
+  const { applicants } = keptOf(player.role),
+    known = [player.role._idHex, ...friendsOf(player.role), ...applicants]
+  for (const { _idHex } of everybody(player)
+    .filter(who => !known.includes(who._idHex))
+    .slice(0, count))
+    apply(player, _idHex)
+}
+
+/** Invented players accept at once. */
+function hearAnswers(player: Player) {
+  const kept = keptOf(player.role)
+  for (const idHex of kept.asked) if (friendsOf(player.role).length < most(GlobalId.FRIENDS)) befriend(player, find(player, idHex)!)
+  kept.asked = []
+}
+
+/** Gives points to friends who have none of the player's today. */
+function give(player: Player, ids: string[]) {
+  const given = givenOf(player.role),
+    now = [...new Set(ids)].filter(id => friendsOf(player.role).includes(id) && !given.ids.includes(id))
+  given.ids.push(...now)
+  for (const id of now) {
+    const who = find(player, id)!
+    if ('fighters' in who) continue
+    const gift = { _idHex: newId(), from: player.role._idHex },
+      other = onlineOf(who)
+    keptOf(who).gifts.push(gift)
+    other?.send(FriendMsg.FRIEND_GIFT_ADD, { item: giftOf(other, gift) })
+  }
+  player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: given.ids })
+}
+
+const heroesOf = (who: Somebody): HeroRecord[] =>
+  'fighters' in who
+    ? who.fighters.flatMap(hero => hero ?? [])
+    : (itemsOf(who, ItemType.HERO) as HeroRecord[]).map(hero => fighter(hero, who))
+
+/** What a friend lends: a real player whom he has chosen, all others their first hero. */
+function offerOf(player: Player, friend: string, funcId: number): AidHero | undefined {
+  const who = find(player, friend)
+  if (!who) return
+  const heroes = heroesOf(who),
+    chosen = 'fighters' in who ? heroes[0]?._idHex : keptOf(who).aid.find(aid => aid.funcId === funcId)?.heroIdHex,
+    hero = heroes.find(({ _idHex }) => _idHex === chosen)
+  return hero && { funcId, hero, friendName: who.profile.name }
+}
+
+/** The heroes of friends that a player has hired for a function. */
+export function hired(player: Player, funcId: number): AidHero[] {
+  const hires = keptOf(player.role).hired.filter(hire => hire.funcId === funcId)
+  return hires.flatMap(({ friend, heroIdHex }) => {
+    const aid = offerOf(player, friend, funcId)
+    return aid?.hero._idHex === heroIdHex ? [aid] : []
+  })
+}
+
+function aidOf(player: Player): AidHero[] {
+  const heroes = heroesOf(player.role)
+  return keptOf(player.role).aid.flatMap(({ funcId, heroIdHex }) => {
+    const hero = heroes.find(({ _idHex }) => _idHex === heroIdHex)
+    return hero ? [{ funcId, hero }] : []
+  })
+}
+
+/** Friends, their gifts and their heroes; and the cards of all players. */
+export const friend: Feature = {
+  enter(player) {
+    const { role } = player
+    if (!keptOf(role).friends) meetPeople(player)
+    const { applicants, gifts } = keptOf(role)
+    player.send(FriendMsg.FRIEND_DATA_REC, {
+      data: {
+        list: friendsOf(role).map(id => friendOf(player, id)),
+        apply: { items: applicants.map(id => applyOf(player, id)) },
+        gift: { items: gifts.map(gift => giftOf(player, gift)) },
+        aid: aidOf(player),
+      },
+    })
+    player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: givenOf(role).ids })
+  },
+  after: {
+    beat: hearAnswers,
+    day: player => player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: givenOf(player.role).ids }),
+  },
+  answers: {
+    [MasterMsg.DETAIL_REQ](player, { _idHex }) {
+      const who = find(player, _idHex)
+      if (who) player.send(MasterMsg.DETAIL_REC, { detail: detailOf(who) })
+    },
+    [MasterMsg.SNAPSHOT_REQ](player, { _idHex }) {
+      const who = find(player, _idHex)
+      if (who) player.send(MasterMsg.SNAPSHOT_REC, { snapshot: summaryOf(who) })
+    },
+
+    [FriendMsg.FRIEND_SEARCH_ASK](player, { name }) {
+      const found = name.trim() ? everybody(player).filter(who => who !== player.role && who.profile.name.includes(name.trim())) : []
+      player.send(FriendMsg.FRIEND_SEARCH_REC, { items: found.slice(0, MOST_FOUND).map(summaryOf) })
+    },
+    [FriendMsg.FRIEND_RECOMMEND_ASK](player) {
+      const known = [player.role._idHex, ...friendsOf(player.role)],
+        strangers = everybody(player).filter(({ _idHex }) => !known.includes(_idHex)),
+        from = Math.floor(Math.random() * Math.max(1, strangers.length - RECOMMENDED))
+      player.send(FriendMsg.FRIEND_RECOMMEND_REC, { items: strangers.slice(from, from + RECOMMENDED).map(summaryOf) })
+    },
+    [FriendMsg.FRIEND_SEND_ASK](player, { _idHex }) {
+      const who = everybody(player).find(who => who._idHex === _idHex),
+        { asked } = keptOf(player.role)
+      if (!who || who === player.role || friendsOf(player.role).includes(_idHex)) return
+      const other = onlineOf(who)
+      if ('fighters' in who) asked.push(_idHex)
+      else if (other) apply(other, player.role._idHex)
+      else if (!keptOf(who).applicants.includes(player.role._idHex)) keptOf(who).applicants.push(player.role._idHex)
+    },
+    [FriendMsg.FRIEND_SENDER_HANDLE](player, { applicantIdHex, ok }) {
+      const kept = keptOf(player.role)
+      if (!kept.applicants.includes(applicantIdHex) || (ok && friendsOf(player.role).length >= most(GlobalId.FRIENDS))) return
+      kept.applicants = kept.applicants.filter(id => id !== applicantIdHex)
+      player.send(FriendMsg.FRIEND_SENDER_REM, { applicantIdHex })
+      if (ok) befriend(player, find(player, applicantIdHex)!)
+    },
+    [FriendMsg.FRIEND_REM_ASK](player, { tarIdHex }) {
+      const who = find(player, tarIdHex)
+      if (!who || !friendsOf(player.role).includes(tarIdHex)) return
+      part(player, tarIdHex)
+      if ('fighters' in who) return
+      const other = onlineOf(who)
+      if (other) part(other, player.role._idHex)
+      else keptOf(who).friends = friendsOf(who).filter(id => id !== player.role._idHex)
+    },
+
+    [FriendMsg.FRIEND_GIFT_SEND]: (player, { ids }) => give(player, ids),
+    [FriendMsg.FRIEND_GIFT_GET](player, { giftIdHex }) {
+      const kept = keptOf(player.role),
+        taken = kept.gifts.filter(({ _idHex }) => !giftIdHex || _idHex === giftIdHex)
+      if (!taken.length) return
+      kept.gifts = kept.gifts.filter(gift => !taken.includes(gift))
+      reward(player, `0:${FRIENDSHIP}:${POINTS * taken.length}`)
+      player.send(FriendMsg.FRIEND_GIFT_REM, { _idHexList: taken.map(({ _idHex }) => _idHex) })
+    },
+
+    [FriendMsg.MY_AID_HERO_SUBMIT_REQ](player, { funcId, heroIdHex }) {
+      const kept = keptOf(player.role),
+        hero = heroesOf(player.role).find(({ _idHex }) => _idHex === heroIdHex)
+      if (!hero || !AIDED.includes(funcId)) return
+      kept.aid = [...kept.aid.filter(aid => aid.funcId !== funcId), { funcId, heroIdHex }]
+      player.send(FriendMsg.MY_AID_HERO_SUBMIT_REC, { item: { funcId, hero } })
+    },
+    [FriendMsg.AID_ME_HERO_LIST_REQ]: (player, { funcId }) =>
+      player.send(FriendMsg.AID_ME_HERO_LIST_REC, {
+        funcId,
+        items: AIDED.includes(funcId) ? friendsOf(player.role).flatMap(id => offerOf(player, id, funcId) ?? []) : [],
+      }),
+    /** One at a time for a function. */
+    [FriendMsg.HIRE_HERO_REQ](player, { funcId, heroIdHex }) {
+      const kept = keptOf(player.role),
+        friend = friendsOf(player.role).find(id => offerOf(player, id, funcId)?.hero._idHex === heroIdHex)
+      if (!friend || !AIDED.includes(funcId)) return
+      kept.hired = [...kept.hired.filter(hire => hire.funcId !== funcId), { funcId, friend, heroIdHex }]
+      player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid: offerOf(player, friend, funcId)! })
+    },
+    [FriendMsg.CANCEL_HIRE_HERO_REQ](player, { funcId }) {
+      const kept = keptOf(player.role)
+      kept.hired = kept.hired.filter(hire => hire.funcId !== funcId)
+      player.send(FriendMsg.CANCEL_HIRE_HERO_REC, { funcId })
+    },
+  },
+}

@@ -1,0 +1,61 @@
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { FriendMsg, type PlayerSummary } from '../../protocol'
+import { GlobalId } from '../../protocol/GlobalId'
+import { Managers } from '../Managers'
+import { FriendStore } from './FriendStore'
+
+/** Finds players by their names, or shows some who are recommended. */
+export class FriendAddMan extends BaseMan<'FriendAdd'> {
+  private static _ins?: FriendAddMan
+  /** Who was asked since the popup opened. */
+  readonly asked = new Set<string>()
+  private found: PlayerSummary[] = []
+  /** By his name, not by recommendation. */
+  private isSearch = false
+
+  static getIns(): FriendAddMan {
+    return (FriendAddMan._ins ??= new FriendAddMan('FriendAdd'))
+  }
+
+  protected override hears(): Hears {
+    return {
+      [FriendMsg.FRIEND_SEARCH_REC]: ({ items }) => this.take(items, true),
+      [FriendMsg.FRIEND_RECOMMEND_REC]: ({ items }) => this.take(items, false),
+    }
+  }
+
+  protected override taps(): Taps<'FriendAdd'> {
+    return { btnSearch: () => this.search(), btnRefresh: () => Managers.friendMan.refreshRecommend() }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override afterOpen() {
+    this.asked.clear()
+    this._ui.inputText.text = ''
+    Managers.friendMan.refreshRecommend()
+  }
+
+  override draw() {
+    const { searchList, friendNumLab, labFound, noAnythingBox } = this._ui
+    searchList.array = [...this.found]
+    labFound.text = this.isSearch ? '查找结果' : '推荐好友'
+    noAnythingBox.visible = this.isSearch && !this.found.length
+    friendNumLab.text = `好友数：${FriendStore.getFriendData().list.length}/${TplMan.getGlobalValue(GlobalId.FRIENDS)}`
+  }
+
+  private take(items: PlayerSummary[], isSearch: boolean) {
+    this.found = items
+    this.isSearch = isSearch
+    if (this.isOpen) this._ui.searchList.scrollTo(0)
+  }
+
+  private search() {
+    const name = `${this._ui.inputText.text}`.trim()
+    if (name) this.sendMsg(FriendMsg.FRIEND_SEARCH_ASK, { name })
+    else Managers.noticeMan.showNotice('请输入玩家名字')
+  }
+}

@@ -1,0 +1,122 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { Managers } from '../Managers'
+import { FriendAddMan } from './FriendAddMan'
+import { FriendDataMan } from './FriendDataMan'
+import { FriendStore } from './FriendStore'
+
+enterWorld()
+GameData.getIns().zoneCode = 's1'
+const { friendMan: man, comRwdMan, mainCityMan, noticeMan } = Managers,
+  { master } = GameData.getIns(),
+  card = FriendDataMan.getIns(),
+  add = FriendAddMan.getIns(),
+  press = (cell: Sprite, name: string) => {
+    tap(cell.getChildByName(name)!)
+    pass(16)
+  },
+  beat = () => {
+    LogicModule.sendMsg('10000.0')
+    pass(16)
+  },
+  badge = () => textOf(mainCityMan.uiView.btnFriendNumBox)
+
+LogicModule.sendMsg('99999.4', { id: 'level', params: ['30'] })
+pass(16)
+LevelUpMan.getIns().closeUI()
+pass(500)
+
+test('gifts are taken and given back, each once a day; what was taken stays greyed until the tab is chosen anew', () => {
+  man.openUI()
+  pass(16)
+  const { giftList, tabType, btnGiftGet } = man.uiView,
+    { friendship } = master.wallet
+  expect(badge()).toBe('7')
+  tap(tabType.getChildByName('item1')!)
+  pass(16)
+  press(giftList.getCell(0)!, 'btnGetShip')
+  comRwdMan.closeUI()
+  pass(500)
+  expect([
+    master.wallet.friendship - friendship,
+    giftList.array!.length,
+    giftList.getCell(0)!.getChildByName('btnGetShip')!.disabled,
+  ]).toEqual([10, 4, true])
+  press(giftList.getCell(1)!, 'btnGift')
+  expect(giftList.getCell(1)!.getChildByName('btnGift')!.disabled).toBe(true)
+  tap(btnGiftGet)
+  comRwdMan.closeUI()
+  pass(500)
+  expect([master.wallet.friendship - friendship, badge()]).toEqual([40, '3'])
+  tap(tabType.getChildByName('item0')!)
+  tap(tabType.getChildByName('item1')!)
+  pass(16)
+  expect([giftList.array, man.uiView.noAnythingBox.visible]).toEqual([[], true])
+})
+
+test('people who ask are accepted or refused, friends removed after a question, strangers asked, who answer later', () => {
+  const { tabType, sendPlayerList, myFriendList, btnMyFriendDel, btnMyFriendAdd, myFriendPlayerNum } = man.uiView
+  tap(tabType.getChildByName('item2')!)
+  pass(16)
+  press(sendPlayerList.getCell(0)!, 'btnAccept')
+  press(sendPlayerList.getCell(0)!, 'btnRefuse')
+  expect([sendPlayerList.array!.length, badge()]).toEqual([1, '1'])
+  tap(tabType.getChildByName('item0')!)
+  tap(btnMyFriendDel)
+  pass(16)
+  expect(myFriendPlayerNum.text).toBe('好友数：13/50')
+  press(myFriendList.getCell(0)!, 'btnDelFriend')
+  tap((Screens.open.at(-1)!.uiView as unknown as { btnSure: Sprite }).btnSure)
+  pass(16)
+  expect(myFriendPlayerNum.text).toBe('好友数：12/50')
+  tap(btnMyFriendAdd)
+  pass(200)
+  const [first] = add.uiView.searchList.array!
+  press(add.uiView.searchList.getCell(0)!, 'btnAdd')
+  expect([FriendStore.isMyFriend(first._idHex), add.uiView.searchList.getCell(0)!.getChildByName('btnWait')!.visible]).toEqual([
+    false,
+    true,
+  ])
+  beat()
+  expect([FriendStore.isMyFriend(first._idHex), friendCount()]).toEqual([true, 13])
+  add.uiView.inputText.text = '没有这个人'
+  tap(add.uiView.btnSearch)
+  pass(16)
+  expect([add.uiView.searchList.array, add.uiView.noAnythingBox.visible]).toEqual([[], true])
+  add.closeUI()
+})
+const friendCount = () => FriendStore.getFriendData().list.length
+
+test('a card shows the player whose answer it waits for, and what can be done about him', () => {
+  const [{ it: friend }] = FriendStore.getFriendData().list,
+    report = vi.spyOn(GlobalConfig, 'reportError').mockReturnValue(),
+    notice = vi.spyOn(noticeMan, 'showNotice')
+  card.showDetail(friend)
+  pass(16)
+  const { btnChat, btnAddFriend, heroList } = card.uiView
+  expect([btnChat.visible, btnAddFriend.visible, heroList.array!.length]).toEqual([true, false, 5])
+  expect(textOf(card.uiView)).toContain(friend.profile.name)
+
+  const stranger = '0'.repeat(3) + '1' + '99'.padStart(20, '0')
+  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  card.showIdHexZoneCode(stranger, friend.srv.code)
+  pass(16)
+  expect(textOf(card.uiView)).not.toContain(friend.profile.name)
+  tap(btnAddFriend)
+  expect(report.mock.lastCall).toEqual(['normalError', '打开人物详情界面没有拿到人物数据'])
+  send.mockRestore()
+  LogicModule.sendMsg('2.2001', { _idHex: friend._idHex, srvCode: friend.srv.code })
+  pass(16)
+  expect(heroList.array).toEqual([])
+  LogicModule.sendMsg('2.2001', { _idHex: stranger, srvCode: friend.srv.code })
+  pass(16)
+  expect([heroList.array!.length, btnAddFriend.disabled]).toEqual([5, false])
+  tap(btnAddFriend)
+  expect([btnAddFriend.disabled, notice.mock.lastCall]).toEqual([true, ['请求已发送，请耐心等待']])
+})

@@ -1,0 +1,4 @@
+export * from './FriendAddUI'
+export * from './FriendDataUI'
+export * from './FriendReportUI'
+export * from './FriendUI'

@@ -5,8 +5,10 @@ import type { rankPage } from '../../ui/rank/pieces'
 import { PlayerHead } from '../friend/PlayerHead'
 import type { RankIndexCell } from './RankIndexCell'
 
-/** The own row of a guild has no head. */
-type Fields = ViewOf<ReturnType<typeof rankPage>> & { myIndexBox: RankIndexCell; myPlayerHeadBox?: Sprite; myPlayerName?: Label }
+type Page = ViewOf<ReturnType<typeof rankPage>>
+/** Some have no podium, and the own row of a guild has no head. */
+export type RankFields = Pick<Page, 'rankList' | 'noAnythingBox'> &
+  Partial<Pick<Page, 'rankTop'>> & { myIndexBox: RankIndexCell; myPlayerHeadBox?: Sprite; myPlayerName?: Label }
 
 /** Where a guild without a head stands on the podium. */
 const nobody = (name: string) => ({ profile: { name, avatarId: 0 } }) as PlayerSummary
@@ -39,9 +41,10 @@ export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | Gu
 
   private fill({ list, myRank, my }: RankReply<E>) {
     const { rankTop, rankList, noAnythingBox, myIndexBox, myPlayerHeadBox, myPlayerName } = this.fields
-    rankTop.dataSource = list
-      .slice(0, 3)
-      .map(entry => ({ owner: 'owner' in entry ? entry.owner : (entry.president ?? nobody(entry.guildName)) }))
+    if (rankTop)
+      rankTop.dataSource = list
+        .slice(0, 3)
+        .map(entry => ({ owner: 'owner' in entry ? entry.owner : (entry.president ?? nobody(entry.guildName)) }))
     rankList.array = list.map((entry, i) => ({ ...entry, index: i + 1 }))
     rankList.scrollTo(0)
     noAnythingBox.visible = !list.length
@@ -51,7 +54,8 @@ export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | Gu
     this.showOwn(my)
   }
 
-  private get fields() {
-    return this._ui as unknown as Fields
+  /** The parts of the page, for subclasses whose layout has other names for them. */
+  protected get fields(): RankFields {
+    return this._ui as unknown as RankFields
   }
 }

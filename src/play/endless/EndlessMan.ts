@@ -14,7 +14,6 @@ import { FightOwner } from '../battle/FightOwner'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { FriendStore } from '../friend/FriendStore'
-import { LaterMan } from '../LaterMan'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -23,6 +22,7 @@ import { EndlessBuffMan } from './EndlessBuffMan'
 import { EndlessData } from './EndlessData'
 import { EndlessFirstRwdMan } from './EndlessFirstRwdMan'
 import { EndlessPositionMan } from './EndlessPositionMan'
+import { EndlessRankMan } from './EndlessRankMan'
 import { EndlessRewardMan } from './EndlessRewardMan'
 
 type Result = Bodies['14.12']
@@ -76,7 +76,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
       tips: () => ExplainTipsMan.showById(RULES),
       btnAllRwd: () => EndlessRewardMan.getIns().openUI(),
       btnGetFirst: () => this.sendMsg(EndlessMsg.GET_FIRST_RWD_REQ),
-      btnRank: () => LaterMan.getIns().openUI(),
+      btnRank: () => EndlessRankMan.getIns().openUI(),
       btnActEndless: () => Managers.actCTEndlessMan.openUI(),
       btnAid: () => EndlessAidMan.getIns().openUI(),
       btnBattle: () => EndlessPositionMan.getIns().show(FuncId.ENDLESS, () => this.sendMsg(EndlessMsg.CHALLENGE_REQ)),

@@ -13,7 +13,7 @@ import { RedDotMan } from '../redDot/RedDotMan'
 export interface Loan {
   heroData: HeroData
   cp: number
-  trial: AidMan
+  trial: Pick<AidMan, 'hire' | 'dismiss' | 'lend' | 'checkHireHero' | 'checkAidHero'>
 }
 
 /** A friend's hero. */
@@ -97,7 +97,7 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
     tabType.selectedIndex = 0
     listAidMe.array = null
     this.sendMsg(FriendMsg.AID_ME_HERO_LIST_REQ, { funcId: this.funcId })
-    const loans = this.data.bag.hero.list.map(heroData => ({ heroData, cp: HeroUtil.getCP(heroData), trial: this as unknown as AidMan })),
+    const loans = this.data.bag.hero.list.map(heroData => ({ heroData, cp: HeroUtil.getCP(heroData), trial: this })),
       isLent = ({ heroData }: Loan) => heroData === lent
     listMyAid.array = loans.sort((a, b) => +isLent(b) - +isLent(a) || b.cp - a.cp)
   }
@@ -113,7 +113,7 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
       const heroData = new HeroData(item.hero),
         cp = HeroUtil.getCP(heroData),
         hire = this.checkHireHero(heroData.idHex!) ? 1 : 0
-      return { item, heroData, cp, hire, overflow: cp > LIMIT * best ? 1 : 0, trial: this as unknown as AidMan }
+      return { item, heroData, cp, hire, overflow: cp > LIMIT * best ? 1 : 0, trial: this }
     })
     this.ui.listAidMe.array = sortOffers(offers)
   }

@@ -1,4 +1,4 @@
-import { aidPopup, noteLine, onHired } from '../trial/aidPopup'
+import { aidPopup, noteLine, onHired } from './aidPopup'
 
 export const EndlessAidUI = aidPopup('play/endless/Endless', onHired('btnCancel', '取消选择'), {
   me: [noteLine('(超出拥有英雄120%战力的支援英雄不可选择)')],

@@ -14,7 +14,7 @@ const hero = <const R extends string>(runtime: R, child: readonly LayoutNode[]) 
     ...child,
   ])
 
-const heroes = <const V extends string>(name: V, cell: LayoutNode) =>
+const heroes = <const V extends string, const C extends LayoutNode>(name: V, cell: C) =>
   list({ var: name, x: 42, y: 148, width: 596, height: 556, repeatX: 1, spaceY: 6, vScrollBarSkin: ' ', elasticEnabled: true }, cell)
 
 /**

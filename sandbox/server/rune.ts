@@ -1,14 +1,24 @@
-import { HeroMsg, ItemType } from '../../src/protocol'
+import { HeroMsg, ItemType, type RuneRecord } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { rowOf } from '../templates/rows'
-import { discard } from './bag'
+import { LEVEL_GROUP, runeAttrId, rune as tables } from '../templates/rune'
+import { discard, itemsOf, pay } from './bag'
+import { takeMeal } from './feeding'
 import { rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
+import { attrFamilies, rollAttrs, some } from './runeRoll'
 import { reward } from './system'
-import { wearing } from './wearing'
+import { slotOf, wearing } from './wearing'
 
 /** The plain rune that breaks through; those above it have levels. */
 const LAST_PLAIN = 5
+/** What it becomes, with so many others of its kind. */
+const SEAL = 11,
+  PARTNERS = 2
+/** The levels that bring an attribute, and how high skills rise. */
+const LEVELS = [5, 10, 15],
+  TOP_SKILL = 4
+const skillRowOf = (id: number) => tables.RUNE_SKILL.find(({ skillId }) => skillId === id)!
 const globalOf = (id: number) => rowOf('GLOBAL', id)!.value
 
 const { putOn, takeOff, locate } = wearing({
@@ -23,11 +33,65 @@ const { putOn, takeOff, locate } = wearing({
   off: (player, slot) => player.send(HeroMsg.RUNE_OFF_REC, slot),
 })
 
+/** Levels come with experience, and with some of them a skill or an attribute. */
+function grow(rune: RuneRecord, exp: number) {
+  rune.exp = (rune.exp ?? 0) + exp
+  let row = rowOf('RUNE', rune.tid)!
+  while (row.nextLevelId && rune.exp >= row.lvUpExp) {
+    rune.exp -= row.lvUpExp
+    row = rowOf('RUNE', row.nextLevelId)!
+    if (row.skillLvUp) raiseSkill(rune, !row.nextLevelId)
+    const place = LEVELS.indexOf(row.level)
+    if (place >= 0) (rune.levelAttrIds ??= [])[place] = runeAttrId(some(attrFamilies, 1)[0], LEVEL_GROUP)
+  }
+  if (!row.nextLevelId) rune.exp = 0
+  rune.attrIds = rune.attrIds.map(id => runeAttrId(rowOf('RUNE_ATTR', id)!.protoId, row.lvUpAttrGroup))
+  rune.tid = row.id
+}
+
+/** One skill rises, and at the last level all of them as far as they can. */
+function raiseSkill(rune: RuneRecord, isLast: boolean) {
+  const risable = rune.skillIds.filter(id => skillRowOf(id).level < TOP_SKILL),
+    [chosen] = some(risable, 1),
+    risen = (id: number) => {
+      const { protoId, level } = skillRowOf(id)
+      return tables.RUNE_SKILL.find(row => row.protoId === protoId && row.level === (isLast ? TOP_SKILL : level + 1))!.skillId
+    }
+  rune.skillIds = rune.skillIds.map(id => (risable.includes(id) && (isLast || id === chosen) ? risen(id) : id))
+}
+
 /** Runes are worn, raised and taken apart. What the rules forbid changes nothing. */
 export const rune: Feature = {
   answers: {
     [HeroMsg.RUNE_ON_REQ]: (player, { runeIdHex, ...slot }) => putOn(player, slot, runeIdHex),
     [HeroMsg.RUNE_OFF_REQ]: takeOff,
+
+    [HeroMsg.RUNE_LEVEL_UP_REQ](player, { runeIdHex, runeList, consume, ...slot }) {
+      const item = locate(player, runeIdHex, slot),
+        meal = takeMeal(player, ItemType.RUNE, runeList, consume, food => {
+          const row = rowOf('RUNE', food.tid)!
+          return food === item || (!row.isFood && row.id > LAST_PLAIN) ? 0 : row.exp
+        })
+      if (!item || !rowOf('RUNE', item.tid)!.nextLevelId || !meal.exp) return
+      meal.eat()
+      grow(item, meal.exp)
+      player.send(HeroMsg.RUNE_LEVEL_UP_REC, { ...slotOf(slot), rune: item })
+      if (slot.heroIdHex) player.changed('heroes')
+    },
+
+    [HeroMsg.RUNE_TUPO_REQ](player, { runeIdHex, runeList, ...slot }) {
+      const item = locate(player, runeIdHex, slot),
+        partners = itemsOf(player.role, ItemType.RUNE).filter(
+          other => other !== item && other.tid === LAST_PLAIN && runeList.includes(other._idHex),
+        )
+      if (item?.tid !== LAST_PLAIN || partners.length !== PARTNERS || !pay(player, globalOf(GlobalId.RUNE_TUPO_COST))) return
+      discard(player, ItemType.RUNE, partners)
+      item.tid = SEAL
+      item.attrIds = rollAttrs(SEAL)
+      delete item.temp
+      player.send(HeroMsg.RUNE_TUPO_REC, { ...slotOf(slot), rune: item })
+      if (slot.heroIdHex) player.changed('heroes')
+    },
 
     [HeroMsg.RUNE_DECOMPOSE_REQ](player, { runeIdHex }) {
       const item = locate(player, runeIdHex, {}),

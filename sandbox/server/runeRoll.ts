@@ -5,8 +5,8 @@ import { rowOf } from '../templates/rows'
 /** How many attributes a rune has, and how often of a hundred times its skills are of each level. */
 const ATTRS = 2
 const levelShares = [50, 30, 15, 5]
-const families = [...new Set(tables.RUNE_ATTR.map(({ protoId }) => protoId))],
-  skillFamilies = [...new Set(tables.RUNE_SKILL.map(({ protoId }) => protoId))]
+export const attrFamilies = [...new Set(tables.RUNE_ATTR.map(({ protoId }) => protoId))]
+const skillFamilies = [...new Set(tables.RUNE_SKILL.map(({ protoId }) => protoId))]
 /** A lucky reforge brings a skill of this level at least. */
 const LUCKY_LEVEL = 3
 
@@ -26,7 +26,7 @@ export const some = <T>(entries: T[], count: number): T[] =>
 
 /** Attributes for a rune of a template. */
 export const rollAttrs = (tid: number): number[] =>
-  some(families, ATTRS).map(family => runeAttrId(family, rowOf('RUNE', tid)!.lvUpAttrGroup))
+  some(attrFamilies, ATTRS).map(family => runeAttrId(family, rowOf('RUNE', tid)!.lvUpAttrGroup))
 
 /** Attributes and skills for a rune of a template. */
 export function rollRune(tid: number, lucky = false): Pick<RuneRecord, 'attrIds' | 'skillIds'> {

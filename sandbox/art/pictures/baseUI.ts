@@ -342,6 +342,10 @@ export const baseUI: Pictures = {
       ) + rect(0, 2, 8, 36, 3, sheen(lacquer), edge(lacquer.dark, 1.6)),
   },
   'line.png': { size: [300, 12], slice: [0, 120, 0, 120], draw: () => rule(0, 6, 300) },
+  'ray.png': {
+    size: [130, 40],
+    draw: () => ellipse(65, 20, 64, 12, radial([alpha('#ffe08a', 0.9), alpha('#ffb43c', 0)])) + ellipse(65, 20, 60, 3, '#fff6cf'),
+  },
   'black.png': { size: [16, 16], slice: even(4), draw: () => rect(0, 0, 16, 16, 0, '#140d14') },
   'mask.png': { size: [120, 120], slice: even(18), draw: () => veil(120, 120) },
   'gai_die.png': { size: [120, 120], slice: even(18), draw: () => veil(120, 120, 12, 0.74) },

@@ -31,6 +31,24 @@ export const RuneUtil = {
     return Math.floor(scores.reduce((sum, row) => sum + (row?.score ?? 0), 0))
   },
 
+  /** The rune with so much more experience. Which skill rises with a level the server decides: here it is the lowest. */
+  getGrown(rune: OwnRune, exp: number): OwnRune {
+    const grown = { ...rune, exp: (rune.exp ?? 0) + exp }
+    while (grown.baseTpl.nextLevelId && grown.exp >= grown.baseTpl.lvUpExp) {
+      const next = TplMan.getTplInfo(TplName.RUNE, grown.baseTpl.nextLevelId)
+      if (!next) break
+      grown.exp -= grown.baseTpl.lvUpExp
+      Object.assign(grown, { tid: next.id, baseTpl: next })
+      if (next.skillLvUp) grown.skillIds = raiseLowest(grown.skillIds)
+    }
+    if (grown.tid !== rune.tid) grown.attrIds = rune.attrIds.map(id => atGroup(id, grown.baseTpl.lvUpAttrGroup))
+    return grown
+  },
+
+  /** What a rune becomes that breaks through. */
+  getTarget: (): number =>
+    TplMan.getTplInfo(TplName.RUNE)?.find(({ id, isFood }) => id > RuneUtil.LAST_PLAIN_RUNE && !isFood)?.id ?? RuneUtil.LAST_PLAIN_RUNE,
+
   /** The other runes of the bag that a rune could break through with. */
   getPartners: ({ _idHex }: Pick<OwnRune, '_idHex'>): OwnRune[] =>
     bag.rune.list.filter(other => other.tid === RuneUtil.LAST_PLAIN_RUNE && other._idHex !== _idHex),
@@ -39,4 +57,20 @@ export const RuneUtil = {
     rune.tid === RuneUtil.LAST_PLAIN_RUNE &&
     RuneUtil.getPartners(rune).length > 1 &&
     ItemUtil.checkEnough(TplMan.getGlobalValue(GlobalId.RUNE_TUPO_COST, 1)),
+}
+
+const TOP_SKILL = 4
+
+function raiseLowest(skillIds: number[]): number[] {
+  const rows = skillIds.flatMap(id => TplMan.getTplInfo(TplName.RUNE_SKILL, id) ?? []).filter(({ level }) => level < TOP_SKILL),
+    least = Math.min(...rows.map(({ level }) => level)),
+    lowest = rows.find(({ level }) => level === least),
+    [risen] = (lowest && TplMan.getTplInfo(TplName.RUNE_SKILL, null, { protoId: lowest.protoId, level: least + 1 })) ?? []
+  return risen ? skillIds.map(id => (id === lowest!.skillId ? risen.skillId : id)) : skillIds
+}
+
+/** The same attribute as strong as runes of a group have it. */
+function atGroup(id: number, group: number): number {
+  const protoId = TplMan.getTplInfo(TplName.RUNE_ATTR, id)?.protoId
+  return (protoId && TplMan.getTplInfo(TplName.RUNE_ATTR, null, { protoId, group })?.[0]?.id) || id
 }

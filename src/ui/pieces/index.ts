@@ -1,5 +1,6 @@
 /** The pieces that screens share, as the game's look wants them. The sheets in `workbench/pieces` show them all. */
 export * from './buttons'
+export * from './feeding'
 export * from './lineUp'
 export * from './parts'
 export * from './picker'

@@ -1,3 +1,5 @@
 export * from './HeroRuneOnUI'
 export * from './RuneDetailUI'
+export * from './RuneLvUpUI'
 export * from './RuneTipUI'
+export * from './RuneTuPoUI'

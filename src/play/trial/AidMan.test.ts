@@ -3,6 +3,7 @@ import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import type { Bodies } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
@@ -75,7 +76,7 @@ test("one friend's hero helps in the endless trial: he stands first, is placed a
   tap(panel.uiView.btnOneKey)
   tap(panel.uiView.btnBattle)
   let fought: string[] = []
-  LogicModule.regMsg('14.8', {}, ({ play }) => {
+  LogicModule.regMsg('14.8', {}, ({ play }: Bodies['14.8']) => {
     fought = play.a.hs.map(({ _idHex }) => _idHex)
   })
   LogicModule.sendMsg('14.7', { stage: 1, buff: EndlessData.run!.options![0] })

@@ -4,6 +4,7 @@ import { back } from './back'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { chat } from './chat'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { dailyFB } from './dailyFB'
@@ -65,6 +66,7 @@ export const features: Feature[] = [
   system,
   battle,
   video,
+  chat,
   reckLessTask,
   adventure,
   onlineGift,

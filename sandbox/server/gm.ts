@@ -6,6 +6,7 @@ import { mingGe } from '../templates/mingGe'
 import { rune } from '../templates/rune'
 import { beIdle, setMission } from './adventure'
 import { gain, pay } from './bag'
+import { speak, stranger, whisper } from './chat'
 import { now, passDays } from './clock'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
@@ -138,6 +139,15 @@ const groups: Record<string, Record<string, Command>> = {
       params: [],
       run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
     },
+  },
+  聊天: {
+    say: {
+      name: '发言',
+      desc: '有人在频道中发言，如 2 世界，12 省区，20 跨服',
+      params: ['频道', '内容'],
+      run: (player, [channel, text]) => speak(player, stranger(player), Number(channel) || 2, text),
+    },
+    whisper: { name: '私聊', desc: '有人发来私聊', params: ['内容'], run: (player, [text]) => whisper(player, text) },
   },
   录像: {
     praise: {

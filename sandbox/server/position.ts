@@ -5,21 +5,10 @@ import { itemsOf } from './bag'
 import { artifactsOf } from './battle/artifacts'
 import type { Feature } from './Player'
 import { guestsOf } from './friend'
-import { keep, type Role } from './Store'
+import { lineUpsOf } from './lineUps'
 
 /** As many heroes fight at once. */
 const MOST_HEROES = 5
-
-const keptOf = keep('position', () => ({ lineUps: [] as LineUp[] }))
-
-/** All line-ups of a role. */
-export const lineUpsOf = (role: Role) => keptOf(role).lineUps
-
-/** Whom a role sends into the fights of a function: those of the story where it has said nothing else. */
-export function lineUpOf(role: Role, funcId: number): LineUp {
-  const find = (id: number) => lineUpsOf(role).find(lineUp => lineUp.funcId === id)
-  return find(funcId) ?? find(FuncId.ADVENTURE_BOSS)!
-}
 
 /** The line-ups of a player. One that breaks a rule is not answered. */
 export const position: Feature = {

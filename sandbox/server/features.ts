@@ -17,6 +17,7 @@ import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
 import { hero } from './hero'
+import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { master } from './master'
 import { onlineGift } from './onlineGift'
@@ -26,6 +27,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { recharge } from './recharge'
 import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
@@ -77,8 +79,10 @@ export const features: Feature[] = [
   preface,
   mail,
   friend,
+  learnFrom,
   rank,
   shop,
+  recharge,
   recruit,
   temple,
   expedition,

@@ -27,6 +27,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { recharge } from './recharge'
 import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
@@ -81,6 +82,7 @@ export const features: Feature[] = [
   learnFrom,
   rank,
   shop,
+  recharge,
   recruit,
   temple,
   expedition,

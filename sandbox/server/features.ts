@@ -19,6 +19,7 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
+import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
@@ -77,6 +78,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  mingGeFB,
   dailyFB,
   preface,
   mail,

@@ -44,6 +44,7 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
+import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
@@ -160,7 +161,7 @@ export const registry = {
   rechargeMan: RechargeMan,
   learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
-  mingGeFBMan: LaterMan,
+  mingGeFBMan: MingGeFBMan,
   sanctuaryMan: LaterMan,
   reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,

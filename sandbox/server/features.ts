@@ -36,6 +36,7 @@ import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
+import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { unique } from './unique'
@@ -72,6 +73,7 @@ export const features: Feature[] = [
   floors,
   tower,
   dailyFB,
+  totemFB,
   preface,
   mail,
   friend,

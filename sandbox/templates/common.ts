@@ -48,6 +48,8 @@ const globals: Record<number, string | number> = {
   // idle time: minutes from which the chest grows; bounty tokens held at most
   8812: '0#60#480',
   11004: 20000,
+  // friends' heroes that can be hired a day for the expedition
+  11201: 3,
   // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether allies are announced
   18000: 10,
   20002: 4000,

@@ -7,7 +7,7 @@ import { sideOf } from './battle/sides'
 import { now } from './clock'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
 import type { Feature, Player } from './Player'
-import { lineUpOf } from './position'
+import { lineUpOf } from './lineUps'
 import { keep, type Role } from './Store'
 
 const types = [1, 2, 3, 4, 5],

@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CampType } from '../../frame/util/CampType'
 import { type Body, TotemFBMsg } from '../../protocol'
@@ -12,17 +13,13 @@ import { TotemFBData } from './TotemFBData'
 
 /** The beast of a sanctuary and the levels on which it waits; fights play before its ground. */
 export class TotemFBDetailMan extends BaseMan<'TotemFBDetail'> {
-  private static _ins?: TotemFBDetailMan
+  static readonly getIns = single(() => new TotemFBDetailMan('TotemFBDetail'))
   private type = 1
   private readonly fights = new FightOwner<Body<'86.8'>>(this, {
     owns: funcId => funcId === FuncId.TOTEM_FB,
     platform: () => this._ui.platform,
     ground: ({ subType }) => TotemFBDetailMan.getBattleBg(subType ?? 1),
   })
-
-  static getIns(): TotemFBDetailMan {
-    return (TotemFBDetailMan._ins ??= new TotemFBDetailMan('TotemFBDetail'))
-  }
 
   static getBattleBg(subType: number): string {
     return `common/${bossOf(subType).bg}.jpg`

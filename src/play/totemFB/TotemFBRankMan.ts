@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type RankEntry, RankMsg, type RankReply } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -9,11 +10,7 @@ const PLACES = 100
 
 /** Who has cleared most levels of the totem trial in all, and what that brings every Monday. */
 export class TotemFBRankMan extends RankTiersMan<'TotemFBRank'> {
-  private static _ins?: TotemFBRankMan
-
-  static getIns(): TotemFBRankMan {
-    return (TotemFBRankMan._ins ??= new TotemFBRankMan('TotemFBRank'))
-  }
+  static readonly getIns = single(() => new TotemFBRankMan('TotemFBRank'))
 
   protected override get tiers() {
     return TplMan.getTplInfo(TplName.TOTEM_FB_RANK_RWD) ?? []

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 
 /** The first of the texts: the mode, its tries, its ranking. */
@@ -9,11 +10,7 @@ const HEADING = 52,
 
 /** The rules of the totem trial. */
 export class TotemFBRuleMan extends BaseMan<'TotemFBRule'> {
-  private static _ins?: TotemFBRuleMan
-
-  static getIns(): TotemFBRuleMan {
-    return (TotemFBRuleMan._ins ??= new TotemFBRuleMan('TotemFBRule'))
-  }
+  static readonly getIns = single(() => new TotemFBRuleMan('TotemFBRule'))
 
   protected override taps(): Taps<'TotemFBRule'> {
     return {}

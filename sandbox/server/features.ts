@@ -19,7 +19,9 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
+import { mingGeFB } from './mingGeFB'
 import { master } from './master'
+import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
@@ -61,6 +63,7 @@ export const features: Feature[] = [
   prop,
   fairy,
   rune,
+  mingGe,
   equip,
   forge,
   task,
@@ -76,6 +79,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  mingGeFB,
   dailyFB,
   totemFB,
   preface,

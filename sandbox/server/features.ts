@@ -17,8 +17,11 @@ import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
 import { hero } from './hero'
+import { learnFrom } from './learnFrom'
 import { mail } from './mail'
+import { mingGeFB } from './mingGeFB'
 import { master } from './master'
+import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
@@ -26,6 +29,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { recharge } from './recharge'
 import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
@@ -58,6 +62,7 @@ export const features: Feature[] = [
   prop,
   fairy,
   rune,
+  mingGe,
   equip,
   forge,
   task,
@@ -73,12 +78,15 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  mingGeFB,
   dailyFB,
   preface,
   mail,
   friend,
+  learnFrom,
   rank,
   shop,
+  recharge,
   recruit,
   temple,
   expedition,

@@ -6,13 +6,14 @@ import { mingGe } from '../templates/mingGe'
 import { rune } from '../templates/rune'
 import { beIdle, setMission } from './adventure'
 import { gain, pay } from './bag'
+import { now, passDays, passHours } from './clock'
 import { speak, stranger, whisper } from './chat'
-import { now, passDays } from './clock'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
 import { clearStages } from './endless'
 import { clearLevels, hurt } from './expedition'
 import { beAsked } from './friend'
+import { makeLucky } from './forge'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -23,6 +24,7 @@ import { giveSkin } from './skin'
 import { giveMaterials, setStar } from './star'
 import { clearVolumes } from './reckLessTask'
 import { finishErrands } from './rewardTask'
+import { order } from './recharge'
 import { reward } from './system'
 import { finishTask } from './task'
 import { setTotem } from './totem'
@@ -38,6 +40,7 @@ const groups: Record<string, Record<string, Command>> = {
   主角: {
     level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
     exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
+    buy: { name: '充值', desc: '购买充值项，如 1001 为6元宝箱', params: ['充值项ID'], run: (player, [id]) => order(player, Number(id)) },
     vip: { name: 'VIP等级', desc: '设定VIP等级', params: ['等级'], run: (player, [level]) => setVip(player, Number(level) || 0) },
   },
   英雄: {
@@ -118,6 +121,15 @@ const groups: Record<string, Record<string, Command>> = {
     tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },
   时间: {
+    hour: {
+      name: '过几小时',
+      desc: '所有服务器的时间前进',
+      params: ['小时'],
+      run(player, [hours]) {
+        passHours(Number(hours) || 1)
+        checkDay(player)
+      },
+    },
     day: { name: '过一天', desc: '所有服务器的时间前进一天', params: [], run: passDay },
   },
   公告: {
@@ -177,6 +189,7 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['物品', '小时'],
       run: (player, [items, hours]) => gain(player, items, { expireTime: now() + (Number(hours) || 1) * 3600_000 }),
     },
+    luck: { name: '鸿运', desc: '各种玺印的下一次重铸必为幸运重铸', params: [], run: makeLucky },
     pay: { name: '扣除', desc: ITEMS, params: ['物品'], run: (player, [items]) => pay(player, items) },
   },
 }

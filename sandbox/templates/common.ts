@@ -48,6 +48,8 @@ const globals: Record<number, string | number> = {
   // idle time: minutes from which the chest grows; bounty tokens held at most
   8812: '0#60#480',
   11004: 20000,
+  // friends' heroes that can be hired a day for the expedition
+  11201: 3,
   // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether allies are announced
   18000: 10,
   20002: 4000,
@@ -130,6 +132,7 @@ const tips: Record<number, string> = {
   701: '每次召唤的英雄星级按以下概率随机决定，点击放大镜可查看每名英雄的概率',
   702: '1.基础召唤每8小时免费一次，高级召唤每48小时免费一次\n2.高级召唤每获得一名英雄，增加10点召唤积分\n3.积分召唤必出从五星开始的英雄',
   703: '1.选择一张命签，可随机召唤该阵营的4~5星英雄或其碎片\n2.每次解签都会获得槐阴叶，可在商店中兑换\n3.人、仙、妖三族的4星和5星英雄可以转换为同阵营、同星级的其他英雄\n4.转换后的结果可以保留，也可以放弃',
+  802: '1.每个关卡有三个条件，每达成一个获得一颗星\n2.获得三星的关卡可以直接扫荡\n3.挑战胜利或扫荡消耗一次挑战次数，次数每日刷新\n4.每章累计一定星数可领取宝箱',
   803: '1.每一关前可选择一种增益，直到本次挑战结束都有效\n2.英雄的伤势会保留到下一关\n3.挑战失败或退出时，发放已累计的全部奖励\n4.首次通关指定关卡可领取首通奖励',
   804: '1.每日开始新的一轮，选择难度后本轮无法更改\n2.英雄和敌人的伤势会保留到下一场战斗，阵亡的英雄本轮无法再上阵\n3.每通关三关可领取一个宝箱',
 }

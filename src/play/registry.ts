@@ -44,6 +44,7 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
+import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
@@ -52,11 +53,15 @@ import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { GuildRankMan } from './rank/boards'
+import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { RechargeMan } from './recharge/RechargeMan'
+import { SvipMan } from './recharge/svip/SvipMan'
+import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -143,20 +148,20 @@ export const registry = {
   shareMan: LaterMan,
   welfareMan: LaterMan,
   payMan: PayMan,
-  vipMan: LaterMan,
+  vipMan: VipMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
-  svipMan: LaterMan,
-  runeReforgeGift: LaterMan,
+  runeReforgeGift: RuneReforgeGiftMan,
+  svipMan: SvipMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
-  rechargeMan: LaterMan,
+  rechargeMan: RechargeMan,
   learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
-  mingGeFBMan: LaterMan,
+  mingGeFBMan: MingGeFBMan,
   sanctuaryMan: LaterMan,
   reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,
@@ -210,7 +215,7 @@ export const registry = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  actTaskRuneReforge: LaterMan,
+  actTaskRuneReforge: RuneReforgeSaleMan,
   qrllMan: LaterMan,
   jnzmMan: LaterMan,
   glbMan: LaterMan,

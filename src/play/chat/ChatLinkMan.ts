@@ -2,19 +2,16 @@ import type { Sprite } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import type { Prop } from '../../frame/data/Bag'
 import { faces } from '../../frame/def/faces'
+import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { ChatLinkUtil } from './ChatLinkUtil'
 
 /** What can be put into a message: props, equipment and faces. */
 export class ChatLinkMan extends BaseMan<'ChatLink'> {
-  private static _ins?: ChatLinkMan
+  static readonly getIns = single(() => new ChatLinkMan('ChatLink'))
   /** Takes what stands for the choice in the field. */
   private pick!: (token: string) => void
   protected override taps = () => ({})
-
-  static getIns(): ChatLinkMan {
-    return (ChatLinkMan._ins ??= new ChatLinkMan('ChatLink'))
-  }
 
   show(box: Sprite, pick: (token: string) => void): void {
     this.pick = pick

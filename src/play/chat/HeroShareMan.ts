@@ -2,6 +2,7 @@ import { stage, type TapEvent } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
+import { single } from '../../frame/single'
 import { HeroMsg } from '../../protocol'
 import { MyGuildStore } from '../hero/bonuses'
 import { Managers } from '../Managers'
@@ -13,15 +14,11 @@ const PAUSE = 30_000
 
 /** Shows a hero to the others in the chat: a choice of channels at the finger. */
 export class HeroShareMan extends BaseMan<'HeroShare'> {
-  private static _ins?: HeroShareMan
+  static readonly getIns = single(() => new HeroShareMan('HeroShare'))
   private heroIdHex?: string
   private heroName = ''
   private channel = 0
   private lastShareTime?: number
-
-  static getIns(): HeroShareMan {
-    return (HeroShareMan._ins ??= new HeroShareMan('HeroShare'))
-  }
 
   /** Opens above a point of the stage. */
   show(hero: HeroData | undefined, x: number, y: number): void {

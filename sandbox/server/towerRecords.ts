@@ -64,15 +64,17 @@ function inventedOf(player: Player, type: TowerType, floor: number): Clears | un
   const key = keyOf(type, floor)
   if (floor <= KNOWN && !invented.has(key)) {
     const { recCP, battleId } = rowOf(towerTables[type], floor)!,
-      funcId = type ? FuncId.TOWER_TOTAL + type : FuncId.TOWER,
-      story = { funcId, combat: floor },
-      guards = () => monsters(battleId, { name: `第${floor}层守军` }),
       people = everybody(player).filter((who): who is Person => 'fighters' in who && who.floors >= floor),
       clear = (n: number, ms: number, power: number): Clear => {
         const who = people[(floor * 7 + type * 11 + n) % people.length]
-        return { replayIdHex: replay(() => wonBy(sideOf(who, funcId), guards(), story)), owner: summaryOf(who), ms, power }
+        return { replayIdHex: replay(() => fightOf(who, type, floor, battleId)), owner: summaryOf(who), ms, power }
       }
     invented.set(key, { fast: clear(0, 6000 + floor * 400, recCP * 2), lowest: clear(1, 20_000 + floor * 900, Math.round(recCP * 0.7)) })
   }
   return invented.get(key)
+}
+
+function fightOf(who: Person, type: number, floor: number, battleId: number): BattleScript {
+  const funcId = type ? FuncId.TOWER_TOTAL + type : FuncId.TOWER
+  return wonBy(sideOf(who, funcId), monsters(battleId, { name: `第${floor}层守军` }), { funcId, combat: floor })
 }

@@ -21,6 +21,7 @@ import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { master } from './master'
 import { onlineGift } from './onlineGift'
+import { mingGePray } from './mingGePray'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
@@ -80,6 +81,7 @@ export const features: Feature[] = [
   mail,
   friend,
   learnFrom,
+  mingGePray,
   rank,
   shop,
   recharge,

@@ -1,1 +1,5 @@
+export { MGPrayRwdCell as 'play/mingGe/MGPrayRwdCell' } from './MGPrayRwdCell'
+export { MGShopCell as 'play/mingGe/MGShopCell' } from './MGShopCell'
+export { MGTJCell as 'play/mingGe/MGTJCell' } from './MGTJCell'
+export { MingGePrayCell as 'play/mingGe/MingGePrayCell' } from './MingGePrayCell'
 export { HeroMGGrid as 'play/mingGe/HeroMGGrid' } from './HeroMGGrid'

@@ -1,0 +1,5 @@
+export * from './DestinyPrayRwdUI'
+export * from './DestinyPrayUI'
+export * from './DestinyRecordUI'
+export * from './DestinyShopUI'
+export * from './DestinyTuJUI'

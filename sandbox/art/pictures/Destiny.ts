@@ -87,6 +87,8 @@ export const Destiny: Pictures = {
     size: [104, 92],
     draw: () => at(52, 48, chest([3, 2, 1][i >> 1], i % 2 === 1)),
   })),
+  'tujian.png': entry('scroll', '图鉴', '#3f6f94'),
+  'qidao.png': entry('tripod', '祈祷', '#6a5696'),
   'wenzidi.png': {
     size: [600, 150],
     slice: [20, 120, 20, 120],

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { FuncId } from '../../protocol/FuncId'
 import { DotId } from '../redDot/DotId'
 import { AidMan } from '../trial/AidMan'
@@ -5,13 +6,9 @@ import { EndlessData } from './EndlessData'
 
 /** A friend's hero for the endless trial: one at a time, who can be sent home. */
 export class EndlessAidMan extends AidMan<'EndlessAid'> {
-  private static _ins?: EndlessAidMan
+  static readonly getIns = single(() => new EndlessAidMan('EndlessAid'))
   protected override readonly funcId = FuncId.ENDLESS
   protected override readonly dotId = DotId.ENDLESS_MY_AID
   override checkHireHero = EndlessData.checkHireHero
   protected override setHireHero = EndlessData.setHireHero
-
-  static getIns(): EndlessAidMan {
-    return (EndlessAidMan._ins ??= new EndlessAidMan('EndlessAid'))
-  }
 }

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type RankEntry, RankMsg, type RankReply } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -7,12 +8,8 @@ import { EndlessData } from './EndlessData'
 
 /** Who has come farthest in the endless trial, and what the places bring. */
 export class EndlessRankMan extends RankTiersMan<'EndlessRank'> {
-  private static _ins?: EndlessRankMan
+  static readonly getIns = single(() => new EndlessRankMan('EndlessRank'))
   protected override readonly tiers = TplMan.getTplInfo(TplName.ENDLESS_RANK_RWD)!
-
-  static getIns(): EndlessRankMan {
-    return (EndlessRankMan._ins ??= new EndlessRankMan('EndlessRank'))
-  }
 
   protected override ask(done: (reply: RankReply<RankEntry>) => void) {
     Managers.rankMan.ask(RankMsg.ENDLESS_REQ, { limit: 100 }, done)

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
@@ -8,15 +9,11 @@ import { AidMan } from '../trial/AidMan'
 
 /** Friends' heroes for the expedition: some every day, who stay until its end. */
 export class ExpeditionAidMan extends AidMan<'ExpeditionAid'> {
-  private static _ins?: ExpeditionAidMan
+  static readonly getIns = single(() => new ExpeditionAidMan('ExpeditionAid'))
   protected override readonly funcId = FuncId.EXPEDITION
   protected override readonly dotId = DotId.EXPEDITION_MY_AID
   override checkHireHero = Managers.expeditionMan.checkHireHero
   protected override setHireHero = Managers.expeditionMan.setHireHero
-
-  static getIns(): ExpeditionAidMan {
-    return (ExpeditionAidMan._ins ??= new ExpeditionAidMan('ExpeditionAid'))
-  }
 
   override hire(heroIdHex: string): void {
     MsgBoxMan.show('是否确认雇佣该英雄？', sure => sure && super.hire(heroIdHex))

@@ -19,7 +19,9 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
+import { mingGeFB } from './mingGeFB'
 import { master } from './master'
+import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
@@ -60,6 +62,7 @@ export const features: Feature[] = [
   prop,
   fairy,
   rune,
+  mingGe,
   equip,
   forge,
   task,
@@ -75,6 +78,7 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  mingGeFB,
   dailyFB,
   preface,
   mail,

@@ -19,6 +19,7 @@ import { mail } from './mail'
 import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
+import { mingGeFB } from './mingGeFB'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -60,6 +61,7 @@ export const samples: Samples = {
   ...fairy,
   ...rune,
   ...mingGe,
+  ...mingGeFB,
   ...personal,
   ...position,
   ...rank,

@@ -41,6 +41,7 @@ import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
+import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { unique } from './unique'
@@ -80,6 +81,7 @@ export const features: Feature[] = [
   tower,
   mingGeFB,
   dailyFB,
+  totemFB,
   preface,
   mail,
   friend,

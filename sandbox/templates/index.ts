@@ -33,6 +33,7 @@ import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
+import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { writeTemplates } from './write'
@@ -73,6 +74,7 @@ export const samples: Samples = {
   ...preface,
   ...tower,
   ...dailyFB,
+  ...totemFB,
 }
 
 /** What players read while the game loads. */

@@ -71,6 +71,7 @@ import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
+import { TotemFBMan } from './totemFB/TotemFBMan'
 import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
@@ -128,7 +129,7 @@ export const registry = {
   endlessMan: EndlessMan,
   treasureMan: LaterMan,
   rankMan: RankMan,
-  totemFBMan: LaterMan,
+  totemFBMan: TotemFBMan,
   rewardTaskMan: RewardTaskMan,
   chatMan: ChatMan,
   spaceMan: SpaceMan,

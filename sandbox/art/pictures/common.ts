@@ -616,14 +616,16 @@ export const common: Pictures = {
       at(375, 100, brush('邀友同游', 88)) +
       mounted(150, 566, 450, 166),
   ),
-  'Svip.jpg': page(
-    () =>
-      interior(W, 850, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
-      at(375, 330, rays(330)) +
-      stand('云将军', 375, 520, 1) +
-      at(375, 96, brush('至尊贵宾', 84)) +
-      mounted(60, 540, 630, 210),
-  ),
+  // longer phones see more of it; the page shows at least the middle 850
+  'Svip.jpg': {
+    size: [W, 1160],
+    draw: () =>
+      interior(W, 1160, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
+      at(375, 485, rays(330)) +
+      stand('云将军', 375, 675, 1) +
+      at(375, 251, brush('至尊贵宾', 84)) +
+      mounted(60, 695, 630, 210),
+  },
   'bg_totemgift.png': {
     size: [W, 925],
     draw: () =>

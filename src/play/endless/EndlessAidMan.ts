@@ -3,6 +3,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { DotId } from '../redDot/DotId'
 import { AidMan } from '../trial/AidMan'
 import { EndlessData } from './EndlessData'
+import { single } from '../../frame/single'
 
 /** A friend's hero for the endless trial: one at a time, who can be sent home. */
 export class EndlessAidMan extends AidMan<'EndlessAid'> {

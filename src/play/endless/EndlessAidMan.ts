@@ -1,4 +1,3 @@
-import { single } from '../../frame/single'
 import { FuncId } from '../../protocol/FuncId'
 import { DotId } from '../redDot/DotId'
 import { AidMan } from '../trial/AidMan'

@@ -24,6 +24,17 @@ export interface Changes {
 }
 type Change = keyof Changes
 
+/** Something that is sold for real money. */
+export interface Sale {
+  name: string
+  /** In yuan. */
+  rmb: number
+  /** What the player gets, as an item string. */
+  rwd: string
+  /** For features that count their purchases. */
+  paid?(player: Player): void
+}
+
 /** What a feature does on the server. */
 export interface Feature {
   /** Sends what the client must know of it from the start. */
@@ -32,6 +43,8 @@ export interface Feature {
   leave?(player: Player): void
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
+  /** What it sells under a payment id, if it does. */
+  sells?(payItemId: number, player: Player): Sale | undefined
   /** What follows for it when something has changed, whoever changed it. */
   after?: { [C in Change]?: (player: Player, data: Changes[C]) => void }
 }
@@ -60,6 +73,15 @@ export class Player {
   /** Tells all features of a change. */
   changed<C extends Change>(what: C, ...[data]: undefined extends Changes[C] ? [] : [Changes[C]]) {
     for (const feature of features) feature.after?.[what]?.(this, data as Changes[C])
+  }
+
+  /** What a payment id stands for now; nobody may sell it. */
+  findSale(payItemId: number): Sale | undefined {
+    for (const { sells } of features) {
+      const sale = sells?.(payItemId, this)
+      if (sale) return sale
+    }
+    return undefined
   }
 
   /** Sends all the player's data. */

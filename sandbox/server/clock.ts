@@ -7,3 +7,5 @@ export const now = () => Date.now() + ahead
 export function passDays(days: number) {
   ahead += days * DAY
 }
+
+export const passHours = (hours: number) => passDays(hours / 24)

@@ -4,6 +4,7 @@ import { back } from './back'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { chat } from './chat'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { dailyFB } from './dailyFB'
@@ -16,6 +17,7 @@ import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
 import { hero } from './hero'
+import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { master } from './master'
 import { onlineGift } from './onlineGift'
@@ -25,6 +27,7 @@ import { preface } from './preface'
 import { recruit } from './recruit'
 import { prop } from './prop'
 import { rank } from './rank'
+import { recharge } from './recharge'
 import { rune } from './rune'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
@@ -65,6 +68,7 @@ export const features: Feature[] = [
   system,
   battle,
   video,
+  chat,
   reckLessTask,
   adventure,
   onlineGift,
@@ -75,8 +79,10 @@ export const features: Feature[] = [
   preface,
   mail,
   friend,
+  learnFrom,
   rank,
   shop,
+  recharge,
   recruit,
   temple,
   expedition,

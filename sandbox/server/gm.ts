@@ -6,7 +6,8 @@ import { mingGe } from '../templates/mingGe'
 import { rune } from '../templates/rune'
 import { beIdle, setMission } from './adventure'
 import { gain, pay } from './bag'
-import { now, passDays } from './clock'
+import { now, passDays, passHours } from './clock'
+import { speak, stranger, whisper } from './chat'
 import { formCrowd } from './company'
 import { clearFloors, renewTries } from './floors'
 import { clearStages } from './endless'
@@ -22,6 +23,7 @@ import { giveSkin } from './skin'
 import { giveMaterials, setStar } from './star'
 import { clearVolumes } from './reckLessTask'
 import { finishErrands } from './rewardTask'
+import { order } from './recharge'
 import { reward } from './system'
 import { finishTask } from './task'
 import { setTotem } from './totem'
@@ -37,6 +39,7 @@ const groups: Record<string, Record<string, Command>> = {
   主角: {
     level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
     exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
+    buy: { name: '充值', desc: '购买充值项，如 1001 为6元宝箱', params: ['充值项ID'], run: (player, [id]) => order(player, Number(id)) },
     vip: { name: 'VIP等级', desc: '设定VIP等级', params: ['等级'], run: (player, [level]) => setVip(player, Number(level) || 0) },
   },
   英雄: {
@@ -117,6 +120,15 @@ const groups: Record<string, Record<string, Command>> = {
     tries: { name: '次数', desc: '恢复今日的挑战和购买次数', params: [], run: renewTries },
   },
   时间: {
+    hour: {
+      name: '过几小时',
+      desc: '所有服务器的时间前进',
+      params: ['小时'],
+      run(player, [hours]) {
+        passHours(Number(hours) || 1)
+        checkDay(player)
+      },
+    },
     day: { name: '过一天', desc: '所有服务器的时间前进一天', params: [], run: passDay },
   },
   公告: {
@@ -138,6 +150,15 @@ const groups: Record<string, Record<string, Command>> = {
       params: [],
       run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
     },
+  },
+  聊天: {
+    say: {
+      name: '发言',
+      desc: '有人在频道中发言，如 2 世界，12 省区，20 跨服',
+      params: ['频道', '内容'],
+      run: (player, [channel, text]) => speak(player, stranger(player), Number(channel) || 2, text),
+    },
+    whisper: { name: '私聊', desc: '有人发来私聊', params: ['内容'], run: (player, [text]) => whisper(player, text) },
   },
   录像: {
     praise: {

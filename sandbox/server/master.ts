@@ -42,8 +42,10 @@ const needOf = (level: number) => tables.LEVEL[level - 1].exp || Infinity
 
 export function setVip(player: Player, level: number) {
   player.role.vip.level = level
-  player.send(MasterMsg.VIP_DATA_REC, { data: player.role.vip })
+  sendVip(player)
 }
+
+export const sendVip = (player: Player) => player.send(MasterMsg.VIP_DATA_REC, { data: player.role.vip })
 
 function sendLevel(player: Player) {
   const { level, exp } = player.role

@@ -82,9 +82,9 @@ test('goods come and go as item strings say; what is short is told and nothing t
   expect(got['10000.11']!.text).toContain('3:x:1')
 
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  await send('2.53')
-  await send('2.53')
-  expect(warn.mock.calls).toEqual([['nobody answers', '2.53']])
+  await send('2.20')
+  await send('2.20')
+  expect(warn.mock.calls).toEqual([['nobody answers', '2.20']])
 })
 
 test('a finished task pays once, and a player who stays on hears of the next day', async () => {

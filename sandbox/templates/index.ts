@@ -5,6 +5,7 @@ import { adventure } from './adventure'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle'
+import { chat } from './chat'
 import { common } from './common'
 import { dailyFB } from './dailyFB'
 import { equip } from './equip'
@@ -38,6 +39,7 @@ import { writeTemplates } from './write'
 /** The game's tables, one file a feature. */
 export const samples: Samples = {
   ...common,
+  ...chat,
   ...login,
   ...mail,
   ...mainCity,

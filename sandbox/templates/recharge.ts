@@ -14,12 +14,25 @@ const tiers = [
   [648, 6480],
 ]
 
+/** What a VIP level allows, each in a line; new is what the level before didn't have. */
+function rightsOf(level: number) {
+  const lines: [desc: string, isNew: boolean][] = [
+    [`挂机金币和英雄经验增加<398f00#${level * 10}%>`, level > 0],
+    [`挂机冒险经验增加<398f00#${level * 5}%>`, level > 0],
+    [`摇钱树金币增加<398f00#${level * 10}%>`, level > 0],
+    [`挂机时间上限<398f00#${8 + (level >> 1)}小时>`, level % 2 === 0],
+    [`日常副本和通天塔每日可购买<398f00#${1 + (level >> 1)}次>`, level % 2 === 0],
+    [`演武场每日可购买挑战券<398f00#${5 + level}张>`, true],
+  ]
+  return lines.map(([desc, isNew]) => ({ level, desc, isNew: Number(isNew && level > 1) }))
+}
+
 export const recharge = {
   VIP: points.map((exp, level) => ({
     level,
     exp,
     levelRwdDesc: `VIP${level}特权礼包`,
-    levelRwdPic: '',
+    levelRwdPic: `item${[10022, 10004, 10044][level % 3]}`,
     giftRwd: `3:100022:${level + 1}#3:100001:${500 * (level + 1)}`,
     oldPrice: 500 * (level + 1),
     nowPrice: 100 * (level + 1),
@@ -34,5 +47,7 @@ export const recharge = {
     guildBossBuyTimes: 1 + (level >> 2),
     arenaPropBuyTimes: 5 + level,
   })),
+  VIP_RIGHT: points.flatMap((_, level) => rightsOf(level)).map((right, i) => ({ id: i + 1, ...right })),
+  SVIP: [{ id: 1, rwd: '3:100022:20#3:100053:5#3:100045:10#0:1:3000', rmb: 298, payItemId: 72201 }],
   PAY: tiers.map(([rmb, m1], i) => ({ id: i + 1, icon: `${i + 1}`, rmb, m1, giftM1: m1, payItemId: 1001 + i })),
 } satisfies Samples

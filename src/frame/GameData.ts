@@ -3,10 +3,11 @@ import type { Bodies, Directory, GameServerInfo } from '../protocol'
 import { Bag } from './data/Bag'
 import { MasterData } from './data/MasterData'
 import { TaskStore } from './data/TaskStore'
+import { single } from './single'
 
 /** The root of what the client knows of the player and of the server. */
 export class GameData {
-  private static _ins?: GameData
+  static readonly getIns = single(() => new GameData())
 
   readonly master = new MasterData()
   readonly bag = new Bag()
@@ -31,10 +32,6 @@ export class GameData {
   combinedSrvTimeBase = 0
   /** Server time minus that of the engine's clock. */
   private ahead = 0
-
-  static getIns(): GameData {
-    return (GameData._ins ??= new GameData())
-  }
 
   /** The server's time in ms. It runs on with the engine's clock, whatever the device's date says, and while the page sleeps. */
   get serverTime(): number {

@@ -1,4 +1,5 @@
 import { type Bodies, type Body, type DecodedBodies, ItemType, type Rune, type RuneRecord } from '../protocol'
+import { single } from './single'
 
 /** Turns the runes of the server into those of the client. */
 export class RuneDecoder {
@@ -21,14 +22,10 @@ export class RuneListDecoder {
 
 /** The messages whose bodies are decoded before their handlers see them. */
 export class MsgDecoders {
-  private static _ins?: MsgDecoders
+  static readonly getIns = single(() => new MsgDecoders())
   private readonly decoders: { [I in keyof DecodedBodies]: new () => { decode(body: Bodies[I]): Body<I> } } = {
     '3.51': RuneDecoder,
     '3.52': RuneListDecoder,
-  }
-
-  static getIns(): MsgDecoders {
-    return (MsgDecoders._ins ??= new MsgDecoders())
   }
 
   getDecodeData(id: string, body: unknown): unknown {

@@ -8,6 +8,7 @@ import { Logger } from './Logger'
 import { LogicModule } from './LogicModule'
 import { MsgDecoders } from './MsgDecoders'
 import { Traffic } from './net/Traffic'
+import { single } from './single'
 
 /** Waits before a new attempt, in ms: each failure doubles the last one, up to the longest. */
 const FIRST_WAIT = 1000
@@ -29,7 +30,7 @@ const HTTP_TIMEOUT = 15_000
 
 /** The client's only door to its servers: the lasting connection to the game server, and the HTTP requests of the login. */
 export class NetClient {
-  private static _ins?: NetClient
+  static readonly getIns = single(() => new NetClient())
   /** At most one at a time, be it open or on its way. */
   private socket?: WebSocket
   private traffic = new Traffic()
@@ -49,10 +50,6 @@ export class NetClient {
 
   constructor() {
     LogicModule.connection = this
-  }
-
-  static getIns(): NetClient {
-    return (NetClient._ins ??= new NetClient())
   }
 
   init() {

@@ -3,6 +3,7 @@ import type { Callback } from '../engine/Handler'
 import { loader } from '../engine/Loader'
 import type { AtlasMap } from '../protocol/assets'
 import type { ResType } from './ResType'
+import { single } from './single'
 
 const addresses: Record<ResType, (name: string) => string> = {
   image: name => `img/${name}`,
@@ -15,11 +16,7 @@ const addresses: Record<ResType, (name: string) => string> = {
 
 /** Resources by their kind and name. */
 export class ResMan {
-  private static _ins?: ResMan
-
-  static getIns(): ResMan {
-    return (ResMan._ins ??= new ResMan())
-  }
+  static readonly getIns = single(() => new ResMan())
 
   /** Takes over the atlas map, which the start has loaded. */
   init() {

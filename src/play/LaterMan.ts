@@ -1,16 +1,13 @@
 import { BaseMan } from '../frame/BaseMan'
+import { single } from '../frame/single'
 import { Managers } from './Managers'
 
 /** Stands in the registry for a feature that is still to come: it opens nothing and says so. */
 export class LaterMan extends BaseMan {
-  private static _ins?: LaterMan
+  static readonly getIns = single(() => new LaterMan())
   /** For the events among them, whose buttons stay away until then. */
   readonly actOpen: boolean = false
   protected override taps = () => ({})
-
-  static getIns(): LaterMan {
-    return (LaterMan._ins ??= new LaterMan())
-  }
 
   /** For screens that others open on one of their tabs. */
   openTabUi(_tab: number): void {

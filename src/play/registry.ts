@@ -57,6 +57,9 @@ import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { RechargeMan } from './recharge/RechargeMan'
+import { SvipMan } from './recharge/svip/SvipMan'
+import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -143,17 +146,17 @@ export const registry = {
   shareMan: LaterMan,
   welfareMan: LaterMan,
   payMan: PayMan,
-  vipMan: LaterMan,
+  vipMan: VipMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
-  svipMan: LaterMan,
+  svipMan: SvipMan,
   runeReforgeGift: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
-  rechargeMan: LaterMan,
+  rechargeMan: RechargeMan,
   learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
   mingGeFBMan: LaterMan,

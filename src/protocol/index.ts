@@ -17,6 +17,7 @@ import type { ForgeBodies } from './forge'
 import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
 import type { HeroBodies } from './hero'
+import type { LearnFromBodies } from './learnFrom'
 import type { MailBodies } from './mail'
 import type { MingGeFBBodies } from './mingGeFB'
 import type { MasterBodies } from './master'
@@ -55,6 +56,7 @@ export * from './friend'
 export * from './gm'
 export * from './hero'
 export * from './items'
+export * from './learnFrom'
 export * from './login'
 export * from './mail'
 export * from './mingGeFB'
@@ -92,6 +94,7 @@ export interface Bodies
     FriendBodies,
     GMBodies,
     HeroBodies,
+    LearnFromBodies,
     MailBodies,
     MasterBodies,
     MingGePrayBodies,

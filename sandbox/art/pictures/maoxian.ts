@@ -1,5 +1,5 @@
 /** The adventure: speech bubbles of the fighters, bounty ribbons by grade and the way to the bodhi tree. */
-import { alpha, azure, gold, lacquer, paper, quality, shade } from '../palette'
+import { alpha, azure, gold, lacquer, paper, quality } from '../palette'
 import { edge, linear, path, stroke } from '../svg'
 import { star } from '../ui'
 import { entry, numbered, type Pictures } from './picture'
@@ -23,7 +23,7 @@ export const maoxian: Pictures = {
       size: [400, 52],
       slice: [0, 120, 0, 40],
       draw: () =>
-        path('M2,2 H398 L372,26 L398,50 H2Z', linear([shade(c.deep, 0.62), shade(c.deep, 0.42)]), edge(c.deep, 2.6)) +
+        path('M2,2 H398 L372,26 L398,50 H2Z', linear([c.base, c.deep]), edge(c.deep, 2.6)) +
         stroke('M6,9 H384 M6,43 H384', alpha(gold.light, 0.6), 2),
     }),
     0,

@@ -1,13 +1,18 @@
+import { Image } from '../Image'
 import { Sprite } from '../Sprite'
 import type { Part, Run } from './lines'
 import { parseHtml } from './markup'
 import { TextSprite } from './TextSprite'
 
-/** Text with colours and links in it. Event: "link", with the payload of the link that was tapped. */
+/** The size of pictures beside that of the text. */
+const PICTURE = 1.3
+
+/** Text with colours, small pictures and links in it. Event: "link", with the payload of the link that was tapped. */
 export class HtmlText extends TextSprite {
   protected runs: Run[] = []
   private _innerHTML = ''
   private links: Sprite[] = []
+  private pictures: Sprite[] = []
 
   constructor() {
     super()
@@ -34,7 +39,17 @@ export class HtmlText extends TextSprite {
     super.fit()
     if (!this.onStage) return
     for (const link of this.links.splice(0)) link.dispose()
+    for (const picture of this.pictures.splice(0)) picture.dispose()
+    if (this.runs.some(run => run.picture)) this.eachPart(this.layPicture.bind(this))
     if (this.runs.some(run => run.link !== undefined)) this.eachPart(this.layLink.bind(this))
+  }
+
+  private layPicture({ run, width }: Part, x: number, middle: number) {
+    if (!run.picture) return
+    const size = this.fontSize * PICTURE,
+      picture = this.addChild(new Image(run.picture)).size(size, size)
+    picture.pos(x + (width - size) / 2, middle - size / 2).mouseEnabled = false
+    this.pictures.push(picture)
   }
 
   /** Lays an area for taps over a part that is a link. */

@@ -5,6 +5,8 @@ export interface Run {
   color?: string
   /** What a tap on it hands over. */
   link?: string
+  /** The address of a picture that stands in place of its one character. */
+  picture?: string
 }
 
 /** What of a run stands on one line. */

@@ -29,6 +29,11 @@ export function linkHtml(html: string, payload: string): string {
   return `<a href="${escapeHtml(payload)}">${html}</a>`
 }
 
+/** A small picture within a text. */
+export const pictureHtml = (address: string): string => `<img src="${escapeHtml(address)}">`
+/** As wide as a picture is. */
+const BLANK = '\u3000'
+
 type Look = Omit<Run, 'text'>
 /** What a tag makes of the look around it. */
 const tags: Record<string, (attributes: Record<string, string>, outer: Look) => Look> = {
@@ -36,7 +41,7 @@ const tags: Record<string, (attributes: Record<string, string>, outer: Look) => 
   a: ({ href }, outer) => ({ ...outer, link: href }),
 }
 
-/** Reads coloured spans, links, line breaks and entities; everything else is plain text. */
+/** Reads coloured spans, links, pictures, line breaks and entities; everything else is plain text. */
 export function parseHtml(html: string): Run[] {
   const runs: Run[] = [],
     looks: Look[] = [{}]
@@ -57,10 +62,14 @@ export function parseHtml(html: string): Run[] {
       add(text)
     },
     onopentag(name, attributes) {
-      if (name !== 'br' && !tags[name]) return
+      const isPicture = name === 'img' && !!attributes.src
+      if (name !== 'br' && !tags[name] && !isPicture) return
       pass()
       if (name === 'br') add('\n')
-      else looks.unshift(tags[name](attributes, looks[0]))
+      else if (isPicture) {
+        runs.push({ ...looks[0], text: BLANK, picture: attributes.src })
+        last = undefined
+      } else looks.unshift(tags[name](attributes, looks[0]))
     },
     onclosetag(name, implied) {
       if (!tags[name]) return

@@ -8,6 +8,7 @@ import { LogicModule } from '../LogicModule'
 import { ByteReader } from './ByteReader'
 import { TextPool } from './TextPool'
 import { TplReader } from './TplReader'
+import { single } from '../single'
 
 /** How long tables are read before the screen may draw again, in ms. */
 const SLICE = 20
@@ -21,7 +22,7 @@ type Fail = (error: unknown) => void
 
 /** Owns the static data of the game: reads the template file while the client starts, and answers queries from then on. */
 export class TplMan {
-  private static _ins?: TplMan
+  static readonly getIns = single(() => new TplMan())
   readonly tplClassDic: Record<string, Table> = Object.create(null)
   readonly tplInsDic: Record<string, TplReader> = Object.create(null)
   readonly time_len: { name: string; timeTotal: number }[] = []
@@ -30,10 +31,6 @@ export class TplMan {
   /** What inflating took, in ms. */
   time1 = 0
   private t1 = 0
-
-  static getIns(): TplMan {
-    return (TplMan._ins ??= new TplMan())
-  }
 
   /**
    * Reads the whole template file. "templateParsed" tells the end, and can come before this returns.

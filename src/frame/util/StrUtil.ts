@@ -1,5 +1,6 @@
-import { colorHtml, escapeHtml, linkHtml, piecesHtml } from '../../engine/text/markup'
+import { colorHtml, escapeHtml, linkHtml, pictureHtml, piecesHtml } from '../../engine/text/markup'
 import { TplName } from '../../protocol/tables'
+import { faceSkin, faces } from '../def/faces'
 import { QualityType } from '../def/QualityType'
 import { TplMan } from '../tpl/TplMan'
 import { ItemUtil } from './ItemUtil'
@@ -20,6 +21,9 @@ const periods: [ms: number, name: string][] = [
 ]
 
 const colourOf = (htmlType: number) => TplMan.getTplInfo(TplName.HTML_TEXT_TYPE, htmlType)?.colour ?? ''
+/** The words of players, with the faces that they write as "[微笑]". */
+const facesHtml = (text: string) =>
+  plain(text).replace(/\[([^[\]]+)\]/g, (whole, name) => (faces.includes(name) ? pictureHtml(faceSkin(name)) : whole))
 const plain = (text: string) => escapeHtml(text).replace(/\n/g, '<br>')
 
 /** Turns data into what players read. Fragments of HTML may be joined with each other and with plain text. */
@@ -36,7 +40,7 @@ export const StrUtil = {
    * pieces too, as "<c0392b#text>"; the words of players, with 'chat', never have.
    */
   str2Html(text: string, htmlType = DEFAULTHTMLTYPE, words: 'table' | 'chat' = 'table'): string {
-    const toHtml = (part: string) => (words === 'table' ? piecesHtml(part, plain) : plain(part))
+    const toHtml = (part: string) => (words === 'table' ? piecesHtml(part, plain) : facesHtml(part))
     let html = '',
       done = 0
     for (const { 0: whole, 1: payload, 2: type, 3: shown, index } of text.matchAll(link)) {

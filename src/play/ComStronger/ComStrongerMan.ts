@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { TplName } from '../../protocol/tables'
@@ -10,12 +11,8 @@ const MARGIN = 68,
 
 /** Line-ups that are worth aiming at; an analysis unfolds below its row. */
 export class ComStrongerMan extends BaseMan<'ComStronger'> {
-  private static _ins?: ComStrongerMan
+  static readonly getIns = single(() => new ComStrongerMan('ComStronger'))
   private strongerModelObjs: StrongerLineUp[] = []
-
-  static getIns(): ComStrongerMan {
-    return (ComStrongerMan._ins ??= new ComStrongerMan('ComStronger'))
-  }
 
   /** Opens the analysis of a line-up; -1 closes it. */
   onClickIndex(index = 0): void {

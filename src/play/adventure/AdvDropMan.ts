@@ -1,6 +1,7 @@
 import type { List, Sprite } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Row, TplName } from '../../protocol/tables'
@@ -15,14 +16,10 @@ const BAR = 72,
 
 /** What stages drop: their bosses by chapter, and idle time here and further on. */
 export class AdvDropMan extends BaseMan<'AdvDrop'> {
-  private static _ins?: AdvDropMan
+  static readonly getIns = single(() => new AdvDropMan('AdvDrop'))
   /** The chapter whose stages show. */
   private chapter = 1
   protected override taps = () => ({})
-
-  static getIns(): AdvDropMan {
-    return (AdvDropMan._ins ??= new AdvDropMan('AdvDrop'))
-  }
 
   protected override initUI() {
     const { tabType, listBossBar0, listBossBar1 } = this._ui

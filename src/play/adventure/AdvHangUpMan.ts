@@ -1,4 +1,5 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { WealthType } from '../../frame/util/WealthType'
@@ -18,11 +19,7 @@ const chests = ['chest/xiaobao', 'chest/zhongbao', 'chest/dabao'],
 
 /** What idle time has earned so far, and what a minute brings. */
 export class AdvHangUpMan extends BaseMan<'AdvHangUp'> {
-  private static _ins?: AdvHangUpMan
-
-  static getIns(): AdvHangUpMan {
-    return (AdvHangUpMan._ins ??= new AdvHangUpMan('AdvHangUp'))
-  }
+  static readonly getIns = single(() => new AdvHangUpMan('AdvHangUp'))
 
   protected override hears(): Hears {
     return {

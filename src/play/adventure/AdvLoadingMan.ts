@@ -1,6 +1,7 @@
 import { clock } from '../../engine'
 import { BaseMan, type Hears } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { UIRole } from '../common/UIRole'
 import { PositionStore } from '../position/PositionStore'
 
@@ -8,12 +9,8 @@ const MOST_MS = 3000
 
 /** Covers the first opening of the adventure until its idle fight begins. */
 export class AdvLoadingMan extends BaseMan<'AdvLoading'> {
-  private static _ins?: AdvLoadingMan
+  static readonly getIns = single(() => new AdvLoadingMan('AdvLoading'))
   protected override taps = () => ({})
-
-  static getIns(): AdvLoadingMan {
-    return (AdvLoadingMan._ins ??= new AdvLoadingMan('AdvLoading'))
-  }
 
   protected override hears(): Hears {
     return { [GameCmd.BATTLE_ROUND_CHANGE]: () => this.closeUI() }

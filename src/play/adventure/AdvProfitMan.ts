@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import type { Profit } from '../../protocol'
@@ -9,12 +10,8 @@ const MINUTE = 60_000
 
 /** What idle time or a quick fight has paid. */
 export class AdvProfitMan extends CelebrationMan<'AdvProfit', Profit> {
-  private static _ins?: AdvProfitMan
+  static readonly getIns = single(() => new AdvProfitMan('AdvProfit'))
   protected override sound = 'se_gift.wav'
-
-  static getIns(): AdvProfitMan {
-    return (AdvProfitMan._ins ??= new AdvProfitMan('AdvProfit'))
-  }
 
   show(profit: Profit): void {
     this.celebrate(profit)

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { AdventureMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
@@ -14,11 +15,7 @@ const TIP = 401
 
 /** Two hours of idle time at once, a few times a day. */
 export class AdvQuickMan extends BaseMan<'AdvQuick'> {
-  private static _ins?: AdvQuickMan
-
-  static getIns(): AdvQuickMan {
-    return (AdvQuickMan._ins ??= new AdvQuickMan('AdvQuick'))
-  }
+  static readonly getIns = single(() => new AdvQuickMan('AdvQuick'))
 
   override checkOpen() {
     return Managers.funcMan.checkFuncOpen(FuncId.ADVENTURE_QUICK)

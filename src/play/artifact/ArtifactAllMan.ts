@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -7,11 +8,7 @@ import { ArtifactStore } from './ArtifactStore'
 
 /** All artifacts in their places; a tap leads to one. */
 export class ArtifactAllMan extends BaseMan<'ArtifactAll'> {
-  private static _ins?: ArtifactAllMan
-
-  static getIns(): ArtifactAllMan {
-    return (ArtifactAllMan._ins ??= new ArtifactAllMan('ArtifactAll'))
-  }
+  static readonly getIns = single(() => new ArtifactAllMan('ArtifactAll'))
 
   /** Those that are locked are grey. */
   override draw() {

@@ -1,5 +1,6 @@
 import { BaseMan } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { TplName } from '../../protocol/tables'
@@ -12,14 +13,10 @@ const DESCRIPTION = 2451
 
 /** What an artifact can do, as it is or as far as it can be raised. */
 export class ArtifactDataMan extends BaseMan<'ArtifactData'> {
-  private static _ins?: ArtifactDataMan
+  static readonly getIns = single(() => new ArtifactDataMan('ArtifactData'))
   private tid = 0
   private type = 0
   protected override taps = () => ({})
-
-  static getIns(): ArtifactDataMan {
-    return (ArtifactDataMan._ins ??= new ArtifactDataMan('ArtifactData'))
-  }
 
   /** `type` 0 shows it at its present levels, any other at the highest ones. */
   openTidData(tid: number, type = 0): void {

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { TplName } from '../../protocol/tables'
@@ -9,12 +10,8 @@ const SIZE = 0.7
 
 /** Celebrates an artifact that is unlocked. */
 export class ArtifactGetMan extends CelebrationMan<'ArtifactGet', number> {
-  private static _ins?: ArtifactGetMan
+  static readonly getIns = single(() => new ArtifactGetMan('ArtifactGet'))
   private model?: UIEffect
-
-  static getIns(): ArtifactGetMan {
-    return (ArtifactGetMan._ins ??= new ArtifactGetMan('ArtifactGet'))
-  }
 
   openTidUI(tid: number): void {
     this.celebrate(tid)

@@ -1,17 +1,14 @@
 import { answer, type Callback } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ArtifactStore } from './ArtifactStore'
 
 /** Chooses the artifact of a line-up. */
 export class ArtifactReplaceMan extends BaseMan<'ArtifactReplace'> {
-  private static _ins?: ArtifactReplaceMan
+  static readonly getIns = single(() => new ArtifactReplaceMan('ArtifactReplace'))
   private tid = -1
   private chosen?: Callback<[tid: number]>
   protected override taps = () => ({})
-
-  static getIns(): ArtifactReplaceMan {
-    return (ArtifactReplaceMan._ins ??= new ArtifactReplaceMan('ArtifactReplace'))
-  }
 
   /** `tid`: what the line-up carries, -1 for none. `chosen` gets the artifact to carry, or -1 for none. */
   openUseTid(tid: number, chosen: Callback<[tid: number]>): void {

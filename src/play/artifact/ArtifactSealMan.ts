@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
@@ -9,12 +10,8 @@ import { ArtifactStore } from './ArtifactStore'
 
 /** Uses seals on an artifact, as many as its level allows. */
 export class ArtifactSealMan extends BaseMan<'ArtifactSeal'> {
-  private static _ins?: ArtifactSealMan
+  static readonly getIns = single(() => new ArtifactSealMan('ArtifactSeal'))
   private openTid = 1
-
-  static getIns(): ArtifactSealMan {
-    return (ArtifactSealMan._ins ??= new ArtifactSealMan('ArtifactSeal'))
-  }
 
   openTidSeal(tid: number): void {
     this.openTid = tid

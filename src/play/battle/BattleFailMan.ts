@@ -1,5 +1,6 @@
 import { answer } from '../../engine'
 import type { Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { BattleScript } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
@@ -11,11 +12,7 @@ const EFFECT_Y = 63
 
 /** A fight that was lost, and ways to grow stronger. */
 export class BattleFailMan extends FightResultMan<'BattleFail'> {
-  private static _ins?: BattleFailMan
-
-  static getIns(): BattleFailMan {
-    return (BattleFailMan._ins ??= new BattleFailMan('BattleFail'))
-  }
+  static readonly getIns = single(() => new BattleFailMan('BattleFail'))
 
   /** A player whom the guide leads goes on without it. */
   show(funcId: number, play: BattleScript, callback: ResultCallback): void {

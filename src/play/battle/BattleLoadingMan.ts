@@ -1,5 +1,6 @@
 import { clock, loader } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { MathUtil } from '../../frame/util/MathUtil'
 import { UIRole } from '../common/UIRole'
 import type { BattlePlay } from './script/BattlePlay'
@@ -10,12 +11,8 @@ const PATIENCE = 300
 
 /** Covers the screen while a fight's pictures come. */
 export class BattleLoadingMan extends BaseMan<'BattleLoading'> {
-  private static _ins?: BattleLoadingMan
+  static readonly getIns = single(() => new BattleLoadingMan('BattleLoading'))
   protected override taps = () => ({})
-
-  static getIns(): BattleLoadingMan {
-    return (BattleLoadingMan._ins ??= new BattleLoadingMan('BattleLoading'))
-  }
 
   /** Opens soon, unless it is closed before. */
   await(play: BattlePlay): void {

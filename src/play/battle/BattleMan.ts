@@ -268,9 +268,9 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip })
   }
 
-  /** A fight that takes the whole screen has no other way out than its result. */
+  /** Many fights have no other way out than their result. */
   private giveUp() {
-    if (this.container) return
+    if (this.videoType !== VideoType.LIVE) return
     Managers.noticeMan.showNotice('战斗已结束')
     this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: this.funcId })
     this.closeUI()

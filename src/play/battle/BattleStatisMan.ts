@@ -1,6 +1,7 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
+import { single } from '../../frame/single'
 import { BattleMsg, type BattleScript } from '../../protocol'
 import { Managers } from '../Managers'
 
@@ -18,11 +19,7 @@ export interface BattleStatis {
 
 /** What each hero of both sides did in a fight. */
 export class BattleStatisMan extends BaseMan<'BattleStatis'> {
-  private static _ins?: BattleStatisMan
-
-  static getIns(): BattleStatisMan {
-    return (BattleStatisMan._ins ??= new BattleStatisMan('BattleStatis'))
-  }
+  static readonly getIns = single(() => new BattleStatisMan('BattleStatis'))
 
   show(play?: BattleScript) {
     if (play) return this.fill(play)

@@ -1,4 +1,5 @@
 import type { Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { CdTimer } from '../../frame/util/CdTimer'
 import type { BattleScript, ItemCount } from '../../protocol'
 import { Celebrations } from '../common/Celebrations'
@@ -17,11 +18,7 @@ const ROW = 164,
 
 /** A fight that was won, and what it brought. */
 export class BattleVictoryMan extends FightResultMan<'BattleVictory'> {
-  private static _ins?: BattleVictoryMan
-
-  static getIns(): BattleVictoryMan {
-    return (BattleVictoryMan._ins ??= new BattleVictoryMan('BattleVictory'))
-  }
+  static readonly getIns = single(() => new BattleVictoryMan('BattleVictory'))
 
   /** @param hasNext whether the next fight is offered */
   show(funcId: number, play: BattleScript, items: ItemCount[], callback: ResultCallback, extra?: unknown, hasNext = true): void {

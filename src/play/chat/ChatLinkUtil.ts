@@ -14,11 +14,39 @@ export const ChatLinkUtil = {
   HERO,
   qualityArr,
 
+  /** What stands in the field for the item that the player has picked, one of each kind. */
+  propStr: '{@*}',
+  equStr: '{#*}',
+  propReg: /\{@[^{}]*\}/,
+  equReg: /\{#[^{}]*\}/,
+  replaceReg: /\{[^{}]*\}/g,
+  propData: undefined as Prop | undefined,
+  equData: undefined as Equip | undefined,
+
+  /** How the field shows what was typed. */
+  getShowStr: (input: string): string =>
+    expand(input, {
+      '@': ChatLinkUtil.propData && `{@${ChatLinkUtil.propData.baseTpl.name}}`,
+      '#': ChatLinkUtil.equData && `{#${ChatLinkUtil.equData.baseTpl.name}}`,
+    }),
+
+  /** What is sent of it. */
+  getSendStr: (input: string): string =>
+    expand(input, {
+      '@': ChatLinkUtil.propData && ChatLinkUtil.getPropChat(ChatLinkUtil.propData),
+      '#': ChatLinkUtil.equData && ChatLinkUtil.getEquChat(ChatLinkUtil.equData),
+      '!': '',
+    }),
+
   getPropChat: (prop: Prop): string => itemLink(prop),
   getEquChat: (equip: Equip): string => itemLink(equip),
   getFightChat: (replayIdHex: string, text: string): string => timedLink({ replayIdHex, type: VIDEO }, text),
   getHeroChat: (displayIdHex: string, text: string): string => timedLink({ displayIdHex, type: HERO }, text),
 }
+
+/** Puts texts in place of tokens, by their marks. */
+const expand = (input: string, texts: Record<string, string | undefined>) =>
+  input.replace(ChatLinkUtil.replaceReg, token => texts[token[1]] ?? token)
 
 function itemLink({ baseTpl, ...record }: Prop | Equip): string {
   const count = record.num > 1 ? `×${record.num}` : ''

@@ -1,17 +1,59 @@
-import { LaterMan } from '../LaterMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { HeroData } from '../../frame/data/HeroData'
+import { GameCmd } from '../../frame/GameCmd'
+import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ChatMsg, type ChatRecord, type ChatSender, HeroMsg, type PlayerSummary } from '../../protocol'
+import { TplName } from '../../protocol/tables'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { MyGuildStore } from '../hero/bonuses'
+import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
+import { ChatChannel } from './ChatChannel'
+import { ChatColumn } from './ChatColumn'
+import { ChatLinkMan } from './ChatLinkMan'
+import { ChatLinkUtil } from './ChatLinkUtil'
 
-/** What players say to each other. */
-export class ChatMan extends LaterMan {
+const { TYPES, TPYE_PRIVATE: PRIVATE, TPYE_SYSTEM: SYSTEM, TPYE_GUILD: GUILD, NOTEPRE } = ChatChannel
+/** So many messages of a channel or a conversation are kept. */
+const MOST = 50
+/** More than that no badge tells. */
+const MOST_UNREAD = 99
+
+/** What players say to each other: in channels and between two. */
+export class ChatMan extends BaseMan<'Chat'> {
+  private publicColumn!: ChatColumn
+  private privateColumn!: ChatColumn
+  /** The partner of the conversation that shows. */
+  private partnerId = ''
+  /** Somebody to talk to, of whom the server still has to tell. */
+  private awaited = ''
+  private shownHero = ''
+  /** When the player entered the game. */
+  private came = 0
+  /** When the player last spoke in each channel. */
+  private spoke: Record<number, number> = {}
+
+  constructor() {
+    super('Chat')
+  }
+
   /** Posts a text, which may hold links, to a channel. False, and the reason on the screen, where the player may not speak there now. */
-  chatToServer(_channel: number, _text: string): boolean {
-    this.openUI()
-    return false
+  chatToServer(channel: number, text: string): boolean {
+    if (!this.maySpeak(channel)) return false
+    this.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel, content: text })
+    return true
   }
 
   /** Opens the conversation with somebody. */
-  privateChat(_idHex: string, _srvCode: string): void {
+  privateChat(idHex: string, srvCode: string): void {
     this.openUI()
+    this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
+    if (ChatChannel.privateChatData.has(idHex)) this.choose(idHex)
+    else {
+      this.awaited = idHex
+      Managers.playerMan.askSnapshot(idHex, srvCode)
+    }
   }
 
   /** Shows the fight that a link leads to. */
@@ -19,7 +61,226 @@ export class ChatMan extends LaterMan {
     Managers.videoMan.getVideo(replayIdHex)
   }
 
-  showHero(_record: { displayIdHex: string }): void {
-    this.openUI()
+  /** Shows the hero that somebody has shared. */
+  showHero({ displayIdHex }: { displayIdHex: string }): void {
+    this.shownHero = displayIdHex
+    this.sendMsg(HeroMsg.HERO_DISPLAY_DATA_REQ, { displayIdHex })
+  }
+
+  askDelete({ id, name }: ChatSender): void {
+    MsgBoxMan.show(`确定删除与${name}的聊天记录吗？`, sure => sure && this.forget(id))
+  }
+
+  /** The conversation goes, on both sides of the connection. */
+  forget(idHex: string): void {
+    ChatChannel.privateChatData.delete(idHex)
+    this.sendMsg(ChatMsg.CHAT_PRIVATEDEL_ASK, { idHex })
+    Screens.drawLater(this)
+  }
+
+  protected override hears(): Hears {
+    return {
+      [ChatMsg.CHAT_DATA_REC]: ({ channels, privates }) => {
+        this.came ||= this.data.serverTime
+        ChatChannel.allChatData = channels
+        ChatChannel.privateChatData = new Map(privates.map(talk => [talk.partner.id, talk]))
+      },
+      [ChatMsg.CHAT_MSG_REC]: ({ msg }) => keep((ChatChannel.allChatData[msg.channel] ??= []), msg),
+      [ChatMsg.CHAT_PRIVATEMSG_REC]: ({ partner, msg }) => {
+        const { privateChatData: talks } = ChatChannel,
+          { list = [] } = talks.get(partner.id) ?? {}
+        keep(list, msg)
+        ChatChannel.privateChatData = new Map([[partner.id, { partner, list }], ...[...talks].filter(([id]) => id !== partner.id)])
+      },
+      [HeroMsg.HERO_DISPLAY_DATA_REC]: ({ displayIdHex, hero, heroBg }) => {
+        if (displayIdHex === this.shownHero) HeroObserveMan.getIns().show(new HeroData(hero), heroBg)
+        this.shownHero = ''
+      },
+      [GameCmd.PLAYER_SNAPSHOT]: player => player._idHex === this.awaited && this.meet(player),
+    }
+  }
+
+  protected override taps(): Taps<'Chat'> {
+    const { linkBox, inputText } = this._ui
+    return {
+      btnSend: () => this.send(),
+      btnAdd: () => {
+        const picker = ChatLinkMan.getIns()
+        if (picker.isOpen) picker.closeUI()
+        else picker.show(linkBox, token => this.putIn(token))
+      },
+      inputText: () => inputText.text && ChatLinkMan.getIns().closeUI(),
+      newNumTipBox: () => {
+        this.column.toEnd()
+        this.read()
+        Screens.drawLater(this)
+      },
+    }
+  }
+
+  override draw() {
+    const { _ui: ui, channel } = this,
+      isPrivate = channel === PRIVATE
+    // the last one to write, where nobody is chosen
+    if (isPrivate && !this.talk) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
+    const { records } = this
+    ui.publicBox.visible = !isPrivate
+    ui.privateBox.visible = isPrivate
+    ui.sendBox.visible = channel !== SYSTEM && (!isPrivate || !!this.talk)
+    ui.noAnythingBox.visible = !records.length
+    this.column.show(isPrivate ? this.partnerId : channel, records, channel)
+    if (this.column.atEnd) this.read()
+    if (isPrivate) this.showHeads()
+    const unread = this.unreadOf(this.noteKey, records)
+    ui.newNumTipBox.visible = unread > 0
+    ui.newNumLabel.text = `${unread}条未读消息`
+    this.showBadges()
+  }
+
+  protected override tell() {
+    Managers.mainCityMan.showNum('btnChat', this.unreadPrivate)
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    const { msgItemsPan, msgItemsBox, privateItemsPan, privateItemsBox, tabType, headList } = this._ui
+    this.publicColumn = new ChatColumn(msgItemsPan, msgItemsBox)
+    this.privateColumn = new ChatColumn(privateItemsPan, privateItemsBox)
+    tabType.selectHandler = () => {
+      ChatLinkMan.getIns().closeUI()
+      Screens.drawLater(this)
+    }
+    headList.clickHandler = ({ partner }) => (partner ? this.choose(partner.id) : Managers.friendMan.openUI())
+  }
+
+  protected override afterClose() {
+    ChatLinkMan.getIns().closeUI()
+  }
+
+  private get channel(): number {
+    return TYPES[this._ui.tabType.selectedIndex]
+  }
+
+  private get column(): ChatColumn {
+    return this.channel === PRIVATE ? this.privateColumn : this.publicColumn
+  }
+
+  private get talk() {
+    return ChatChannel.privateChatData.get(this.partnerId)
+  }
+
+  private get records(): ChatRecord[] {
+    return (this.channel === PRIVATE ? this.talk?.list : ChatChannel.allChatData[this.channel]) ?? []
+  }
+
+  /** Where it is noted until when the player has read what shows. */
+  private get noteKey(): string {
+    return NOTEPRE + (this.channel === PRIVATE ? this.partnerId : this.channel)
+  }
+
+  /** What was said in channels before the player came counts for nobody. */
+  private unreadOf(key: string, list: ChatRecord[]): number {
+    const { master } = this.data,
+      until = Math.max(master.readNoteBook(key) ?? 0, list[0]?.channel === PRIVATE ? 0 : this.came)
+    return list.filter(({ time, sender }) => time > until && sender.id !== master.idHex).length
+  }
+
+  private get unreadPrivate(): number {
+    return [...ChatChannel.privateChatData].reduce((sum, [id, { list }]) => sum + this.unreadOf(NOTEPRE + id, list), 0)
+  }
+
+  private read() {
+    const last = this.records.at(-1)?.time ?? 0,
+      { master } = this.data
+    if (last <= Math.max(master.readNoteBook(this.noteKey) ?? 0, this.channel === PRIVATE ? 0 : this.came)) return
+    master.writeNoteBook(this.noteKey, last)
+    this.tell()
+  }
+
+  private showBadges() {
+    const ui = this._ui as unknown as Record<string, { visible: boolean; text: string }>
+    for (const [i, type] of TYPES.entries()) {
+      const [dot, num] = type === PRIVATE ? ['dotPrivate', 'dotPrivateNum'] : [`dotItem${i}`, `dotItemNum${i}`],
+        unread = type === PRIVATE ? this.unreadPrivate : this.unreadOf(NOTEPRE + type, ChatChannel.allChatData[type] ?? [])
+      ui[dot].visible = unread > 0
+      ui[num].text = `${Math.min(unread, MOST_UNREAD)}`
+    }
+  }
+
+  private showHeads() {
+    const talks = [...ChatChannel.privateChatData.values()]
+    const heads = talks.map(({ partner, list }) => ({
+      partner,
+      unread: this.unreadOf(NOTEPRE + partner.id, list),
+      isChosen: partner.id === this.partnerId,
+    }))
+    this._ui.headList.array = [...heads, { unread: 0, isChosen: false }]
+  }
+
+  private choose(idHex: string) {
+    this.partnerId = idHex
+    Screens.drawLater(this)
+  }
+
+  /** Somebody with whom the player has not talked yet. */
+  private meet({ _idHex: id, profile, level, srv }: PlayerSummary) {
+    const { name, city, headIcon, headFrame } = profile,
+      partner = { id, name, city, headIcon, headFrame, level, srvCode: srv.code, srvIndex: srv.index }
+    this.awaited = ''
+    ChatChannel.privateChatData = new Map([[id, { partner, list: [] }], ...ChatChannel.privateChatData])
+    this.choose(id)
+  }
+
+  /** A picked item takes the place of the one picked before; faces go to the end. */
+  private putIn(token: string) {
+    const { inputText } = this._ui,
+      { propStr, propReg, equStr, equReg } = ChatLinkUtil,
+      old = token === propStr ? propReg : token === equStr ? equReg : /$^/,
+      typed = inputText.text.replace(old, '') + token
+    inputText.enter(ChatLinkUtil.getShowStr(typed))
+  }
+
+  private send() {
+    const { inputText } = this._ui,
+      text = ChatLinkUtil.getSendStr(masked(`${inputText.text}`.trim())),
+      { channel, talk } = this
+    if (!text) return Managers.noticeMan.showNotice('请输入内容')
+    if (channel !== PRIVATE) {
+      if (!this.chatToServer(channel, text)) return
+    } else {
+      if (!talk || !this.maySpeak(channel)) return
+      const { id: idHex, srvCode = '' } = talk.partner
+      this.sendMsg(ChatMsg.CHAT_PRIVATEMSG_SEND, { idHex, srvCode, content: text })
+    }
+    inputText.text = ''
+    ChatLinkUtil.propData = ChatLinkUtil.equData = undefined
+    ChatLinkMan.getIns().closeUI()
+    this.column.toEnd()
+  }
+
+  /** Says why not, where the player is too young, too fast or in no guild. Who may speak has spoken. */
+  private maySpeak(channel: number): boolean {
+    const { level = 0, seconds = 0 } = TplMan.getTplInfo(TplName.CHAT_LEVEL, channel) ?? {},
+      { master, serverTime } = this.data,
+      wait = Math.ceil(((this.spoke[channel] ?? 0) + seconds * 1000 - serverTime) / 1000)
+    const refusal =
+      (master.level < level && `${level}级后可在此频道发言`) ||
+      (channel === GUILD && !MyGuildStore.hasGuild() && '您还未加入仙盟') ||
+      (wait > 0 && `发言太频繁，请${wait}秒后再试`)
+    if (refusal) Managers.noticeMan.showNotice(refusal)
+    else this.spoke[channel] = serverTime
+    return !refusal
   }
 }
+
+function keep(list: ChatRecord[], msg: ChatRecord) {
+  list.push(msg)
+  list.splice(0, list.length - MOST)
+}
+
+/** Stars in place of words that nobody wants to read. */
+const masked = (text: string) =>
+  (TplMan.getTplInfo(TplName.MASK_WORD) ?? []).reduce(
+    (clean, { content }) => (content ? clean.replaceAll(content, '*'.repeat(content.length)) : clean),
+    text,
+  )

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import type { Attr } from '../../frame/util/AttrType'
 import { CelebrationMan } from './CelebrationMan'
 
@@ -16,11 +17,7 @@ const BORDER = 30
 
 /** Celebrates that something of the player's has reached a new level: an artifact or a totem. */
 export class LevelUpResultMan extends CelebrationMan<'Upgrad', ShowData> {
-  private static _ins?: LevelUpResultMan
-
-  static getIns(): LevelUpResultMan {
-    return (LevelUpResultMan._ins ??= new LevelUpResultMan('Upgrad'))
-  }
+  static readonly getIns = single(() => new LevelUpResultMan('Upgrad'))
 
   /** What to show; each attribute has its values before and after. */
   static getShowData(name: string, levelBefore: number, levelAfter: number, attrList: ShowData['attrList']): ShowData {

@@ -1,5 +1,6 @@
 import { type Sprite, stage } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { GridFactory } from './grid/GridFactory'
 
@@ -8,12 +9,8 @@ const GAP = 8
 
 /** Names a reward that the player has tapped, right above it. The next tap takes it away. */
 export class PreviewRwdTipMan extends BaseMan<'PreviewRwdTip'> {
-  private static _ins?: PreviewRwdTipMan
+  static readonly getIns = single(() => new PreviewRwdTipMan('PreviewRwdTip'))
   protected override taps = () => ({})
-
-  static getIns(): PreviewRwdTipMan {
-    return (PreviewRwdTipMan._ins ??= new PreviewRwdTipMan('PreviewRwdTip'))
-  }
 
   show(item: Item, reward: Sprite): void {
     this.openUI()

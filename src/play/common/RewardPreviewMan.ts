@@ -1,14 +1,11 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { PreviewRwdTipMan } from './PreviewRwdTipMan'
 
 /** Shows what can be won, before it is. */
 export class RewardPreviewMan extends BaseMan<'PreviewAwdWin'> {
-  private static _ins?: RewardPreviewMan
-
-  static getIns(): RewardPreviewMan {
-    return (RewardPreviewMan._ins ??= new RewardPreviewMan('PreviewAwdWin'))
-  }
+  static readonly getIns = single(() => new RewardPreviewMan('PreviewAwdWin'))
 
   /** Shows the items of an item string. */
   showByStr(text: string): void {

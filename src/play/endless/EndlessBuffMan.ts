@@ -1,6 +1,7 @@
 import { BaseMan } from '../../frame/BaseMan'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
@@ -10,12 +11,8 @@ import { EndlessData } from './EndlessData'
 
 /** Offers blessings for the next stage. Only a choice leads on; the endless screen counts down to one that nobody makes. */
 export class EndlessBuffMan extends BaseMan<'EndlessBuff'> {
-  private static _ins?: EndlessBuffMan
+  static readonly getIns = single(() => new EndlessBuffMan('EndlessBuff'))
   protected override taps = () => ({})
-
-  static getIns(): EndlessBuffMan {
-    return (EndlessBuffMan._ins ??= new EndlessBuffMan('EndlessBuff'))
-  }
 
   showTime(seconds: number): void {
     if (this.isOpen) this._ui.cdTimeLab.text = seconds

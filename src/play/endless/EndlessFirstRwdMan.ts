@@ -1,15 +1,12 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { EndlessMsg } from '../../protocol'
 import { EndlessData } from './EndlessData'
 
 /** What the first victory on a stage brings, to be claimed once it is won. */
 export class EndlessFirstRwdMan extends BaseMan<'EndlessFirstRwd'> {
-  private static _ins?: EndlessFirstRwdMan
-
-  static getIns(): EndlessFirstRwdMan {
-    return (EndlessFirstRwdMan._ins ??= new EndlessFirstRwdMan('EndlessFirstRwd'))
-  }
+  static readonly getIns = single(() => new EndlessFirstRwdMan('EndlessFirstRwd'))
 
   override draw() {
     const { labLevel, listRwd, btnGet } = this._ui,

@@ -1,15 +1,12 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TplName } from '../../protocol/tables'
 
 /** Everything that the endless trial gives: for first victories, every day, and by the ranking. */
 export class EndlessRewardMan extends BaseMan<'EndlessReward'> {
-  private static _ins?: EndlessRewardMan
-
-  static getIns(): EndlessRewardMan {
-    return (EndlessRewardMan._ins ??= new EndlessRewardMan('EndlessReward'))
-  }
+  static readonly getIns = single(() => new EndlessRewardMan('EndlessReward'))
 
   protected override initUI() {
     const { first, daily, rank } = this._ui

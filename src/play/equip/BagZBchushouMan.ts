@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BagMsg } from '../../protocol'
@@ -11,12 +12,8 @@ const REST = 3
 
 /** Tells what a sale of many pieces brings, and sells them. */
 export class BagZBchushouMan extends BaseMan<'BagZBchushou'> {
-  private static _ins?: BagZBchushouMan
+  static readonly getIns = single(() => new BagZBchushouMan('BagZBchushou'))
   private sale: { _idHex: string; num: number }[] = []
-
-  static getIns(): BagZBchushouMan {
-    return (BagZBchushouMan._ins ??= new BagZBchushouMan('BagZBchushou'))
-  }
 
   /** Stacks are sold whole, with the counts that they have now. */
   show(pieces: Equip[]): void {

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { Managers } from '../Managers'
 import { BagZBchushouMan } from './BagZBchushouMan'
 
@@ -8,11 +9,7 @@ const PLAIN = [0, 1, 2]
 
 /** Chooses pieces to sell by their qualities and stars. Appraised and marked ones are never among them. */
 export class BagZBplchushouMan extends BaseMan<'BagZBplchushou'> {
-  private static _ins?: BagZBplchushouMan
-
-  static getIns(): BagZBplchushouMan {
-    return (BagZBplchushouMan._ins ??= new BagZBplchushouMan('BagZBplchushou'))
-  }
+  static readonly getIns = single(() => new BagZBplchushouMan('BagZBplchushou'))
 
   show(): void {
     this.openUI()

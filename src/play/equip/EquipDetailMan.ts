@@ -4,6 +4,7 @@ import type { HeroData } from '../../frame/data/HeroData'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { EquipPart } from '../../frame/def/EquipPart'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { CampType } from '../../frame/util/CampType'
@@ -31,13 +32,9 @@ const IDLE = '#665e58'
 
 /** What there is to know about a piece of equipment, and what can be done to it. */
 export class EquipDetailMan extends TipMan<'EquipDetail'> {
-  private static _ins?: EquipDetailMan
+  static readonly getIns = single(() => new EquipDetailMan('EquipDetail'))
   private equip!: Equip
   private hero: HeroData | null = null
-
-  static getIns(): EquipDetailMan {
-    return (EquipDetailMan._ins ??= new EquipDetailMan('EquipDetail'))
-  }
 
   /**
    * `from`: 0 it lies in the bag, 1 the player's hero wears it, 2 it is only looked at, on a hero or without one.

@@ -1,15 +1,12 @@
 import type { Hears } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ForgeMsg } from '../../protocol'
 import { CampRollMan } from './CampRollMan'
 
 /** Marks an appraised piece for a camp. */
 export class EquipMarkMan extends CampRollMan<'EquipMark'> {
-  private static _ins?: EquipMarkMan
+  static readonly getIns = single(() => new EquipMarkMan('EquipMark'))
   protected override readonly kind = 2
-
-  static getIns(): EquipMarkMan {
-    return (EquipMarkMan._ins ??= new EquipMarkMan('EquipMark'))
-  }
 
   protected override get cost(): string {
     return this.equip.baseTpl.markCost

@@ -1,6 +1,7 @@
 import type { Hears } from '../../frame/BaseMan'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
+import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { ForgeMsg } from '../../protocol'
 import { HeroUtil } from '../hero/HeroUtil'
@@ -8,12 +9,8 @@ import { CampRollMan } from './CampRollMan'
 
 /** Changes the mark of a piece to that of another camp. */
 export class EquipRecastMan extends CampRollMan<'EquipRecast'> {
-  private static _ins?: EquipRecastMan
+  static readonly getIns = single(() => new EquipRecastMan('EquipRecast'))
   protected override readonly kind = 1
-
-  static getIns(): EquipRecastMan {
-    return (EquipRecastMan._ins ??= new EquipRecastMan('EquipRecast'))
-  }
 
   /** A warning: who would wear the piece as it is. */
   override draw() {

@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { AttrType } from '../../frame/util/AttrType'
 import { type Equip, EquipParser } from '../../frame/util/EquipParser'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -22,12 +23,8 @@ interface Subject {
 
 /** Appraises equipment: a worn piece, or as many of a stack as the player wants. */
 export class EquipRefineMan extends BaseMan<'EquipRefine'> {
-  private static _ins?: EquipRefineMan
+  static readonly getIns = single(() => new EquipRefineMan('EquipRefine'))
   private subject!: Subject
-
-  static getIns(): EquipRefineMan {
-    return (EquipRefineMan._ins ??= new EquipRefineMan('EquipRefine'))
-  }
 
   show(subject: Subject): void {
     const { equip, from } = subject

@@ -1,6 +1,7 @@
 import { BaseMan } from '../../frame/BaseMan'
 import { ListEffectType } from '../../frame/def/ListEffectType'
 import { SoundMan } from '../../frame/SoundMan'
+import { single } from '../../frame/single'
 import { EquipParser } from '../../frame/util/EquipParser'
 import type { EquipRecord } from '../../protocol'
 import { EffectUtil } from '../common/EffectUtil'
@@ -14,12 +15,8 @@ const ACROSS = 4,
 
 /** Shows the pieces that have come out of an appraisal, a recast or a mark. */
 export class EquipRefineResultMan extends BaseMan<'EquipRefineResult'> {
-  private static _ins?: EquipRefineResultMan
+  static readonly getIns = single(() => new EquipRefineResultMan('EquipRefineResult'))
   protected override taps = () => ({})
-
-  static getIns(): EquipRefineResultMan {
-    return (EquipRefineResultMan._ins ??= new EquipRefineResultMan('EquipRefineResult'))
-  }
 
   /** `kind`: 0 an appraisal, which shows marked pieces first, 1 a recast, 2 a mark. */
   show(list: EquipRecord[], kind: number): void {

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
@@ -7,12 +8,8 @@ import { GridFactory } from '../common/grid/GridFactory'
 
 /** Sells pieces of one stack. */
 export class EquipSellMan extends BaseMan<'EquipSell'> {
-  private static _ins?: EquipSellMan
+  static readonly getIns = single(() => new EquipSellMan('EquipSell'))
   private equip!: Equip
-
-  static getIns(): EquipSellMan {
-    return (EquipSellMan._ins ??= new EquipSellMan('EquipSell'))
-  }
 
   show(equip: Equip): void {
     this.equip = equip

@@ -1,15 +1,12 @@
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ExpeditionDiffBox } from './ExpeditionDiffBox'
 
 /** Asks for the difficulty of a cycle. Only a choice leads on. */
 export class ExpeditionChooseMan extends BaseMan<'ExpeditionChoose'> {
-  private static _ins?: ExpeditionChooseMan
+  static readonly getIns = single(() => new ExpeditionChooseMan('ExpeditionChoose'))
   protected override taps = () => ({})
   private boxes!: ExpeditionDiffBox[]
-
-  static getIns(): ExpeditionChooseMan {
-    return (ExpeditionChooseMan._ins ??= new ExpeditionChooseMan('ExpeditionChoose'))
-  }
 
   override draw() {
     for (const box of this.boxes) box.updateState()

@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Bodies, ExpeditionMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
@@ -11,14 +12,10 @@ import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
 /** Who holds a level, and what beating him pays. */
 export class ExpeditionDetailMan extends BaseMan<'ExpeditionDetail'> {
-  private static _ins?: ExpeditionDetailMan
+  static readonly getIns = single(() => new ExpeditionDetailMan('ExpeditionDetail'))
   private combat = 0
   /** Nothing until the server has told it. */
   private enemy?: Bodies['89.6']['sideB']
-
-  static getIns(): ExpeditionDetailMan {
-    return (ExpeditionDetailMan._ins ??= new ExpeditionDetailMan('ExpeditionDetail'))
-  }
 
   show(level: number): void {
     this.combat = level

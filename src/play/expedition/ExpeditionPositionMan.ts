@@ -1,13 +1,10 @@
 import { Managers } from '../Managers'
 import { GuestPositionMan } from '../trial/GuestPositionMan'
+import { single } from '../../frame/single'
 
 /** The line-up for a level of the expedition. */
 export class ExpeditionPositionMan extends GuestPositionMan<'ExpeditionPosition'> {
-  private static _ins?: ExpeditionPositionMan
-
-  static getIns(): ExpeditionPositionMan {
-    return (ExpeditionPositionMan._ins ??= new ExpeditionPositionMan('ExpeditionPosition'))
-  }
+  static readonly getIns = single(() => new ExpeditionPositionMan('ExpeditionPosition'))
 
   protected override get guests() {
     return Managers.expeditionMan.getCanHireHeros()

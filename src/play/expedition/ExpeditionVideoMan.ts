@@ -1,16 +1,13 @@
 import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ExpeditionMsg, type VideoEntry } from '../../protocol'
 
 /** How a level of the expedition was fought, by the player and by others. */
 export class ExpeditionVideoMan extends BaseMan<'ExpeditionVideo'> {
-  private static _ins?: ExpeditionVideoMan
+  static readonly getIns = single(() => new ExpeditionVideoMan('ExpeditionVideo'))
   protected override taps = () => ({})
   private combat = 0
   private records: VideoEntry[] = []
-
-  static getIns(): ExpeditionVideoMan {
-    return (ExpeditionVideoMan._ins ??= new ExpeditionVideoMan('ExpeditionVideo'))
-  }
 
   show(level: number): void {
     this.combat = level

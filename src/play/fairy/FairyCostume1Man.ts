@@ -1,5 +1,6 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { FairyFrag } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { HeroMsg } from '../../protocol'
 import { CountMan } from '../common/CountMan'
@@ -7,12 +8,8 @@ import { ExplainTipsMan } from '../common/ExplainTipsMan'
 
 /** Asks how many fragments of a fairy to decompose. */
 export class FairyCostume1Man extends CountMan<'FairyCostume1'> {
-  private static _ins?: FairyCostume1Man
+  static readonly getIns = single(() => new FairyCostume1Man('FairyCostume1'))
   private fragment!: FairyFrag
-
-  static getIns(): FairyCostume1Man {
-    return (FairyCostume1Man._ins ??= new FairyCostume1Man('FairyCostume1'))
-  }
 
   show(fragment: FairyFrag): void {
     this.fragment = fragment

@@ -1,6 +1,7 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { Fairy } from '../../frame/data/Bag'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { HeroMsg } from '../../protocol'
@@ -15,12 +16,8 @@ const REST = 3
 
 /** Asks whether to decompose a fairy. */
 export class FairyCostume2Man extends BaseMan<'FairyCostume2'> {
-  private static _ins?: FairyCostume2Man
+  static readonly getIns = single(() => new FairyCostume2Man('FairyCostume2'))
   private fairy!: Fairy
-
-  static getIns(): FairyCostume2Man {
-    return (FairyCostume2Man._ins ??= new FairyCostume2Man('FairyCostume2'))
-  }
 
   show(fairy: Fairy): void {
     this.fairy = fairy

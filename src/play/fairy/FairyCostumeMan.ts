@@ -1,6 +1,7 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { Fairy } from '../../frame/data/Bag'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { HeroMsg, ItemType, type Slot } from '../../protocol'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
@@ -17,13 +18,9 @@ export interface FairySkill {
 
 /** Raises the star of a fairy, in the bag or worn. */
 export class FairyCostumeMan extends BaseMan<'FairyCostume'> {
-  private static _ins?: FairyCostumeMan
+  static readonly getIns = single(() => new FairyCostumeMan('FairyCostume'))
   private fairyIdHex = ''
   private slot: Partial<Slot> = {}
-
-  static getIns(): FairyCostumeMan {
-    return (FairyCostumeMan._ins ??= new FairyCostumeMan('FairyCostume'))
-  }
 
   /** Nothing for a fairy that has no skill and never gets one. */
   static getSkill(fairy: Pick<Fairy, 'baseTpl'>): FairySkill | undefined {

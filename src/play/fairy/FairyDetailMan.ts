@@ -2,6 +2,7 @@ import type { Taps } from '../../frame/BaseMan'
 import type { Fairy } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Item } from '../../frame/util/TplQuery'
@@ -17,14 +18,10 @@ import { FairyUtil } from './FairyUtil'
 
 /** What there is to know about a fairy. `from`: 0 it lies in the bag, 1 the hero wears it in the slot, 2 it is only looked at. */
 export class FairyDetailMan extends TipMan<'FairyDetail'> {
-  private static _ins?: FairyDetailMan
+  static readonly getIns = single(() => new FairyDetailMan('FairyDetail'))
   private fairy!: Fairy
   private hero?: HeroData
   private pos?: number
-
-  static getIns(): FairyDetailMan {
-    return (FairyDetailMan._ins ??= new FairyDetailMan('FairyDetail'))
-  }
 
   show(item: Item, from = 2, hero?: HeroData | null, pos?: number | null): void {
     this.openUI()

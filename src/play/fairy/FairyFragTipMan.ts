@@ -1,5 +1,6 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { FairyFrag } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Item } from '../../frame/util/TplQuery'
 import { ItemType } from '../../protocol'
@@ -17,12 +18,8 @@ const LEAST = 120
 
 /** What there is to know about the fragments of a fairy, and the skill that it brings. */
 export class FairyFragTipMan extends TipMan<'FairyFragTip'> {
-  private static _ins?: FairyFragTipMan
+  static readonly getIns = single(() => new FairyFragTipMan('FairyFragTip'))
   private fragment!: FairyFrag
-
-  static getIns(): FairyFragTipMan {
-    return (FairyFragTipMan._ins ??= new FairyFragTipMan('FairyFragTip'))
-  }
 
   /** `from` 0: it shows in the bag, though the player may have none of it. */
   show(fragment: Item, from = 2): void {

@@ -1,14 +1,11 @@
 import type { Hears } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ForgeMsg } from '../../protocol'
 import { RecordMan } from './RecordMan'
 
 /** Fairies that were made. */
 export class ForgeFairyRecordMan extends RecordMan<'ForgeFairyRecord'> {
-  private static _ins?: ForgeFairyRecordMan
-
-  static getIns(): ForgeFairyRecordMan {
-    return (ForgeFairyRecordMan._ins ??= new ForgeFairyRecordMan('ForgeFairyRecord'))
-  }
+  static readonly getIns = single(() => new ForgeFairyRecordMan('ForgeFairyRecord'))
 
   protected override hears(): Hears {
     return { [ForgeMsg.FAIRY_RECORD_REC]: ({ list }) => this.fill(list) }

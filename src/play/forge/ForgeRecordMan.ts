@@ -1,14 +1,11 @@
 import type { Hears } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ForgeMsg } from '../../protocol'
 import { RecordMan } from './RecordMan'
 
 /** Equipment that was made. */
 export class ForgeRecordMan extends RecordMan<'ForgeRecord'> {
-  private static _ins?: ForgeRecordMan
-
-  static getIns(): ForgeRecordMan {
-    return (ForgeRecordMan._ins ??= new ForgeRecordMan('ForgeRecord'))
-  }
+  static readonly getIns = single(() => new ForgeRecordMan('ForgeRecord'))
 
   protected override hears(): Hears {
     return { [ForgeMsg.FORGER_RECORD_REC]: ({ list }) => this.fill(list) }

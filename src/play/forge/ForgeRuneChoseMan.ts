@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { GlobalId } from '../../protocol/GlobalId'
 import { Managers } from '../Managers'
@@ -7,12 +8,8 @@ import type { Choice } from './ForgeRuneChooseCell'
 
 /** Picks several runes of one kind for a synthesis. */
 export class ForgeRuneChoseMan extends BaseMan<'ForgeRuneChose'> {
-  private static _ins?: ForgeRuneChoseMan
+  static readonly getIns = single(() => new ForgeRuneChoseMan('ForgeRuneChose'))
   private choices: Choice[] = []
-
-  static getIns(): ForgeRuneChoseMan {
-    return (ForgeRuneChoseMan._ins ??= new ForgeRuneChoseMan('ForgeRuneChose'))
-  }
 
   /** `list`: the runes that are chosen already, by their ids. */
   openList(list: readonly string[] = []): void {

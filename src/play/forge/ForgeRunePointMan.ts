@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ForgeMsg } from '../../protocol'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -6,11 +7,7 @@ import { Managers } from '../Managers'
 
 /** The reward for many runes that were used up. */
 export class ForgeRunePointMan extends BaseMan<'ForgeRunePoint'> {
-  private static _ins?: ForgeRunePointMan
-
-  static getIns(): ForgeRunePointMan {
-    return (ForgeRunePointMan._ins ??= new ForgeRunePointMan('ForgeRunePoint'))
-  }
+  static readonly getIns = single(() => new ForgeRunePointMan('ForgeRunePoint'))
 
   override draw() {
     const { tipLab, runeGrid, btnGet } = this._ui,

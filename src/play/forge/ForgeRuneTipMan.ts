@@ -1,5 +1,6 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { single } from '../../frame/single'
 import { GridFactory } from '../common/grid/GridFactory'
 import { TipMan } from '../common/TipMan'
 import { Managers } from '../Managers'
@@ -11,12 +12,8 @@ const SKILL = 112,
 
 /** A rune that can be put into a synthesis, or taken out again. */
 export class ForgeRuneTipMan extends TipMan<'ForgeRuneTip'> {
-  private static _ins?: ForgeRuneTipMan
+  static readonly getIns = single(() => new ForgeRuneTipMan('ForgeRuneTip'))
   private rune!: OwnRune
-
-  static getIns(): ForgeRuneTipMan {
-    return (ForgeRuneTipMan._ins ??= new ForgeRuneTipMan('ForgeRuneTip'))
-  }
 
   show(rune: OwnRune, chosen: boolean): void {
     const { attrIds, skillIds } = rune

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -7,12 +8,8 @@ import { ForgeData } from './ForgeData'
 
 /** Asks whether to make all that can be made of a part. */
 export class ForgeSynthesisMan extends BaseMan<'ForgeSynthesis'> {
-  private static _ins?: ForgeSynthesisMan
+  static readonly getIns = single(() => new ForgeSynthesisMan('ForgeSynthesis'))
   private type = 1
-
-  static getIns(): ForgeSynthesisMan {
-    return (ForgeSynthesisMan._ins ??= new ForgeSynthesisMan('ForgeSynthesis'))
-  }
 
   openOneKey(type: number): void {
     const plan = ForgeData.getOneKeyData(type)

@@ -1,16 +1,13 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 
 /** Chooses a material for a refined piece. */
 export class JLDZMaterialMan extends BaseMan<'JLDZMaterial'> {
-  private static _ins?: JLDZMaterialMan
+  static readonly getIns = single(() => new JLDZMaterialMan('JLDZMaterial'))
   private pieces: Equip[] = []
   private chosen?: string
   private take!: (idHex?: string) => void
-
-  static getIns(): JLDZMaterialMan {
-    return (JLDZMaterialMan._ins ??= new JLDZMaterialMan('JLDZMaterial'))
-  }
 
   /** `take` gets the stack that the player takes one from, if any. */
   show(pieces: Equip[], chosen: string | undefined, take: (idHex?: string) => void): void {

@@ -1,4 +1,5 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { FriendMsg, type PlayerSummary } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
@@ -7,16 +8,12 @@ import { FriendStore } from './FriendStore'
 
 /** Finds players by their names, or shows some who are recommended. */
 export class FriendAddMan extends BaseMan<'FriendAdd'> {
-  private static _ins?: FriendAddMan
+  static readonly getIns = single(() => new FriendAddMan('FriendAdd'))
   /** Who was asked since the popup opened. */
   readonly asked = new Set<string>()
   private found: PlayerSummary[] = []
   /** By his name, not by recommendation. */
   private isSearch = false
-
-  static getIns(): FriendAddMan {
-    return (FriendAddMan._ins ??= new FriendAddMan('FriendAdd'))
-  }
 
   protected override hears(): Hears {
     return {

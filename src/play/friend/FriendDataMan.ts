@@ -2,6 +2,7 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
+import { single } from '../../frame/single'
 import { MasterMsg, type PlayerDetail, type PlayerSummary } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
@@ -11,7 +12,7 @@ import { PlayerHead } from './PlayerHead'
 
 /** Another player's card. */
 export class FriendDataMan extends BaseMan<'FriendData'> {
-  private static _ins?: FriendDataMan
+  static readonly getIns = single(() => new FriendDataMan('FriendData'))
   /** Whom it shows: none while only his id is known. */
   private showData?: PlayerSummary
   /** Whom it asks about: late answers for others count for nothing. */
@@ -19,10 +20,6 @@ export class FriendDataMan extends BaseMan<'FriendData'> {
   private detailData?: PlayerDetail
   /** He was asked from this card. */
   private isAsked = false
-
-  static getIns(): FriendDataMan {
-    return (FriendDataMan._ins ??= new FriendDataMan('FriendData'))
-  }
 
   /** After a tap on a head or figure: neither the player himself has a card, nor anybody of another server. */
   static showNeighbour(player: Partial<PlayerSummary>): void {

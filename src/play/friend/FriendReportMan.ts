@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { PlayerSummary } from '../../protocol'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { Managers } from '../Managers'
@@ -8,12 +9,8 @@ const TIP = 904
 
 /** Says what is wrong with somebody. */
 export class FriendReportMan extends BaseMan<'FriendReport'> {
-  private static _ins?: FriendReportMan
+  static readonly getIns = single(() => new FriendReportMan('FriendReport'))
   private idHex = ''
-
-  static getIns(): FriendReportMan {
-    return (FriendReportMan._ins ??= new FriendReportMan('FriendReport'))
-  }
 
   showDetail({ _idHex, profile }: PlayerSummary): void {
     this.idHex = _idHex

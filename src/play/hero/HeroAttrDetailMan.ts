@@ -1,17 +1,14 @@
 import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { HeroUtil } from './HeroUtil'
 import { listsOf } from './heroAttrLists'
 
 /** All attributes of one of the player's heroes. */
 export class HeroAttrDetailMan extends BaseMan<'HeroAttr'> {
-  private static _ins?: HeroAttrDetailMan
+  static readonly getIns = single(() => new HeroAttrDetailMan('HeroAttr'))
   private hero!: HeroData
   protected override taps = () => ({})
-
-  static getIns(): HeroAttrDetailMan {
-    return (HeroAttrDetailMan._ins ??= new HeroAttrDetailMan('HeroAttr'))
-  }
 
   show(hero: HeroData): void {
     this.hero = hero

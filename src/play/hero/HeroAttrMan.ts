@@ -1,6 +1,7 @@
 import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
+import { single } from '../../frame/single'
 import { CampType } from '../../frame/util/CampType'
 import type { HeroBg } from '../../protocol'
 import { PalaceStarMan } from './bonuses'
@@ -13,12 +14,8 @@ const HEIGHT = 886
 
 /** All attributes of somebody else's hero, as the server sent them, and what of his player counts in them. */
 export class HeroAttrMan extends BaseMan<'HeroAttr'> {
-  private static _ins?: HeroAttrMan
+  static readonly getIns = single(() => new HeroAttrMan('HeroAttr'))
   protected override taps = () => ({})
-
-  static getIns(): HeroAttrMan {
-    return (HeroAttrMan._ins ??= new HeroAttrMan('HeroAttr'))
-  }
 
   show(hero?: HeroData, heroBg?: HeroBg): void {
     const attrs = hero?.origin.attr?.total?.raw

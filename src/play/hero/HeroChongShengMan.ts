@@ -1,6 +1,7 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
 import { type Bodies, HeroMsg } from '../../protocol'
@@ -11,14 +12,10 @@ import { Returns, STONE } from '../sacrifice/returns'
 
 /** Takes a hero back to its beginning, with everything that was spent on its levels and grades. */
 export class HeroChongShengMan extends BaseMan<'HeroChongSheng'> {
-  private static _ins?: HeroChongShengMan
+  static readonly getIns = single(() => new HeroChongShengMan('HeroChongSheng'))
   /** How often it was done today, and what the next time costs. */
   static today: Bodies['5.202'] = { times: 0, cost: '0:1:20', free: false }
   private hero!: HeroData
-
-  static getIns(): HeroChongShengMan {
-    return (HeroChongShengMan._ins ??= new HeroChongShengMan('HeroChongSheng'))
-  }
 
   show(hero: HeroData): void {
     this.hero = hero

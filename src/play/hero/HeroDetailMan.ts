@@ -2,6 +2,7 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
@@ -22,7 +23,7 @@ const FETTERS = 4
 
 /** One of the player's heroes, with everything that improves it. */
 export class HeroDetailMan extends BaseMan<'HeroDetail'> {
-  private static _ins?: HeroDetailMan
+  static readonly getIns = single(() => new HeroDetailMan('HeroDetail'))
   /** The heroes that the arrows lead through. */
   private _heroList: HeroData[] = []
   private _heroIndex = -1
@@ -33,10 +34,6 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
   private stage!: HeroStage
   /** By tab. */
   private pages!: readonly [HeroLevelPage, HeroStarPage, HeroTalentPage, HeroSoulPage, HeroFetterPage]
-
-  static getIns(): HeroDetailMan {
-    return (HeroDetailMan._ins ??= new HeroDetailMan('HeroDetail'))
-  }
 
   openByHero(idHex = '', camp = 0): void {
     this._openIdHex = idHex

@@ -1,5 +1,6 @@
 import { BaseMan } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { HeroMsg } from '../../protocol'
 import { pickerList } from '../../ui/pieces'
@@ -16,14 +17,10 @@ export interface EquipChoice {
 
 /** Chooses a piece of equipment for a part. */
 export class HeroEquipOnMan extends BaseMan<'HeroEquipOn'> {
-  private static _ins?: HeroEquipOnMan
+  static readonly getIns = single(() => new HeroEquipOnMan('HeroEquipOn'))
   private part = 0
   private hero!: HeroData
   protected override taps = () => ({})
-
-  static getIns(): HeroEquipOnMan {
-    return (HeroEquipOnMan._ins ??= new HeroEquipOnMan('HeroEquipOn'))
-  }
 
   show(_worn: Equip | null, part: number, hero: HeroData): void {
     Object.assign(this, { part, hero })

@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { ItemType } from '../../protocol'
 import type { Row } from '../../protocol/tables'
@@ -18,17 +19,13 @@ type Answer = (heroIds: string[], unitKeys: string[]) => void
 
 /** Chooses the heroes that something uses up. */
 export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
-  private static _ins?: HeroMaterialMan
+  static readonly getIns = single(() => new HeroMaterialMan('HeroMaterial'))
   private choice!: HeroChoice
   private entries: Choice[] = []
   private tid = 0
   private num = 0
   private isHeld = true
   private handler!: Answer
-
-  static getIns(): HeroMaterialMan {
-    return (HeroMaterialMan._ins ??= new HeroMaterialMan('HeroMaterial'))
-  }
 
   /**
    * @param tid whom the cost asks for, by the `HERO` row, and `num` how many

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Row } from '../../protocol/tables'
 import { CelebrationMan } from '../common/CelebrationMan'
@@ -5,11 +6,7 @@ import { GridFactory } from '../common/grid/GridFactory'
 
 /** Presents a skill that a hero has just learned. */
 export class HeroNewSkillMan extends CelebrationMan<'HeroNewSkill', Row<'SKILL'>> {
-  private static _ins?: HeroNewSkillMan
-
-  static getIns(): HeroNewSkillMan {
-    return (HeroNewSkillMan._ins ??= new HeroNewSkillMan('HeroNewSkill'))
-  }
+  static readonly getIns = single(() => new HeroNewSkillMan('HeroNewSkill'))
 
   show(skill: Row<'SKILL'>): void {
     this.celebrate(skill)

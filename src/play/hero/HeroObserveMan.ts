@@ -2,6 +2,7 @@ import type { Sprite } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { SoundMan } from '../../frame/SoundMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
 import type { HeroBg } from '../../protocol'
@@ -19,13 +20,9 @@ const LOOKED_AT = 2
 
 /** The card of a hero: the player's own, or somebody else's with what the server knows of it. */
 export class HeroObserveMan extends BaseMan<'HeroObserve'> {
-  private static _ins?: HeroObserveMan
+  static readonly getIns = single(() => new HeroObserveMan('HeroObserve'))
   private hero?: HeroData
   private heroBg: HeroBg | 'self' = 'self'
-
-  static getIns(): HeroObserveMan {
-    return (HeroObserveMan._ins ??= new HeroObserveMan('HeroObserve'))
-  }
 
   show(hero?: HeroData, heroBg: HeroBg | 'self' | null = 'self'): void {
     if (!hero || !heroBg) return

@@ -2,6 +2,7 @@ import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
 import { SoundMan } from '../../frame/SoundMan'
+import { single } from '../../frame/single'
 import { SkillCell } from '../skill/SkillCell'
 import { HeroStage } from './HeroStage'
 import type { HandbookEntry } from './HeroTJCell'
@@ -13,15 +14,11 @@ const PIP = 35
 
 /** A hero of the handbook as far as it can be raised. */
 export class HeroTJDetailMan extends BaseMan<'HeroTJDetail'> {
-  private static _ins?: HeroTJDetailMan
+  static readonly getIns = single(() => new HeroTJDetailMan('HeroTJDetail'))
   private _heroList: readonly HandbookEntry[] = []
   private _heroIndex = -1
   private _heroData!: HeroData
   private stage!: HeroStage
-
-  static getIns(): HeroTJDetailMan {
-    return (HeroTJDetailMan._ins ??= new HeroTJDetailMan('HeroTJDetail'))
-  }
 
   /** Opens one entry; the arrows lead through the others. */
   openByHero(list: readonly HandbookEntry[], index: number): void {

@@ -1,17 +1,14 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType } from '../../protocol'
 import { HeroUtil } from './HeroUtil'
 
 /** Shows what the next grade of a hero brings and costs. */
 export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
-  private static _ins?: HeroUpGradeMan
+  static readonly getIns = single(() => new HeroUpGradeMan('HeroUpGrade'))
   private hero!: HeroData
-
-  static getIns(): HeroUpGradeMan {
-    return (HeroUpGradeMan._ins ??= new HeroUpGradeMan('HeroUpGrade'))
-  }
 
   show(hero: HeroData): void {
     this.hero = hero

@@ -1,4 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { CelebrationMan } from '../common/CelebrationMan'
 import { GridFactory } from '../common/grid/GridFactory'
 import { HeroNewSkillMan } from './HeroNewSkillMan'
@@ -6,11 +7,7 @@ import { HeroUtil } from './HeroUtil'
 
 /** Celebrates a hero's new grade, then the skill that came with it. */
 export class HeroUpGradeSuccMan extends CelebrationMan<'HeroUpGradeSucc', [before: HeroData, after: HeroData]> {
-  private static _ins?: HeroUpGradeSuccMan
-
-  static getIns(): HeroUpGradeSuccMan {
-    return (HeroUpGradeSuccMan._ins ??= new HeroUpGradeSuccMan('HeroUpGradeSucc'))
-  }
+  static readonly getIns = single(() => new HeroUpGradeSuccMan('HeroUpGradeSucc'))
 
   show(idHex: string, oldGrade: number, newGrade: number): void {
     const hero = this.data.bag.hero.getItem(idHex)

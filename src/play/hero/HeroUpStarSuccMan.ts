@@ -1,4 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { CelebrationMan } from '../common/CelebrationMan'
 import { GridFactory } from '../common/grid/GridFactory'
 import { SkillCell } from '../skill/SkillCell'
@@ -6,11 +7,7 @@ import { HeroUtil } from './HeroUtil'
 
 /** Celebrates a hero's new star: what it is worth now, and which skills have risen. */
 export class HeroUpStarSuccMan extends CelebrationMan<'HeroUpStarSucc', [before: HeroData, after: HeroData]> {
-  private static _ins?: HeroUpStarSuccMan
-
-  static getIns(): HeroUpStarSuccMan {
-    return (HeroUpStarSuccMan._ins ??= new HeroUpStarSuccMan('HeroUpStarSucc'))
-  }
+  static readonly getIns = single(() => new HeroUpStarSuccMan('HeroUpStarSucc'))
 
   show(idHex: string, oldTid: number, newTid: number): void {
     const hero = this.data.bag.hero.getItem(idHex)

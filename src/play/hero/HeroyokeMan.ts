@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { HeroMsg } from '../../protocol'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -9,15 +10,11 @@ import { HeroUtil } from './HeroUtil'
 
 /** Chooses the deputy of a hero, and shows what it would give. */
 export class HeroyokeMan extends BaseMan<'Heroyoke'> {
-  private static _ins?: HeroyokeMan
+  static readonly getIns = single(() => new HeroyokeMan('Heroyoke'))
   private pos = 0
   private hero!: HeroData
   private choice!: HeroChoice
   private selectId?: string
-
-  static getIns(): HeroyokeMan {
-    return (HeroyokeMan._ins ??= new HeroyokeMan('Heroyoke'))
-  }
 
   show(pos: number, hero: HeroData): void {
     Object.assign(this, { pos, hero, selectId: hero.fetterDic[pos]?.heroIdHex })

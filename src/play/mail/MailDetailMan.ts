@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { MailMsg } from '../../protocol'
@@ -6,12 +7,8 @@ import { MailStore } from './MailStore'
 
 /** A letter to read, with what lies in it. */
 export class MailDetailMan extends BaseMan<'MailDetail'> {
-  private static _ins?: MailDetailMan
+  static readonly getIns = single(() => new MailDetailMan('MailDetail'))
   private idHex = ''
-
-  static getIns(): MailDetailMan {
-    return (MailDetailMan._ins ??= new MailDetailMan('MailDetail'))
-  }
 
   show(idHex: string): void {
     this.idHex = idHex

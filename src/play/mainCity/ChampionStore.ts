@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 /** The championship's season, in ms of server time; 0 until the server has told it. */
 export class ChampionStore {
   /** The periods of a season. */
@@ -6,12 +7,8 @@ export class ChampionStore {
   static readonly P2 = 2
   static readonly P3 = 3
   static readonly P4 = 4
-  private static _ins?: ChampionStore
+  static readonly getIns = single(() => new ChampionStore())
   openTime = 0
   endTime = 0
   period: number = ChampionStore.P0
-
-  static getIns(): ChampionStore {
-    return (ChampionStore._ins ??= new ChampionStore())
-  }
 }

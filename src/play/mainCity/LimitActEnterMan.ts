@@ -1,6 +1,7 @@
 import { clock, stage, type TapEvent } from '../../engine'
 import { BaseMan, type Hears } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { MasterMsg } from '../../protocol'
@@ -13,7 +14,7 @@ import { TopBtnId } from './TopBtnId'
 
 /** The list that drops from a button of the city, with the modes that run now or begin soon. */
 export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
-  private static _ins?: LimitActEnterMan
+  static readonly getIns = single(() => new LimitActEnterMan())
   /** Whether the player's first data are complete. */
   private dataInit = false
   /** Whether the list is down. */
@@ -23,10 +24,6 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
 
   constructor() {
     super('LimitActEnter')
-  }
-
-  static getIns(): LimitActEnterMan {
-    return (LimitActEnterMan._ins ??= new LimitActEnterMan())
   }
 
   /** Drops the list, or folds it up. */

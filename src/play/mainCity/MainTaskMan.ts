@@ -1,5 +1,6 @@
 import type { Sprite } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Task, TaskMsg } from '../../protocol'
@@ -14,16 +15,12 @@ const ADVENTURE = 33
 
 /** Shows the next task of the main line in the city, with its reward and how far it is. A tap leads on, or takes the reward. */
 export class MainTaskMan extends BaseMan<'MainTask'> {
-  private static _ins?: MainTaskMan
+  static readonly getIns = single(() => new MainTaskMan())
   private task?: Task
   protected override taps = () => ({})
 
   constructor() {
     super('MainTask')
-  }
-
-  static getIns(): MainTaskMan {
-    return (MainTaskMan._ins ??= new MainTaskMan())
   }
 
   /** Shows itself in a box of the city. */

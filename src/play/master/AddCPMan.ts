@@ -1,5 +1,6 @@
 import { clock, easeOut } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { Celebrations } from '../common/Celebrations'
 
 /** Ms in which the number climbs, for which it then stays, and in which all goes. */
@@ -9,13 +10,9 @@ const CLIMB = 600,
 
 /** Floats over the screen while a hero's combat power climbs. */
 export class AddCPMan extends BaseMan<'AddCP'> {
-  private static _ins?: AddCPMan
+  static readonly getIns = single(() => new AddCPMan('AddCP'))
   private power = 0
   protected override taps = () => ({})
-
-  static getIns(): AddCPMan {
-    return (AddCPMan._ins ??= new AddCPMan('AddCP'))
-  }
 
   /** A further rise goes on at once; other celebrations are waited for. */
   show(previousCP: number, gain: number): void {

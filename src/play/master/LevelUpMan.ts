@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Bodies } from '../../protocol'
@@ -16,11 +17,7 @@ const MOST_FUNCTIONS = 2
 
 /** Celebrates a new level of the player: what it brought, what it opened, and what the next ones will open. */
 export class LevelUpMan extends CelebrationMan<'LevelUp', Rise> {
-  private static _ins?: LevelUpMan
-
-  static getIns(): LevelUpMan {
-    return (LevelUpMan._ins ??= new LevelUpMan('LevelUp'))
-  }
+  static readonly getIns = single(() => new LevelUpMan('LevelUp'))
 
   show(rise: Rise): void {
     this.celebrate(rise)

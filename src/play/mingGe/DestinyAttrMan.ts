@@ -1,13 +1,10 @@
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { LaterMan } from '../LaterMan'
 
 /** Everything that the souls of a hero give. */
 export class DestinyAttrMan extends LaterMan {
-  private static popup?: DestinyAttrMan
-
-  static override getIns(): DestinyAttrMan {
-    return (DestinyAttrMan.popup ??= new DestinyAttrMan())
-  }
+  static override readonly getIns = single(() => new DestinyAttrMan())
 
   show(_hero: HeroData): void {
     this.openUI()

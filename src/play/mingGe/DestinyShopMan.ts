@@ -1,10 +1,7 @@
 import { LaterMan } from '../LaterMan'
+import { single } from '../../frame/single'
 
 /** Sells destiny souls. */
 export class DestinyShopMan extends LaterMan {
-  private static popup?: DestinyShopMan
-
-  static override getIns(): DestinyShopMan {
-    return (DestinyShopMan.popup ??= new DestinyShopMan())
-  }
+  static override readonly getIns = single(() => new DestinyShopMan())
 }

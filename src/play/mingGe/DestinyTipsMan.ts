@@ -1,13 +1,10 @@
+import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { LaterMan } from '../LaterMan'
 
 /** What there is to know about a destiny soul. `from`: 0 it lies in the bag, 1 the hero wears it in the slot, 2 it is only looked at. */
 export class DestinyTipsMan extends LaterMan {
-  private static popup?: DestinyTipsMan
-
-  static override getIns(): DestinyTipsMan {
-    return (DestinyTipsMan.popup ??= new DestinyTipsMan())
-  }
+  static override readonly getIns = single(() => new DestinyTipsMan())
 
   show(_soul: Item, _from = 0, _heroIdHex?: string, _pos?: number): void {
     this.openUI()

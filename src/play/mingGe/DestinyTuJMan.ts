@@ -1,10 +1,7 @@
 import { LaterMan } from '../LaterMan'
+import { single } from '../../frame/single'
 
 /** The handbook of destiny souls. */
 export class DestinyTuJMan extends LaterMan {
-  private static popup?: DestinyTuJMan
-
-  static override getIns(): DestinyTuJMan {
-    return (DestinyTuJMan.popup ??= new DestinyTuJMan())
-  }
+  static override readonly getIns = single(() => new DestinyTuJMan())
 }

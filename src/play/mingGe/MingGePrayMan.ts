@@ -1,10 +1,7 @@
 import { LaterMan } from '../LaterMan'
+import { single } from '../../frame/single'
 
 /** Prayers for destiny souls. */
 export class MingGePrayMan extends LaterMan {
-  private static popup?: MingGePrayMan
-
-  static override getIns(): MingGePrayMan {
-    return (MingGePrayMan.popup ??= new MingGePrayMan())
-  }
+  static override readonly getIns = single(() => new MingGePrayMan())
 }

@@ -1,12 +1,9 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 
 /** Takes leave of the players of a test. */
 export class GonggaoMan extends BaseMan<'gonggao'> {
-  private static _ins?: GonggaoMan
-
-  static getIns(): GonggaoMan {
-    return (GonggaoMan._ins ??= new GonggaoMan('gonggao'))
-  }
+  static readonly getIns = single(() => new GonggaoMan('gonggao'))
 
   protected override initUI() {
     this.setLayer(1, 1, 1, 1)

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { FuncId } from '../../protocol/FuncId'
@@ -6,11 +7,7 @@ import { WeChat1Man } from './WeChat1Man'
 
 /** Tells what there is for following the game's account in WeChat. The account itself hands it out. */
 export class WeChatMan extends BaseMan<'WeChat'> {
-  private static _ins?: WeChatMan
-
-  static getIns(): WeChatMan {
-    return (WeChatMan._ins ??= new WeChatMan('WeChat'))
-  }
+  static readonly getIns = single(() => new WeChatMan('WeChat'))
 
   protected override initUI() {
     this.setLayer(1, 1, 1, 1)

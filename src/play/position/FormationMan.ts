@@ -1,16 +1,13 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 
 /** Lets the player choose a formation. */
 export class FormationMan extends BaseMan<'Formation'> {
-  private static _ins?: FormationMan
+  static readonly getIns = single(() => new FormationMan('Formation'))
   private tid = 0
   private callback?: (tid: number) => void
-
-  static getIns(): FormationMan {
-    return (FormationMan._ins ??= new FormationMan('Formation'))
-  }
 
   /** @param tid the present one */
   show(tid: number, callback: (tid: number) => void): void {

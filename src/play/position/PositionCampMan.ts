@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type AttrMap, AttrType } from '../../frame/util/AttrType'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -10,11 +11,7 @@ const MIXED = 0
 
 /** Shows which camps overcome which, and what the camps of a line-up earn. */
 export class PositionCampMan extends BaseMan<'PositionCamp'> {
-  private static _ins?: PositionCampMan
-
-  static getIns(): PositionCampMan {
-    return (PositionCampMan._ins ??= new PositionCampMan('PositionCamp'))
-  }
+  static readonly getIns = single(() => new PositionCampMan('PositionCamp'))
 
   /** How many heroes there are of each camp. */
   static getCampNumDic(camps: number[]): Record<number, number> {

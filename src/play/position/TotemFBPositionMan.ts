@@ -1,4 +1,5 @@
 import { ColorDef } from '../../frame/def/ColorDef'
+import { single } from '../../frame/single'
 import { CampType } from '../../frame/util/CampType'
 import type { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
@@ -6,14 +7,10 @@ import { PositionPanelMan } from './PositionPanelMan'
 
 /** The line-up for a stage of the totem trial, which asks for heroes of a camp. */
 export class TotemFBPositionMan extends PositionPanelMan<'TotemFBPosition'> {
-  private static _ins?: TotemFBPositionMan
+  static readonly getIns = single(() => new TotemFBPositionMan('TotemFBPosition'))
   /** At least so many heroes of this camp; 0 for a fight without a rule. */
   protected needNum = 0
   protected needCamp = 0
-
-  static getIns(): TotemFBPositionMan {
-    return (TotemFBPositionMan._ins ??= new TotemFBPositionMan('TotemFBPosition'))
-  }
 
   /** @param handler begins the fight, once, when the line-up has been sent */
   showTotemFB(funcId: FuncId, handler: () => void, needNum: number, needCamp: number): void {

@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { MathUtil } from '../../frame/util/MathUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -16,12 +17,8 @@ const COMPOSED = 0.9
 
 /** Lets a new player choose a gender and a name. */
 export class CreateRoleMan extends BaseMan<'CreateRole'> {
-  private static _ins?: CreateRoleMan
+  static readonly getIns = single(() => new CreateRoleMan('CreateRole'))
   private _sex = -1
-
-  static getIns(): CreateRoleMan {
-    return (CreateRoleMan._ins ??= new CreateRoleMan('CreateRole'))
-  }
 
   protected override hears(): Hears {
     return { [GameCmd.CREATE_MASATER_SUCC]: () => this.closeUI() }

@@ -1,6 +1,7 @@
 import { answer, type Callback, clock, type Sprite } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type BattleScript, PrefaceMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
@@ -26,7 +27,7 @@ type Line = Record<string, string>
  * A connection that comes back reports the missing role again: the story then stays where it is.
  */
 export class PrefaceMan extends BaseMan<'Preface'> {
-  private static _ins?: PrefaceMan
+  static readonly getIns = single(() => new PrefaceMan('Preface'))
   private phase: 'waiting' | 'telling' | 'fighting' | 'naming' = 'waiting'
   /** The fight, fetched during the text before it; empty when there is none, missing while the server has not answered. */
   private play?: BattleScript | null
@@ -35,10 +36,6 @@ export class PrefaceMan extends BaseMan<'Preface'> {
   /** What is still to be said, and who waits for the end of it. */
   private lines: Line[] = []
   private afterTalk?: Callback
-
-  static getIns(): PrefaceMan {
-    return (PrefaceMan._ins ??= new PrefaceMan('Preface'))
-  }
 
   /** Shows what is said in the battle before a skill, if anything is. The handler, which plays the skill, runs once in any case. */
   checkTalk(round: number, heroTid: number, skillTid: number, handler: Callback): void {

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { BagMsg, ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -5,12 +6,8 @@ import { CountMan } from '../common/CountMan'
 
 /** Asks how many heroes to make of fragments. */
 export class BagFragMergeMan extends CountMan<'BagFragMerge'> {
-  private static _ins?: BagFragMergeMan
+  static readonly getIns = single(() => new BagFragMergeMan('BagFragMerge'))
   private fragId = 0
-
-  static getIns(): BagFragMergeMan {
-    return (BagFragMergeMan._ins ??= new BagFragMergeMan('BagFragMerge'))
-  }
 
   show(fragId: number): void {
     const { cost = 1 } = TplMan.getTplInfo(TplName.FRAGMENT, fragId) ?? {}

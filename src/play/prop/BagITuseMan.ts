@@ -1,16 +1,13 @@
 import type { Prop } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { CountMan } from '../common/CountMan'
 import { BagPropTipsMan, type Chosen } from './BagPropTipsMan'
 
 /** Asks how many of a prop to use at once. */
 export class BagITuseMan extends CountMan<'BagITuse'> {
-  private static _ins?: BagITuseMan
+  static readonly getIns = single(() => new BagITuseMan('BagITuse'))
   private prop!: Prop
   private extra: Chosen | null = null
-
-  static getIns(): BagITuseMan {
-    return (BagITuseMan._ins ??= new BagITuseMan('BagITuse'))
-  }
 
   /** `extra`: what was chosen of a gift pack, for each of them. */
   show(prop: Prop, extra: Chosen | null = null): void {

@@ -1,6 +1,7 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { Prop } from '../../frame/data/Bag'
 import { LogicModule } from '../../frame/LogicModule'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -26,18 +27,14 @@ export interface Chosen {
 }
 
 /** Props that exist one by one. */
-const single: number[] = [PropType.SKIN, PropType.FRAME, PropType.TITLE]
+const oneByOne: number[] = [PropType.SKIN, PropType.FRAME, PropType.TITLE]
 const names = (ids: string) => !!ids && ids !== '0'
 
 /** What there is to know about a prop, and what can be done with it. */
 export class BagPropTipsMan extends TipMan<'BagPropTips'> {
-  private static _ins?: BagPropTipsMan
+  static readonly getIns = single(() => new BagPropTipsMan('BagPropTips'))
   /** One of the bag has an id. */
   private item!: Item & Partial<Prop>
-
-  static getIns(): BagPropTipsMan {
-    return (BagPropTipsMan._ins ??= new BagPropTipsMan('BagPropTips'))
-  }
 
   show(item: Item & Partial<Pick<Prop, '_idHex' | 'expireTime'>>): void {
     this.item = item as Item & Partial<Prop>
@@ -118,7 +115,7 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
 
   static usePropReq({ tid, _idHex, baseTpl }: Prop, num: number, extra: Chosen | null = null): void {
     if (baseTpl.type === PropType.CHOICE) LogicModule.sendMsg(BagMsg.CHOSE_GIFT_USE_REQ, { tid, indexes: extra?.indexes ?? [], num })
-    else if (single.includes(baseTpl.type)) LogicModule.sendMsg(BagMsg.ITEM_USE_REQ, { type: ItemType.PROP, _idHex, num })
+    else if (oneByOne.includes(baseTpl.type)) LogicModule.sendMsg(BagMsg.ITEM_USE_REQ, { type: ItemType.PROP, _idHex, num })
     else LogicModule.sendMsg(BagMsg.ITEM_USE_REQ, { type: ItemType.PROP, tid, num })
   }
 }

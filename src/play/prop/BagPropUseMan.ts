@@ -1,5 +1,6 @@
 import { BaseMan } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
@@ -8,13 +9,9 @@ import { heightOf, waysOf } from './ways'
 
 /** Shows where a prop can be used, and leads there. */
 export class BagPropUseMan extends BaseMan<'BagPropUse'> {
-  private static _ins?: BagPropUseMan
+  static readonly getIns = single(() => new BagPropUseMan('BagPropUse'))
   private item!: Item
   protected override taps = () => ({})
-
-  static getIns(): BagPropUseMan {
-    return (BagPropUseMan._ins ??= new BagPropUseMan('BagPropUse'))
-  }
 
   show(propId: number): void {
     this.item = { type: ItemType.PROP, tid: propId }

@@ -1,5 +1,6 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { Fragment } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CampType } from '../../frame/util/CampType'
 import type { Item } from '../../frame/util/TplQuery'
@@ -14,12 +15,8 @@ import { PropGetInfoMan } from './PropGetInfoMan'
 
 /** What there is to know about the fragments of a hero, and the hero that they make. */
 export class FragTipMan extends TipMan<'FragTip'> {
-  private static _ins?: FragTipMan
+  static readonly getIns = single(() => new FragTipMan('FragTip'))
   private fragment!: Fragment
-
-  static getIns(): FragTipMan {
-    return (FragTipMan._ins ??= new FragTipMan('FragTip'))
-  }
 
   /** Without an id nothing can be done to them. */
   show(fragment: Item & { _idHex?: string }): void {

@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { Prop } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TplName } from '../../protocol/tables'
@@ -10,15 +11,11 @@ import type { Choice } from './OptionalGiftCell'
 
 /** Lets the player choose what he gets out of a gift pack. */
 export class OptionalGiftMan extends BaseMan<'OptionalGift'> {
-  private static _ins?: OptionalGiftMan
+  static readonly getIns = single(() => new OptionalGiftMan('OptionalGift'))
   private prop!: Prop
   private choices: Choice[] = []
   /** How many different ones he gets. */
   private maxNum = 0
-
-  static getIns(): OptionalGiftMan {
-    return (OptionalGiftMan._ins ??= new OptionalGiftMan('OptionalGift'))
-  }
 
   /** A prop that the tables know no rewards of opens nothing. */
   show(prop: Prop): void {

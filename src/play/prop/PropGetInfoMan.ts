@@ -1,5 +1,6 @@
 import { BaseMan } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Item, ItemTpl } from '../../frame/util/TplQuery'
 import { TplName } from '../../protocol/tables'
@@ -8,13 +9,9 @@ import { heightOf, waysOf } from './ways'
 
 /** Shows where there is more of an item or currency, and leads there. */
 export class PropGetInfoMan extends BaseMan<'PropGetInfo'> {
-  private static _ins?: PropGetInfoMan
+  static readonly getIns = single(() => new PropGetInfoMan('PropGetInfo'))
   private item!: Item
   protected override taps = () => ({})
-
-  static getIns(): PropGetInfoMan {
-    return (PropGetInfoMan._ins ??= new PropGetInfoMan('PropGetInfo'))
-  }
 
   showGetInfoDetail(tid: number, type: number): void {
     this.item = { tid, type }

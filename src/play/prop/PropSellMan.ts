@@ -1,4 +1,5 @@
 import type { Prop } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BagMsg } from '../../protocol'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
@@ -6,12 +7,8 @@ import { CountMan } from '../common/CountMan'
 
 /** Asks how many of a prop to sell. */
 export class PropSellMan extends CountMan<'PropSell'> {
-  private static _ins?: PropSellMan
+  static readonly getIns = single(() => new PropSellMan('PropSell'))
   private prop!: Prop
-
-  static getIns(): PropSellMan {
-    return (PropSellMan._ins ??= new PropSellMan('PropSell'))
-  }
 
   show(prop: Prop): void {
     this.prop = prop

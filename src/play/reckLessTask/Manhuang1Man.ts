@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { Managers } from '../Managers'
 import { Manhuang2Man } from './Manhuang2Man'
@@ -7,12 +8,8 @@ import { stagesOf } from './trialRows'
 
 /** Strengthens the heroes for the next stage, in three grades: each costs one reward more. */
 export class Manhuang1Man extends BaseMan<'Manhuang1'> {
-  private static _ins?: Manhuang1Man
+  static readonly getIns = single(() => new Manhuang1Man('Manhuang1'))
   private activeId = 0
-
-  static getIns(): Manhuang1Man {
-    return (Manhuang1Man._ins ??= new Manhuang1Man('Manhuang1'))
-  }
 
   show(activeId: number): void {
     this.activeId = activeId

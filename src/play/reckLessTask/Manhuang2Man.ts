@@ -1,15 +1,12 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { ReckLessTaskMsg } from '../../protocol'
 
 /** Asks whether a grade is worth what it costs. */
 export class Manhuang2Man extends BaseMan<'Manhuang2'> {
-  private static _ins?: Manhuang2Man
+  static readonly getIns = single(() => new Manhuang2Man('Manhuang2'))
   private choice = { activeId: 0, buff: 0 }
-
-  static getIns(): Manhuang2Man {
-    return (Manhuang2Man._ins ??= new Manhuang2Man('Manhuang2'))
-  }
 
   show(activeId: number, buff: number, lost: Item[]): void {
     this.choice = { activeId, buff }

@@ -1,15 +1,12 @@
 import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ReckLessTaskMsg } from '../../protocol'
 
 /** How others have cleared the stage that the player is at. */
 export class ReckLessVIdeoMan extends BaseMan<'ReckLessVIdeo'> {
-  private static _ins?: ReckLessVIdeoMan
+  static readonly getIns = single(() => new ReckLessVIdeoMan('ReckLessVIdeo'))
   private activeId = 0
   protected override taps = () => ({})
-
-  static getIns(): ReckLessVIdeoMan {
-    return (ReckLessVIdeoMan._ins ??= new ReckLessVIdeoMan('ReckLessVIdeo'))
-  }
 
   show(activeId: number): void {
     this.activeId = activeId

@@ -4,6 +4,7 @@ import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
 import { SoundMan } from '../../frame/SoundMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { AnimInfo } from '../../protocol/assets'
@@ -27,7 +28,7 @@ const effects = { ground: 'zhaomu/choujiang', light: 'UI/shengli_4', flash: 'UI/
 
 /** Shows whom a draw has brought: cards that turn one after another, the rare heroes alone, and then everything together. */
 export class RecruitGetMan extends BaseMan<'RecruitGet'> {
-  private static _ins?: RecruitGetMan
+  static readonly getIns = single(() => new RecruitGetMan('RecruitGet'))
   /** Whether this result was closed for the next draw, which is on its way. */
   isNeting = false
   private result!: RecruitResult
@@ -36,10 +37,6 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   /** A rare hero whose card has just turned. */
   private awaited = 0
   private stage!: HeroStage
-
-  static getIns(): RecruitGetMan {
-    return (RecruitGetMan._ins ??= new RecruitGetMan('RecruitGet'))
-  }
 
   preLoadEffect(): void {
     for (const name of Object.values(effects))

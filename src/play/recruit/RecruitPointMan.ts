@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -11,11 +12,7 @@ const PRIZE = 999050
 
 /** The draw that the player has earned by others. */
 export class RecruitPointMan extends BaseMan<'RecruitPoint'> {
-  private static _ins?: RecruitPointMan
-
-  static getIns(): RecruitPointMan {
-    return (RecruitPointMan._ins ??= new RecruitPointMan('RecruitPoint'))
-  }
+  static readonly getIns = single(() => new RecruitPointMan('RecruitPoint'))
 
   override draw() {
     const { heroGrid, tipLab, btnRecruit } = this._ui,

@@ -1,15 +1,12 @@
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { byRate, ratesOf } from './odds'
 import { RecruitData } from './RecruitData'
 
 /** Whom a draw can bring, the likeliest first. */
 export class RecruitRewardMan extends BaseMan<'RecruitReward'> {
-  private static _ins?: RecruitRewardMan
+  static readonly getIns = single(() => new RecruitRewardMan('RecruitReward'))
   protected override taps = () => ({})
-
-  static getIns(): RecruitRewardMan {
-    return (RecruitRewardMan._ins ??= new RecruitRewardMan('RecruitReward'))
-  }
 
   show(type: number): void {
     this.openUI()

@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { RecruitData } from './RecruitData'
 import { RecruitRewardMan } from './RecruitRewardMan'
@@ -10,11 +11,7 @@ const ODDS = 701,
 
 /** How likely a hero of so many stars is, by the kinds of draws. */
 export class RecruitRuleMan extends BaseMan<'RecruitRule'> {
-  private static _ins?: RecruitRuleMan
-
-  static getIns(): RecruitRuleMan {
-    return (RecruitRuleMan._ins ??= new RecruitRuleMan('RecruitRule'))
-  }
+  static readonly getIns = single(() => new RecruitRuleMan('RecruitRule'))
 
   protected override taps(): Taps<'RecruitRule'> {
     const preview = (type: number) => () => RecruitRewardMan.getIns().show(type)

@@ -1,4 +1,5 @@
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 import { byRate, ratesOf } from './odds'
@@ -10,14 +11,10 @@ const GAP = 15,
 
 /** How likely each prize of a fortune is: those of five stars, then those of four. */
 export class TempleRewardMan extends BaseMan<'TempleReward'> {
-  private static _ins?: TempleRewardMan
+  static readonly getIns = single(() => new TempleRewardMan('TempleReward'))
   protected override taps = () => ({})
   /** The groups of each fortune with their chances. */
   private rewardCfgData = new Map<number, ReturnType<typeof groupsOf>>()
-
-  static getIns(): TempleRewardMan {
-    return (TempleRewardMan._ins ??= new TempleRewardMan('TempleReward'))
-  }
 
   /** Opens on the page of a fortune; 0 for the first. */
   openDetailUi(type = 0): void {

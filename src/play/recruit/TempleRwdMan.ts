@@ -1,17 +1,14 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ListEffectType } from '../../frame/def/ListEffectType'
 import { SoundMan } from '../../frame/SoundMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { Managers } from '../Managers'
 
 /** What a fortune has brought, and the way to the next. */
 export class TempleRwdMan extends BaseMan<'TempleRwd'> {
-  private static _ins?: TempleRwdMan
+  static readonly getIns = single(() => new TempleRwdMan('TempleRwd'))
   private type = 0
-
-  static getIns(): TempleRwdMan {
-    return (TempleRwdMan._ins ??= new TempleRwdMan('TempleRwd'))
-  }
 
   /** @param items as an item string, the prize first */
   show(type: number, items: string): void {

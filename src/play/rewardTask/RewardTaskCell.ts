@@ -1,5 +1,4 @@
 import type { List } from '../../engine'
-import { QualityType } from '../../frame/def/QualityType'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -28,11 +27,7 @@ export class RewardTaskCell extends BaseCell<RewardTask> {
       state = RewardTaskData.stateOf(task)
     this.set('paper', { skin: papers[state === FINISHED ? 1 : 0] })
     this.set('lineImg', { skin: `img/maoxian/sign_${grade - 1}.png` })
-    this.set('taskName', {
-      text: name,
-      color: QualityType.getRewardTaskColor(grade),
-      strokeColor: QualityType.getRewardTaskStrokeColor(grade),
-    })
+    this.set('taskName', { text: name })
     this.part<List>('prizeList')!.array = ItemUtil.splitStr2Arr(prize)
     this.set('moneyBox', { visible: state === OFFERED })
     this.part<MoneyCell>('costBox')!.dataSource = MoneyCellData.getWealthTypeData(WealthType.M2, cost)

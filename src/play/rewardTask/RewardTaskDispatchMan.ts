@@ -2,6 +2,7 @@ import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import type { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
+import { single } from '../../frame/single'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { type RewardTask, RewardTaskMsg } from '../../protocol'
@@ -20,16 +21,12 @@ export interface Candidate {
 
 /** Chooses who goes on an errand. */
 export class RewardTaskDispatchMan extends BaseMan<'RewardTaskDispatch'> {
-  private static _ins?: RewardTaskDispatchMan
+  static readonly getIns = single(() => new RewardTaskDispatchMan('RewardTaskDispatch'))
   private task!: RewardTask
   private row!: Row<'REWARDTASK_DATA'>
   private chosen: HeroData[] = []
   /** All own heroes: free ones first, the strongest first. */
   private heroes: HeroData[] = []
-
-  static getIns(): RewardTaskDispatchMan {
-    return (RewardTaskDispatchMan._ins ??= new RewardTaskDispatchMan('RewardTaskDispatch'))
-  }
 
   show(task: RewardTask): void {
     const { list } = this.data.bag.hero,

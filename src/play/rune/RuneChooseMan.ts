@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { HeroMsg, ItemType } from '../../protocol'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { RuneUtil } from './RuneUtil'
@@ -8,13 +9,9 @@ const FIRST = 1
 
 /** Chooses a rune for a slot of a hero, the best first. */
 export class RuneChooseMan extends BaseMan<'HeroRuneOn'> {
-  private static _ins?: RuneChooseMan
+  static readonly getIns = single(() => new RuneChooseMan('HeroRuneOn'))
   private pos = 0
   private heroIdHex = ''
-
-  static getIns(): RuneChooseMan {
-    return (RuneChooseMan._ins ??= new RuneChooseMan('HeroRuneOn'))
-  }
 
   show(pos: number, heroIdHex: string): void {
     Object.assign(this, { pos, heroIdHex })

@@ -3,6 +3,7 @@ import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { AttrType } from '../../frame/util/AttrType'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { HeroMsg } from '../../protocol'
@@ -24,14 +25,10 @@ const PALE = '#665e58'
 
 /** What there is to know about a rune. `from`: 0 it lies in the bag, 1 the hero wears it in the slot, 2 it is only looked at. */
 export class RuneDetailMan extends TipMan<'RuneDetail'> {
-  private static _ins?: RuneDetailMan
+  static readonly getIns = single(() => new RuneDetailMan('RuneDetail'))
   private rune!: OwnRune
   private pos?: number
   private hero?: HeroData
-
-  static getIns(): RuneDetailMan {
-    return (RuneDetailMan._ins ??= new RuneDetailMan('RuneDetail'))
-  }
 
   show(rune: OwnRune, from = 2, pos?: number, hero?: HeroData): void {
     Object.assign(this, { rune, pos, hero })

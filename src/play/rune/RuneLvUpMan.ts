@@ -2,6 +2,7 @@ import type { Hears, Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { GameCmd } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { type Food, HeroMsg, ItemType, type Rune } from '../../protocol'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { FeedMan, type Morsel, morselsOf } from '../common/FeedMan'
@@ -14,17 +15,13 @@ const PLAIN = 2
 
 /** Raises the level of a rune, which eats others. */
 export class RuneLvUpMan extends FeedMan<'RuneLvUp', OwnRune> {
-  private static _ins?: RuneLvUpMan
+  static readonly getIns = single(() => new RuneLvUpMan('RuneLvUp'))
   protected readonly type = ItemType.RUNE
   protected readonly sayings = {
     full: '当前玺印已满级',
     fullSure: '当前玺印已满级，不能再继续强化',
     nothing: '请先选择要消耗的玺印',
     waste: '本次强化会溢出经验，溢出的部分将会被浪费，是否继续？',
-  }
-
-  static getIns(): RuneLvUpMan {
-    return (RuneLvUpMan._ins ??= new RuneLvUpMan('RuneLvUp'))
   }
 
   show(rune: OwnRune, pos?: number, hero?: HeroData): void {

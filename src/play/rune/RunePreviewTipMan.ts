@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Item } from '../../frame/util/TplQuery'
 import type { Row } from '../../protocol/tables'
@@ -6,12 +7,8 @@ import { TipMan } from '../common/TipMan'
 
 /** What a rune can have that a synthesis may give. */
 export class RunePreviewTipMan extends TipMan<'RunePreviewTip'> {
-  private static _ins?: RunePreviewTipMan
+  static readonly getIns = single(() => new RunePreviewTipMan('RunePreviewTip'))
   protected override taps = () => ({})
-
-  static getIns(): RunePreviewTipMan {
-    return (RunePreviewTipMan._ins ??= new RunePreviewTipMan('RunePreviewTip'))
-  }
 
   show(rune: Item): void {
     this.openUI()

@@ -1,4 +1,5 @@
 import type { DataOf } from '../../frame/GameCmd'
+import { single } from '../../frame/single'
 import { CelebrationMan } from '../common/CelebrationMan'
 
 type Risen = DataOf<'runeSkillLevelUp'>
@@ -9,11 +10,7 @@ const ROW = 150,
 
 /** Celebrates that skills of a rune have risen, each before and after; more than two follow in another showing. */
 export class RuneSkillUpMan extends CelebrationMan<'RuneSkillUp', Risen> {
-  private static _ins?: RuneSkillUpMan
-
-  static getIns(): RuneSkillUpMan {
-    return (RuneSkillUpMan._ins ??= new RuneSkillUpMan('RuneSkillUp'))
-  }
+  static readonly getIns = single(() => new RuneSkillUpMan('RuneSkillUp'))
 
   show(skills: Risen): void {
     for (let i = 0; i < skills.length; i += ROWS) this.celebrate(skills.slice(i, i + ROWS))

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import type { Row } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -5,12 +6,8 @@ import { TipMan } from '../common/TipMan'
 
 /** What there is to know about a kind of rune. */
 export class RuneTipMan extends TipMan<'RuneTip'> {
-  private static _ins?: RuneTipMan
+  static readonly getIns = single(() => new RuneTipMan('RuneTip'))
   protected override taps = () => ({})
-
-  static getIns(): RuneTipMan {
-    return (RuneTipMan._ins ??= new RuneTipMan('RuneTip'))
-  }
 
   show(rune: Item): void {
     this.openUI()

@@ -2,6 +2,7 @@ import type { Sprite } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { HeroMsg, ItemType, type Slot } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
@@ -15,15 +16,11 @@ import { RuneUtil } from './RuneUtil'
 
 /** Breaks a rune through with two others: it becomes another one, and keeps its skills. */
 export class RuneTuPoMan extends BaseMan<'RuneTuPo'> {
-  private static _ins?: RuneTuPoMan
+  static readonly getIns = single(() => new RuneTuPoMan('RuneTuPo'))
   private idHex = ''
   private slot: Partial<Slot> = {}
   /** The two secondary runes by their ids, empty where there is none yet. */
   private partners = ['', '']
-
-  static getIns(): RuneTuPoMan {
-    return (RuneTuPoMan._ins ??= new RuneTuPoMan('RuneTuPo'))
-  }
 
   show(rune: OwnRune, pos?: number, hero?: HeroData): void {
     this.idHex = rune._idHex

@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { single } from '../../frame/single'
 import { Managers } from '../Managers'
 import { RuneUtil } from './RuneUtil'
 
@@ -11,15 +12,11 @@ export interface Partner {
 
 /** Chooses a rune that another one breaks through with. */
 export class RuneTupoSelectMan extends BaseMan<'RuneTupoSelect'> {
-  private static _ins?: RuneTupoSelectMan
+  static readonly getIns = single(() => new RuneTupoSelectMan('RuneTupoSelect'))
   /** Those that have a place already. */
   private taken: string[] = []
   private chosen = ''
   private answer!: (idHex: string) => void
-
-  static getIns(): RuneTupoSelectMan {
-    return (RuneTupoSelectMan._ins ??= new RuneTupoSelectMan('RuneTupoSelect'))
-  }
 
   show(taken: string[], chosen: string, answer: (idHex: string) => void): void {
     Object.assign(this, { taken, chosen, answer })

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -7,12 +8,8 @@ import { RuneUtil } from './RuneUtil'
 
 /** What there is to know about the rune that comes of breaking one through with these skills. */
 export class RuneTupoTipMan extends TipMan<'RuneTupoTip'> {
-  private static _ins?: RuneTupoTipMan
+  static readonly getIns = single(() => new RuneTupoTipMan('RuneTupoTip'))
   protected override taps = () => ({})
-
-  static getIns(): RuneTupoTipMan {
-    return (RuneTupoTipMan._ins ??= new RuneTupoTipMan('RuneTupoTip'))
-  }
 
   show(skillIds: number[]): void {
     const tid = RuneUtil.getTarget()

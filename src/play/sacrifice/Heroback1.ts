@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -17,12 +18,8 @@ const STAR = 9,
 
 /** Shows what a hero returns that falls back to fewer stars, and lets it fall. */
 export class Heroback1 extends BaseMan<'Heroback1'> {
-  private static _ins?: Heroback1
+  static readonly getIns = single(() => new Heroback1('Heroback1'))
   private _idHex = ''
-
-  static getIns(): Heroback1 {
-    return (Heroback1._ins ??= new Heroback1('Heroback1'))
-  }
 
   /** `type` 1 is the event with a star and a price of its own, which is still to come. */
   show(idHex: string, _type = 0): void {

@@ -1,21 +1,18 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
+import { single } from '../../frame/single'
 import { type Choice, HeroChoice } from '../hero/HeroChoice'
 import { HeroUtil } from '../hero/HeroUtil'
 import { Managers } from '../Managers'
 
 /** Chooses a hero that falls back. */
 export class Heroback2 extends BaseMan<'Heroback2'> {
-  private static _ins?: Heroback2
+  static readonly getIns = single(() => new Heroback2('Heroback2'))
   private choice!: HeroChoice
   private _idHex?: string
   private min = 0
   private max = 0
   private _callBack?: ((idHex: string) => void) | null
-
-  static getIns(): Heroback2 {
-    return (Heroback2._ins ??= new Heroback2('Heroback2'))
-  }
 
   show(idHex: string, minStar: number, maxStar = 15, callBack: ((idHex: string) => void) | null = null): void {
     Object.assign(this, { _idHex: idHex, min: minStar, max: maxStar, _callBack: callBack })

@@ -1,6 +1,7 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -9,13 +10,9 @@ import { TplName } from '../../protocol/tables'
 
 /** Shows what a number of fragments brings, before they are dissolved. */
 export class SacrificeFrag extends BaseMan<'SacrificeFrag'> {
-  private static _ins?: SacrificeFrag
+  static readonly getIns = single(() => new SacrificeFrag('SacrificeFrag'))
   private tid = 0
   private num = 0
-
-  static getIns(): SacrificeFrag {
-    return (SacrificeFrag._ins ??= new SacrificeFrag('SacrificeFrag'))
-  }
 
   show(tid: number, num: number): void {
     Object.assign(this, { tid, num })

@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { single } from '../../frame/single'
 import { SacrificeMsg } from '../../protocol'
 import { holdBack } from '../common/holdBack'
 import { HeroUtil } from '../hero/HeroUtil'
@@ -11,12 +12,8 @@ const DEAR = 5,
 
 /** Shows what a sacrifice of heroes brings, before it happens. */
 export class SacrificeHero extends BaseMan<'SacrificeHero'> {
-  private static _ins?: SacrificeHero
+  static readonly getIns = single(() => new SacrificeHero('SacrificeHero'))
   private heroes: HeroData[] = []
-
-  static getIns(): SacrificeHero {
-    return (SacrificeHero._ins ??= new SacrificeHero('SacrificeHero'))
-  }
 
   show(heroDic: Record<string, HeroData>): void {
     this.heroes = Object.values(heroDic)

@@ -1,4 +1,5 @@
 import { BaseMan } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -6,12 +7,8 @@ import { HeroUtil } from '../hero/HeroUtil'
 
 /** Who waits on the enemies' side of a stage. */
 export class SanctuaryPreviewMan extends BaseMan<'SanctuaryPreview'> {
-  private static _ins?: SanctuaryPreviewMan
+  static readonly getIns = single(() => new SanctuaryPreviewMan('SanctuaryPreview'))
   protected override taps = () => ({})
-
-  static getIns(): SanctuaryPreviewMan {
-    return (SanctuaryPreviewMan._ins ??= new SanctuaryPreviewMan('SanctuaryPreview'))
-  }
 
   /** @param sideId a row of the sides */
   show(sideId: number): void {

@@ -1,4 +1,5 @@
 import { LogicModule } from '../../frame/LogicModule'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ShopMsg } from '../../protocol'
 import { ExchangeBuyMan } from './ExchangeBuyMan'
@@ -6,11 +7,7 @@ import { type OfferedGoods, rowOf } from './ShopCell'
 
 /** Asks how many of some goods the player wants, and buys them. */
 export class BuyDetailMan {
-  private static _ins?: BuyDetailMan
-
-  static getIns(): BuyDetailMan {
-    return (BuyDetailMan._ins ??= new BuyDetailMan())
-  }
+  static readonly getIns = single(() => new BuyDetailMan())
 
   showBuyDetail(goods: OfferedGoods): void {
     const { propStr, moneyType, limitTimes, shopId: mallId } = rowOf(goods),

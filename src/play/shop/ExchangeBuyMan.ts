@@ -1,6 +1,7 @@
 import { answer, type Callback } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
+import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { type Item, TplQuery } from '../../frame/util/TplQuery'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -10,13 +11,9 @@ const MOST = 9999
 
 /** Asks how many of something the player wants for one of his items. */
 export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
-  private static _ins?: ExchangeBuyMan
+  static readonly getIns = single(() => new ExchangeBuyMan('ShopBuy'))
   private unitCost = 0
   private handler?: Callback<[num: number]>
-
-  static getIns(): ExchangeBuyMan {
-    return (ExchangeBuyMan._ins ??= new ExchangeBuyMan('ShopBuy'))
-  }
 
   /**
    * @param maxNum how many may still be had, whatever they cost; Infinity where nothing limits them

@@ -1,15 +1,12 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 
 /** The skills that talents and runes share, by tier. */
 export class SkillPreviewMan extends BaseMan<'SkillPreview'> {
-  private static _ins?: SkillPreviewMan
-
-  static getIns(): SkillPreviewMan {
-    return (SkillPreviewMan._ins ??= new SkillPreviewMan('SkillPreview'))
-  }
+  static readonly getIns = single(() => new SkillPreviewMan('SkillPreview'))
 
   override openUI(): void {
     this.openTab(0)

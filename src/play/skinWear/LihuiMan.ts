@@ -1,6 +1,7 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -14,12 +15,8 @@ import type { SkinCard } from './SkinCardCell'
 
 /** The looks of a hero, of which it wears one. */
 export class LihuiMan extends BaseMan<'Lihui'> {
-  private static _ins?: LihuiMan
+  static readonly getIns = single(() => new LihuiMan('Lihui'))
   private hero!: HeroData
-
-  static getIns(): LihuiMan {
-    return (LihuiMan._ins ??= new LihuiMan('Lihui'))
-  }
 
   /** Opens on the look that the hero wears. */
   show(hero: HeroData): void {

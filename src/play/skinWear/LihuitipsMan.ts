@@ -1,5 +1,6 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { Prop } from '../../frame/data/Bag'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { TplName } from '../../protocol/tables'
@@ -14,12 +15,8 @@ const DAY = 86400
 
 /** What is to be known of a prop that gives a skin. */
 export class LihuitipsMan extends TipMan<'Lihuitips'> {
-  private static _ins?: LihuitipsMan
+  static readonly getIns = single(() => new LihuitipsMan('Lihuitips'))
   private prop!: Prop
-
-  static getIns(): LihuitipsMan {
-    return (LihuitipsMan._ins ??= new LihuitipsMan('Lihuitips'))
-  }
 
   show(prop: Prop): void {
     const item = TplMan.getTplInfo(TplName.SKIN_ACTIVE_ITEM, prop.tid),

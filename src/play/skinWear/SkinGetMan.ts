@@ -1,6 +1,7 @@
 import { JobType } from '../../frame/def/JobType'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../protocol/tables'
 import { CelebrationMan } from '../common/CelebrationMan'
@@ -9,11 +10,7 @@ import { bestOf } from './skins'
 
 /** Presents a skin that the player has just got. */
 export class SkinGetMan extends CelebrationMan<'SkinGet', Row<'SKIN'>> {
-  private static _ins?: SkinGetMan
-
-  static getIns(): SkinGetMan {
-    return (SkinGetMan._ins ??= new SkinGetMan('SkinGet'))
-  }
+  static readonly getIns = single(() => new SkinGetMan('SkinGet'))
 
   showGetInfoSkin(skinTid: number): void {
     const skin = TplMan.getTplInfo(TplName.SKIN, skinTid)

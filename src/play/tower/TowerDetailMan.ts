@@ -1,4 +1,5 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BattleMsg, type Clear, type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
 import { askRecords } from './askRecords'
@@ -15,15 +16,11 @@ const MIDDLE = 340,
 
 /** A floor of one of the six towers: who holds its records, what it brings, and the ways to get that. */
 export class TowerDetailMan extends BaseMan<'TowerDetail'> {
-  private static _ins?: TowerDetailMan
+  static readonly getIns = single(() => new TowerDetailMan('TowerDetail'))
   private tpl?: TowerFloor
   private type = 0
   private isShowFight = true
   private record?: FloorRecord
-
-  static getIns(): TowerDetailMan {
-    return (TowerDetailMan._ins ??= new TowerDetailMan('TowerDetail'))
-  }
 
   /** @param isShowFight false for a floor that can't be fought on yet */
   show(tpl: TowerFloor, battleType: number, isShowFight = true): void {

@@ -1,3 +1,4 @@
+import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../protocol/tables'
 
@@ -14,11 +15,7 @@ const tables = [TOWER, RACE_TOWER_TYPE_1, RACE_TOWER_TYPE_2, RACE_TOWER_TYPE_3, 
 
 /** The floors of the six towers. */
 export class TowerFloorList {
-  private static _ins?: TowerFloorList
-
-  static getIns(): TowerFloorList {
-    return (TowerFloorList._ins ??= new TowerFloorList())
-  }
+  static readonly getIns = single(() => new TowerFloorList())
 
   /** From the first floor of a tower on up to ten above the given one. */
   getCurShowList(type: number, level: number): FloorEntry[] {

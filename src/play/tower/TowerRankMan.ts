@@ -3,17 +3,14 @@ import { Managers } from '../Managers'
 import { RankPageMan } from '../rank/RankPageMan'
 import { raceTowers } from '../towerNew/towerDays'
 import { timeOf } from './TowerRankCell'
+import { single } from '../../frame/single'
 
 const PLACES = 100
 
 /** The highest climbers of one of the six towers. */
 export class TowerRankMan extends RankPageMan<'TowerRank'> {
-  private static _ins?: TowerRankMan
+  static readonly getIns = single(() => new TowerRankMan('TowerRank'))
   private type = 0
-
-  static getIns(): TowerRankMan {
-    return (TowerRankMan._ins ??= new TowerRankMan('TowerRank'))
-  }
 
   /** @param type 0 for the tower of all, 1 to 5 for those of the camps */
   show(type = 0): void {

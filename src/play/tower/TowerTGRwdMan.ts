@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TowerMsg } from '../../protocol'
 import type { Quest } from '../common/QuestCell'
 import { clearRewards } from './clearRewards'
@@ -6,11 +7,7 @@ import { TowerData } from './TowerData'
 
 /** What numbers of cleared floors of the tower bring. */
 export class TowerTGRwdMan extends BaseMan<'TowerTGRwd'> {
-  private static _ins?: TowerTGRwdMan
-
-  static getIns(): TowerTGRwdMan {
-    return (TowerTGRwdMan._ins ??= new TowerTGRwdMan('TowerTGRwd'))
-  }
+  static readonly getIns = single(() => new TowerTGRwdMan('TowerTGRwd'))
 
   protected override taps(): Taps<'TowerTGRwd'> {
     return {}

@@ -1,4 +1,5 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
 import type { FightRecord } from '../video/RecordCell'
@@ -7,15 +8,11 @@ import type { TowerFloor } from './TowerFloorList'
 
 /** The fights that hold the records of a floor. */
 export class TowerVideoMan extends BaseMan<'TowerVideo'> {
-  private static _ins?: TowerVideoMan
+  static readonly getIns = single(() => new TowerVideoMan('TowerVideo'))
   private floor = 0
   private type = 0
   /** Missing until the answer has come. */
   private record?: FloorRecord
-
-  static getIns(): TowerVideoMan {
-    return (TowerVideoMan._ins ??= new TowerVideoMan('TowerVideo'))
-  }
 
   show(tpl: TowerFloor, battleType: number): void {
     Object.assign(this, { floor: tpl.id, type: battleType, record: undefined })

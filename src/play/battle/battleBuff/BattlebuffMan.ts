@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../../frame/BaseMan'
 import { GameCmd } from '../../../frame/GameCmd'
+import { single } from '../../../frame/single'
 import { ItemType } from '../../../protocol'
 import { Managers } from '../../Managers'
 import type { BattlePlay } from '../script/BattlePlay'
@@ -16,18 +17,14 @@ export interface BuffedHero {
 
 /** Which buffs each hero of a fight holds, while the fight goes on. */
 export class BattlebuffMan extends BaseMan<'Battlebuff'> {
-  private static _ins?: BattlebuffMan
+  static readonly getIns = single(() => new BattlebuffMan('Battlebuff'))
   private play?: BattlePlay
-
-  static getIns(): BattlebuffMan {
-    return (BattlebuffMan._ins ??= new BattlebuffMan('Battlebuff'))
-  }
 
   /** A round has begun, or the fight has ended. */
   static checkRefresh(): void {
-    const { _ins } = BattlebuffMan
-    if (!_ins?.isOpen) return
-    _ins.draw()
+    const overview = BattlebuffMan.getIns()
+    if (!overview.isOpen) return
+    overview.draw()
     BattlebuffdataMan.getIns().draw()
   }
 

@@ -1,15 +1,12 @@
 import { BaseMan } from '../../../frame/BaseMan'
+import { single } from '../../../frame/single'
 import { groupsOf } from './groups'
 
 /** All buffs of one hero of a fight, with what they do and how long they last. */
 export class BattlebuffdataMan extends BaseMan<'Battlebuffdata'> {
-  private static _ins?: BattlebuffdataMan
+  static readonly getIns = single(() => new BattlebuffdataMan('Battlebuffdata'))
   private pid = 0
   protected override taps = () => ({})
-
-  static getIns(): BattlebuffdataMan {
-    return (BattlebuffdataMan._ins ??= new BattlebuffdataMan('Battlebuffdata'))
-  }
 
   show(pid: number): void {
     this.pid = pid

@@ -1,5 +1,6 @@
 import { answer, type Callback } from '../../../engine'
 import { BaseMan } from '../../../frame/BaseMan'
+import { single } from '../../../frame/single'
 
 /** What somebody says, and his picture among the common ones. */
 export interface PlotLine {
@@ -9,19 +10,15 @@ export interface PlotLine {
 
 /** Tells a story over a fight, line by line; taps lead on. */
 export class BattlePlotMan extends BaseMan<'Plot'> {
-  private static _ins?: BattlePlotMan
+  static readonly getIns = single(() => new BattlePlotMan('Plot'))
   /** What is still to be said, and who waits for the end of it. */
   private lines: PlotLine[] = []
   private onEnd?: Callback
   protected override taps = () => ({})
 
-  static getIns(): BattlePlotMan {
-    return (BattlePlotMan._ins ??= new BattlePlotMan('Plot'))
-  }
-
   /** Ends the story with its fight; nobody is told. */
   static insCloseUI(): void {
-    BattlePlotMan._ins?.closeUI()
+    BattlePlotMan.getIns().closeUI()
   }
 
   showPlot(lines: PlotLine[], onEnd: Callback): void {

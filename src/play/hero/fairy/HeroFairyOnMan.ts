@@ -1,5 +1,6 @@
 import { BaseMan } from '../../../frame/BaseMan'
 import type { Fairy } from '../../../frame/data/Bag'
+import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { HeroMsg } from '../../../protocol'
 import { TplName } from '../../../protocol/tables'
@@ -12,14 +13,10 @@ export interface FairyChoice {
 
 /** Chooses a fairy for a slot of a hero, those of his own first. */
 export class HeroFairyOnMan extends BaseMan<'HeroFairyOn'> {
-  private static _ins?: HeroFairyOnMan
+  static readonly getIns = single(() => new HeroFairyOnMan('HeroFairyOn'))
   private pos = 0
   private heroIdHex = ''
   protected override taps = () => ({})
-
-  static getIns(): HeroFairyOnMan {
-    return (HeroFairyOnMan._ins ??= new HeroFairyOnMan('HeroFairyOn'))
-  }
 
   show(pos: number, heroIdHex: string): void {
     Object.assign(this, { pos, heroIdHex })

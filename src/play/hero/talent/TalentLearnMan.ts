@@ -1,6 +1,7 @@
 import { BaseMan, type Taps } from '../../../frame/BaseMan'
 import type { HeroData } from '../../../frame/data/HeroData'
 import { Screens } from '../../../frame/Screens'
+import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { StrUtil } from '../../../frame/util/StrUtil'
 import { TalentMsg } from '../../../protocol'
@@ -10,13 +11,9 @@ import { HeroUtil } from '../HeroUtil'
 
 /** Teaches a hero a talent, of a family that it doesn't know yet. */
 export class TalentLearnMan extends BaseMan<'TalentLearn'> {
-  private static _ins?: TalentLearnMan
+  static readonly getIns = single(() => new TalentLearnMan('TalentLearn'))
   private pos = 0
   private hero!: HeroData
-
-  static getIns(): TalentLearnMan {
-    return (TalentLearnMan._ins ??= new TalentLearnMan('TalentLearn'))
-  }
 
   show(pos: number, hero: HeroData): void {
     Object.assign(this, { pos, hero })

@@ -1,5 +1,6 @@
 import { BaseMan, type Taps } from '../../../frame/BaseMan'
 import type { HeroData } from '../../../frame/data/HeroData'
+import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { StrUtil } from '../../../frame/util/StrUtil'
 import { TalentMsg } from '../../../protocol'
@@ -8,13 +9,9 @@ import { MsgBoxMan } from '../../common/MsgBoxMan'
 
 /** Raises a talent, or lets the hero forget it. */
 export class TalentUpMan extends BaseMan<'TalentUp'> {
-  private static _ins?: TalentUpMan
+  static readonly getIns = single(() => new TalentUpMan('TalentUp'))
   private pos = 0
   private hero!: HeroData
-
-  static getIns(): TalentUpMan {
-    return (TalentUpMan._ins ??= new TalentUpMan('TalentUp'))
-  }
 
   show(pos: number, hero: HeroData): void {
     Object.assign(this, { pos, hero })

@@ -1,15 +1,12 @@
 import { BaseMan } from '../../../frame/BaseMan'
+import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { TplName } from '../../../protocol/tables'
 
 /** All grades of a totem with what they give. */
 export class TotemAttrMan extends BaseMan<'TotemAttr'> {
-  private static _ins?: TotemAttrMan
+  static readonly getIns = single(() => new TotemAttrMan('TotemAttr'))
   protected override taps = () => ({})
-
-  static getIns(): TotemAttrMan {
-    return (TotemAttrMan._ins ??= new TotemAttrMan('TotemAttr'))
-  }
 
   show(tid: number, grade: number): void {
     this.openUI()

@@ -1,12 +1,9 @@
 import { CelebrationMan } from '../../common/CelebrationMan'
+import { single } from '../../../frame/single'
 
 /** Celebrates a totem's new grade, beside the one before. */
 export class TotemGradeUp extends CelebrationMan<'TotemGradeUp', { tid: number; grade: number }> {
-  private static _ins?: TotemGradeUp
-
-  static getIns(): TotemGradeUp {
-    return (TotemGradeUp._ins ??= new TotemGradeUp('TotemGradeUp'))
-  }
+  static readonly getIns = single(() => new TotemGradeUp('TotemGradeUp'))
 
   show(tid: number, grade: number): void {
     this.celebrate({ tid, grade })

@@ -1,3 +1,4 @@
+import { single } from '../../../frame/single'
 import { AttrType } from '../../../frame/util/AttrType'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { TipMan } from '../../common/TipMan'
@@ -5,12 +6,8 @@ import { nameOf, TotemStore } from './TotemStore'
 
 /** What a totem gives at a grade. */
 export class TotemTipsMan extends TipMan<'TotemTips'> {
-  private static _ins?: TotemTipsMan
+  static readonly getIns = single(() => new TotemTipsMan('TotemTips'))
   protected override taps = () => ({})
-
-  static getIns(): TotemTipsMan {
-    return (TotemTipsMan._ins ??= new TotemTipsMan('TotemTips'))
-  }
 
   show(totem: { tid: number; grade: number }): void {
     this.openUI()

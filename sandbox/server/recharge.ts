@@ -1,0 +1,122 @@
+import { MasterMsg, PayOrderMsg, RechargeMsg } from '../../src/protocol'
+import { recharge as tables } from '../templates/recharge'
+import { pay } from './bag'
+import { sendVip } from './master'
+import type { Feature, Player, Sale } from './Player'
+import { keep, newId } from './Store'
+import { reward } from './system'
+
+const keptOf = keep('recharge', () => ({
+  /** The tiers bought before, by their rows. */
+  bought: [] as number[],
+  svip: { bought: false, got: false },
+}))
+const [superVip] = tables.SVIP
+
+const sendTiers = (player: Player) => player.send(RechargeMsg.PAY_DATA_REC, { bought: keptOf(player.role).bought })
+const sendSuperVip = (player: Player) => player.send(RechargeMsg.SVIP_DATA_REC, keptOf(player.role).svip)
+
+/** Ingots; the first purchase of each tier brings more. */
+function sellTier(payItemId: number, { role }: Player): Sale | undefined {
+  const tier = tables.PAY.find(row => row.payItemId === payItemId)
+  if (!tier) return
+  const { id, rmb, m1, giftM1 } = tier,
+    { bought } = keptOf(role),
+    isFirst = !bought.includes(id)
+  return {
+    name: `${m1}元宝`,
+    rmb,
+    rwd: `0:1:${m1 + (isFirst ? giftM1 : 0)}`,
+    paid(player) {
+      if (isFirst) bought.push(id)
+      sendTiers(player)
+    },
+  }
+}
+
+function sellSuperVip(payItemId: number, { role }: Player): Sale | undefined {
+  const { svip } = keptOf(role)
+  if (payItemId !== superVip.payItemId || svip.bought) return
+  return {
+    name: '至尊贵宾',
+    rmb: superVip.rmb,
+    rwd: '',
+    paid(player) {
+      svip.bought = true
+      sendSuperVip(player)
+    },
+  }
+}
+
+/** Each yuan is a point, and points raise the VIP level. */
+function addPaid(player: Player, rmb: number) {
+  const { role } = player,
+    { vip } = role
+  role.paid += rmb
+  vip.point += rmb
+  for (let row = tables.VIP[vip.level]; row?.exp && vip.point >= row.exp; row = tables.VIP[vip.level]) {
+    vip.point -= row.exp
+    vip.level++
+  }
+  player.send(MasterMsg.PAY_DATA_REC, { data: { sum: role.paid } })
+  sendVip(player)
+}
+
+/** Takes an order for whatever a feature sells, and counts it as paid at once. */
+export function order(player: Player, payItemId: number) {
+  const sale = player.findSale(payItemId)
+  if (!sale) {
+    player.send(PayOrderMsg.ORDER_REC, { payItemId, note: '该商品已下架' })
+    return
+  }
+  const { name, rmb, rwd } = sale
+  player.send(PayOrderMsg.ORDER_REC, { payItemId, order: { orderId: newId(), payItemId, name, rmb } })
+  if (rwd) reward(player, rwd)
+  addPaid(player, rmb)
+  sale.paid?.(player)
+}
+
+export const recharge: Feature = {
+  enter(player) {
+    sendTiers(player)
+    sendSuperVip(player)
+  },
+
+  sells: (payItemId, player) => sellTier(payItemId, player) ?? sellSuperVip(payItemId, player),
+
+  after: {
+    day(player) {
+      player.role.vip.daily = false
+      sendVip(player)
+    },
+  },
+
+  answers: {
+    [PayOrderMsg.ORDER_REQ]: (player, { payItemId }) => order(player, payItemId),
+
+    [MasterMsg.VIP_BUY_GIFT_REQ](player, { level }) {
+      const { vip } = player.role,
+        row = tables.VIP[level]
+      if (!row || level < 1 || level > vip.level || vip.gifts.includes(level) || !pay(player, `0:1:${row.nowPrice}`)) return
+      vip.gifts.push(level)
+      reward(player, row.giftRwd)
+      sendVip(player)
+    },
+
+    [MasterMsg.VIP_GET_DAILY_REQ](player) {
+      const { vip } = player.role
+      if (vip.daily || vip.level < 1) return
+      vip.daily = true
+      reward(player, tables.VIP[vip.level].dailyRwd)
+      sendVip(player)
+    },
+
+    [RechargeMsg.SVIP_PRIZE_REQ](player) {
+      const { svip } = keptOf(player.role)
+      if (!svip.bought || svip.got) return
+      svip.got = true
+      reward(player, superVip.rwd)
+      sendSuperVip(player)
+    },
+  },
+}

@@ -1,0 +1,47 @@
+import type { Panel, Sprite } from '../../engine'
+import type { ChatRecord } from '../../protocol'
+import { ChatItem } from './ChatItem'
+
+/** Messages below each other. Whoever looks at the last one goes on seeing the last one. */
+export class ChatColumn {
+  private items = new Map<ChatRecord, ChatItem>()
+  private shown?: unknown
+
+  constructor(
+    private readonly panel: Panel,
+    private readonly box: Sprite,
+  ) {}
+
+  get atEnd(): boolean {
+    return this.panel.scroller.atEnd
+  }
+
+  /** @param whose changes with the channel or the conversation */
+  show(whose: unknown, records: ChatRecord[], channel: number): void {
+    const { box, panel } = this,
+      stays = this.shown === whose && !this.atEnd
+    this.shown = whose
+    const old = this.items
+    this.items = new Map(records.map(record => [record, old.get(record) ?? this.add(record, channel)]))
+    for (const [record, item] of old) if (!this.items.has(record)) item.dispose()
+    let y = 0
+    for (const item of this.items.values()) {
+      item.y = y
+      y += item.getShowHei()
+    }
+    box.height = y
+    panel.refresh()
+    if (!stays) this.toEnd()
+  }
+
+  toEnd(): void {
+    const { scroller } = this.panel
+    scroller.value = scroller.max
+  }
+
+  private add(record: ChatRecord, channel: number): ChatItem {
+    const item = this.box.addChild(new ChatItem())
+    item.setInfo(record, channel)
+    return item
+  }
+}

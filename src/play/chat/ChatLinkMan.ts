@@ -1,0 +1,44 @@
+import type { Sprite } from '../../engine'
+import { BaseMan } from '../../frame/BaseMan'
+import type { Prop } from '../../frame/data/Bag'
+import { faces } from '../../frame/def/faces'
+import { single } from '../../frame/single'
+import type { Equip } from '../../frame/util/EquipParser'
+import { ChatLinkUtil } from './ChatLinkUtil'
+
+/** What can be put into a message: props, equipment and faces. */
+export class ChatLinkMan extends BaseMan<'ChatLink'> {
+  static readonly getIns = single(() => new ChatLinkMan('ChatLink'))
+  /** Takes what stands for the choice in the field. */
+  private pick!: (token: string) => void
+  protected override taps = () => ({})
+
+  show(box: Sprite, pick: (token: string) => void): void {
+    this.pick = pick
+    this.setLayer(0, 0, 0, 0, box)
+    this.openUI()
+  }
+
+  override draw() {
+    const { tabType, propList, imgList } = this._ui,
+      { prop, equip } = this.data.bag,
+      isFaces = tabType.selectedIndex === 2
+    propList.visible = !isFaces
+    imgList.visible = isFaces
+    propList.array = tabType.selectedIndex ? equip.list : prop.list
+    imgList.array = faces
+  }
+
+  protected override initUI() {
+    const { tabType, propList, imgList } = this._ui
+    tabType.selectHandler = () => this.draw()
+    propList.clickHandler = item => this.choose(item as Prop | Equip)
+    imgList.clickHandler = name => this.pick(`[${name}]`)
+  }
+
+  private choose(item: Prop | Equip) {
+    if (this._ui.tabType.selectedIndex) ChatLinkUtil.equData = item as Equip
+    else ChatLinkUtil.propData = item as Prop
+    this.pick(this._ui.tabType.selectedIndex ? ChatLinkUtil.equStr : ChatLinkUtil.propStr)
+  }
+}

@@ -1,0 +1,113 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { HeroObserveMan } from '../hero/HeroObserveMan'
+import { Managers } from '../Managers'
+import { BagPropTipsMan } from '../prop/BagPropTipsMan'
+import { ChatChannel } from './ChatChannel'
+import { ChatItem } from './ChatItem'
+import { ChatLinkMan } from './ChatLinkMan'
+import { followLink } from './followLink'
+import { HeroShareMan } from './HeroShareMan'
+
+const player = enterWorld(),
+  { chatMan: man, mainCityMan, noticeMan, videoMan } = Managers,
+  { bag, master } = GameData.getIns()
+const gm = (id: string, ...params: string[]) => {
+  LogicModule.sendMsg('99999.4', { id, params })
+  pass(16)
+}
+const last = () => man.uiView[man.uiView.tabType.selectedIndex === 4 ? 'privateItemsBox' : 'msgItemsBox'].children.at(-1)!
+const notice = vi.spyOn(noticeMan, 'showNotice')
+
+test('the player speaks with an item in the text; the next message has to wait, and masked words are starred out', () => {
+  man.openUI()
+  const { inputText, btnSend, btnAdd } = man.uiView
+  tap(btnAdd)
+  const picker = ChatLinkMan.getIns()
+  tap(picker.uiView.propList.getCell(0)!)
+  const { name } = bag.prop.list[0].baseTpl
+  expect(inputText.text).toBe(`{@${name}}`)
+  inputText.enter(`傻瓜，看{@${name}}`)
+  tap(btnSend)
+  pass(16)
+  expect([textOf(last()), inputText.text, picker.isOpen]).toEqual([expect.stringMatching(`^青岚.*\\*\\*，看\\[${name}`), '', false])
+  inputText.enter('再说一句')
+  tap(btnSend)
+  expect(notice).toHaveBeenLastCalledWith('发言太频繁，请5秒后再试')
+  expect(inputText.text).toBe('再说一句')
+  pass(6000)
+  tap(btnSend)
+  pass(16)
+  expect(textOf(last())).toContain('再说一句')
+})
+
+test('what anybody writes shows as it is, but for faces and links', () => {
+  gm('say', '2', '<c0392b#系统公告> <b>粗</b> [微笑]')
+  expect(textOf(last())).toContain('&lt;c0392b#系统公告&gt; &lt;b&gt;粗&lt;/b&gt;')
+  const record = ChatChannel.allChatData[2].at(-1)!,
+    item = new ChatItem()
+  item.setInfo({ ...record, sender: { ...record.sender, id: master.idHex } }, 2)
+  const [bubble, head] = item.children
+  // one's own stand on the right, the bubble turned round
+  expect([bubble.scaleX, bubble.x, bubble.height, head.x, item.getShowHei()]).toEqual([-1, 500, 52, 520, 112])
+})
+
+test('a private conversation: unread at the city, read when it shows, answered, and thrown away', () => {
+  man.closeUI()
+  gm('whisper', '在吗？')
+  gm('whisper', '明天见')
+  expect(textOf(mainCityMan.uiView.btnChatNumBox)).toBe('2')
+  man.openUI()
+  man.uiView.tabType.selectedIndex = 4
+  pass(16)
+  pass(16)
+  expect([textOf(last()), textOf(mainCityMan.uiView.btnChatNumBox)]).toEqual([expect.stringContaining('明天见'), ''])
+  man.uiView.inputText.enter('好的')
+  tap(man.uiView.btnSend)
+  pass(16)
+  expect(textOf(last())).toContain('好的')
+  player.changed('beat')
+  pass(16)
+  expect(textOf(last())).not.toContain('好的')
+  const [[id]] = ChatChannel.privateChatData
+  man.forget(id)
+  pass(16)
+  expect(man.uiView.headList.array).toHaveLength(1)
+})
+
+test('a hero is shared once in 30 s, and its card opens for whoever taps the link', () => {
+  const share = HeroShareMan.getIns(),
+    [hero] = bag.hero.list
+  man.uiView.tabType.selectedIndex = 2
+  pass(10_000)
+  share.show(hero, 300, 600)
+  tap(share.uiView.btn2World)
+  pass(16)
+  expect(textOf(last())).toContain(`看看我这个[${hero.baseTpl.name}]如何？`)
+  const [, payload] = /<link(\S+) /.exec(ChatChannel.allChatData[2].at(-1)!.content)!
+  followLink(payload)
+  expect(HeroObserveMan.getIns().isOpen).toBe(true)
+  HeroObserveMan.getIns().closeUI()
+  share.show(hero, 300, 600)
+  tap(share.uiView.btn2World)
+  expect([notice.mock.lastCall![0], share.isOpen]).toEqual([expect.stringMatching(/^分享太频繁，请\d+秒后再试$/), false])
+})
+
+test.each([
+  ['{"type":3,"tid":100022,"num":5,"_idHex":"a"}', 'prop'],
+  ['{"type":3,"tid":"x"}', ''],
+  ['{"type":3,"tid":100022,"num":-1}', ''],
+  ['{"type":1001,"replayIdHex":"ab12"}', 'video'],
+  ['{"type":1001,"replayIdHex":"../x"}', ''],
+  ['{"type":5}', ''],
+  ['null', ''],
+  ['no json', ''],
+])('the link %s leads to "%s"', (payload, expected) => {
+  const seen: string[] = []
+  vi.spyOn(BagPropTipsMan.getIns(), 'show').mockImplementation(item => void seen.push('_idHex' in item ? 'own' : 'prop'))
+  vi.spyOn(videoMan, 'getVideo').mockImplementation(() => void seen.push('video'))
+  followLink(payload)
+  expect(seen.join()).toBe(expected)
+})

@@ -1,0 +1,4 @@
+/** The classes that layouts name by their paths. */
+export { PayCell as 'play/recharge/pay/PayCell' } from './pay/PayCell'
+export { VipLevelCell as 'play/recharge/vip/VipLevelCell' } from './vip/VipLevelCell'
+export { VipRightCell as 'play/recharge/vip/VipRightCell' } from './vip/VipRightCell'

@@ -1,0 +1,3 @@
+export * from './ChatLinkUI'
+export * from './ChatUI'
+export * from './HeroShareUI'

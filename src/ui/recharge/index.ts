@@ -1,0 +1,19 @@
+import { image, view } from '../../engine'
+import { goldButton, hub, rewards } from '../pieces'
+
+export * from './PayUI'
+export * from './VipUI'
+
+export const RechargeUI = hub([
+  ['img/recharge/tab_1.png'],
+  ['img/recharge/tab_0.png', 'dotVip'],
+  ['img/recharge/tab_2.png', 'dotDailyGift'],
+  ['img/recharge/tab_3.png'],
+  ['img/recharge/tab_4.png', 'dotSvip'],
+])
+
+export const SvipUI = view({ width: 750, height: 850, centerY: 0 }, [
+  image({ skin: 'common/Svip.jpg' }),
+  rewards('prizeList', { x: 60, y: 584, width: 630 }),
+  goldButton('立即购买', { var: 'btnBuy', x: 375, y: 796, width: 260 }),
+])

@@ -17,6 +17,8 @@ export interface Changes {
   day: undefined
   /** Equipment was made at the forge. */
   forged: undefined
+  /** A rune was rolled anew. */
+  reforged: undefined
   recruited: { type: number; heroes: number[] }
   /** A floor, level or mission, by the function of its mode. */
   cleared: { funcId: number; floor: number }

@@ -7,6 +7,7 @@ import { dropFight, rewardOf, startFight, unfinished } from './battle/fights'
 import { hpLeft } from './battle/script'
 import { monsters, sideOf } from './battle/sides'
 import { now } from './clock'
+import { guestsOf, hired } from './friend'
 import type { Feature, Player } from './Player'
 import { some } from './runeRoll'
 import { keep, keepDaily, type Role } from './Store'
@@ -35,7 +36,7 @@ export const topStage = (role: Role) => keptOf(role).top
 function tell(player: Player) {
   const { top, gotFirst, run } = keptOf(player.role),
     { start, passed } = today(player.role)
-  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, run } })
+  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, run, hired: hired(player, funcId)[0] } })
 }
 
 function offer(run: Run) {
@@ -58,7 +59,7 @@ function fight(player: Player, run: Run & { team: string[] }) {
   const { role } = player,
     { stage, hp, boost, team } = run,
     row = rowOf('ENDLESS', stage)!,
-    side = sideOf(role, funcId),
+    side = sideOf(role, funcId, guestsOf(player, funcId)),
     heros = side.heros.flatMap(entry => (team.includes(entry.hero._idHex) ? { ...entry, hp: hp[entry.hero._idHex] ?? 1 } : [])),
     own = { ...side, boost, heros: heros.filter(entry => entry.hp > 0) },
     foe = monsters(row.battleId, { name: `第${stage}关` })
@@ -110,7 +111,7 @@ export const endless: Feature = {
     [EndlessMsg.CHALLENGE_REQ](player) {
       const kept = keptOf(player.role),
         { start, passed } = today(player.role),
-        team = sideOf(player.role, funcId).heros.map(({ hero }) => hero._idHex)
+        team = sideOf(player.role, funcId, guestsOf(player, funcId)).heros.map(({ hero }) => hero._idHex)
       if (kept.run || !team.length || !rowOf('ENDLESS', start + passed)) return
       const run = { stage: start + passed, rwd: '', boost: 0, hp: {}, team }
       offer(run)

@@ -16,6 +16,7 @@ import { rewardOf, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
 import { hpLeft } from './battle/script'
 import { type Side, sideOf } from './battle/sides'
+import { guestsOf, hired } from './friend'
 import { everybody, find, type Person, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { keep, keepDaily, type Role } from './Store'
@@ -44,7 +45,9 @@ const bestOf = keep('expeditionBest', () => ({ passDiff: 0 }))
 
 function tell(player: Player) {
   const { diff, passLevel, hp, foes, chests, today } = keptOf(player.role)
-  player.send(ExpeditionMsg.DATA_REC, { data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: [], chests, today } })
+  player.send(ExpeditionMsg.DATA_REC, {
+    data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today },
+  })
 }
 
 const rowOf = (diff: number, level: number) => tables.EXPEDITION.find(row => row.diff === diff && row.level === level)
@@ -76,9 +79,9 @@ function enemyOf(player: Player, level: number): { ms: PlayerSummary; side: Side
 }
 
 /** The player's line-up without the fallen. */
-function ownSide(role: Role): Side {
-  const side = sideOf(role, funcId),
-    { hp } = keptOf(role)
+function ownSide(player: Player): Side {
+  const side = sideOf(player.role, funcId, guestsOf(player, funcId)),
+    { hp } = keptOf(player.role)
   return { ...side, heros: side.heros.map(entry => ({ ...entry, hp: hp[entry.hero._idHex] ?? 1 })).filter(entry => entry.hp > 0) }
 }
 
@@ -166,7 +169,7 @@ export const expedition: Feature = {
       if (!row || combatNum !== passLevel + 1) return
       const { side } = enemyOf(player, combatNum),
         foe = { ...side, heros: side.heros.filter(({ hp }) => hp! > 0) }
-      startFight(player, { funcId, combat: combatNum, own: ownSide(player.role), foe }, (player, { won, play }) => {
+      startFight(player, { funcId, combat: combatNum, own: ownSide(player), foe }, (player, { won, play }) => {
         const { role } = player,
           kept = keptOf(role),
           result = (items: string): Bodies['89.8'] => ({ funcId, combatNum, win: won, reward: rewardOf(player, items) })

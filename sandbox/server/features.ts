@@ -19,7 +19,9 @@ import { gm } from './gm'
 import { hero } from './hero'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
+import { mingGeFB } from './mingGeFB'
 import { master } from './master'
+import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import type { Feature, Player } from './Player'
 import { position } from './position'
@@ -39,6 +41,7 @@ import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
 import { temple } from './temple'
+import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { unique } from './unique'
@@ -60,6 +63,7 @@ export const features: Feature[] = [
   prop,
   fairy,
   rune,
+  mingGe,
   equip,
   forge,
   task,
@@ -75,7 +79,9 @@ export const features: Feature[] = [
   rewardTask,
   floors,
   tower,
+  mingGeFB,
   dailyFB,
+  totemFB,
   preface,
   mail,
   friend,

@@ -1,6 +1,7 @@
 import { type BattleScript, type FightResult, type PlayTimes, SystemMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { samples } from '../templates'
+import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
 import { pay } from './bag'
 import { type Message, rewardOf, startFight } from './battle/fights'
@@ -15,6 +16,8 @@ export interface Floor {
   name: string
   firstRwd: string
   rwd: string
+  /** The shape that the hero wears who can take it. */
+  skin?: number
 }
 
 /** Floors that are cleared one after another; what is optional is for few. */
@@ -117,7 +120,7 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
   if (!row || floor > mode.passed(role) + 1) return
   const refusal = mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
   if (refusal) return void refuse(player, refusal)
-  const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: monsters(row.battleId, { name: row.name }) }
+  const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: foeOf(row) }
   startFight(player, plan, (player, { won, play }) => {
     const { role } = player,
       isFirst = floor > mode.passed(role),
@@ -133,15 +136,24 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
   })
 }
 
-/** Pays for a cleared floor again, without a fight. Where no try is left, it costs ingots. */
-export function sweepFloor(player: Player, mode: Mode, floor: number): void {
+function foeOf({ battleId, name, skin }: Floor): Side {
+  const side = monsters(battleId, { name }),
+    line = rowOf('SKIN', skin)?.heroProtoId,
+    wearer = side.heros.find(({ hero }) => rowOf('HERO', hero.tid)!.protoId === line)
+  if (wearer) wearer.hero.skin = skin!
+  return side
+}
+
+/** Pays for a cleared floor again, without a fight. Where no try is left, it costs ingots. Answers whether it could be done. */
+export function sweepFloor(player: Player, mode: Mode, floor: number): boolean {
   const row = mode.rowOf(floor)
-  if (!row || floor > mode.passed(player.role)) return
+  if (!row || floor > mode.passed(player.role)) return false
   const { pool, soldOut, charge = () => takeTry(player, pool) || (buyTries(player, pool, 1, soldOut) && takeTry(player, pool)) } = mode
-  if (!charge(player)) return
+  if (!charge(player)) return false
   reward(player, row.rwd)
   mode.tell(player)
   player.changed('swept', { funcId: mode.id, floor })
+  return true
 }
 
 /** For testers: so many floors count as cleared. */

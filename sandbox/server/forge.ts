@@ -117,3 +117,9 @@ export const forge: Feature = {
     [ForgeMsg.FAIRY_RECORD_REQ]: player => player.send(ForgeMsg.FAIRY_RECORD_REC, { list: forgeOf(player.role).fairies }),
   },
 }
+
+/** For testers: the next reforge of every rune is a lucky one. */
+export function makeLucky(player: Player) {
+  for (const { id, luckyTimes } of rune.RUNE) forgeOf(player.role).map[id] = luckyTimes
+  sendForge(player)
+}

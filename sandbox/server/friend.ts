@@ -25,11 +25,21 @@ const FRIENDS = 12,
   GIFTS = 4
 /** Friendship points, among the currencies, and how many a gift has. */
 const FRIENDSHIP = 5,
-  POINTS = 10
+  POINTS = 10,
+  /** The same for the first hero that is lent on a day. */
+  LOAN = 20
 const MOST_FOUND = 10,
   RECOMMENDED = 6
 /** Where friends' heroes may help. */
-const AIDED: number[] = [FuncId.ENDLESS, FuncId.EXPEDITION]
+const AIDED: number[] = [FuncId.ENDLESS, FuncId.EXPEDITION],
+  /** So many times as strong as the player's strongest hero may a hired one be. */
+  LIMIT = 1.2
+
+/** A friend's hero. */
+interface Hire {
+  friend: string
+  heroIdHex: string
+}
 
 /** Friends and people who ask, by their ids, who was asked, and heroes that are lent or hired. */
 const keptOf = keep('friend', () => ({
@@ -38,8 +48,10 @@ const keptOf = keep('friend', () => ({
   asked: [] as string[],
   gifts: [] as { _idHex: string; from: string }[],
   aid: [] as { funcId: number; heroIdHex: string }[],
-  hired: [] as { funcId: number; friend: string; heroIdHex: string }[],
+  hired: [] as Hire[],
 }))
+/** Whoever is hired for the expedition stays for the day. */
+const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], hasLent: false }))
 const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[] }))
 const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
 const most = (id: number) => Number(rowOf('GLOBAL', id)!.value)
@@ -141,17 +153,34 @@ function offerOf(player: Player, friend: string, funcId: number): AidHero | unde
   if (!who) return
   const heroes = heroesOf(who),
     chosen = 'fighters' in who ? heroes[0]?._idHex : keptOf(who).aid.find(aid => aid.funcId === funcId)?.heroIdHex,
-    hero = heroes.find(({ _idHex }) => _idHex === chosen)
-  return hero && { funcId, hero, friendName: who.profile.name }
+    hero = heroes.find(({ _idHex }) => _idHex === chosen),
+    isGiant = 'fighters' in who && friend === friendsOf(player.role)[0]
+  return hero && { funcId, hero: isGiant ? giant(player.role, hero._idHex) : hero, friendName: who.profile.name }
+}
+
+const strongestOf = (role: Role) => heroesOf(role).reduce((best, hero) => (hero.power! > best.power! ? hero : best))
+
+/** Somebody too strong to be hired: one friend offers such a hero. */
+function giant(role: Role, _idHex: string): HeroRecord {
+  const best = strongestOf(role)
+  return fighter({ ...best, _idHex, level: best.level * 2 }, role)
 }
 
 /** The heroes of friends that a player has hired for a function. */
 export function hired(player: Player, funcId: number): AidHero[] {
-  const hires = keptOf(player.role).hired.filter(hire => hire.funcId === funcId)
-  return hires.flatMap(({ friend, heroIdHex }) => {
-    const aid = offerOf(player, friend, funcId)
-    return aid?.hero._idHex === heroIdHex ? [aid] : []
+  return hiresOf(player.role, funcId).flatMap(({ friend, heroIdHex }) => {
+    const who = find(player, friend),
+      hero = who && heroesOf(who).find(({ _idHex }) => _idHex === heroIdHex)
+    return hero ? [{ funcId, hero, friendName: who.profile.name }] : []
   })
+}
+
+/** The same heroes, to stand beside the player's own. */
+export const guestsOf = (player: Player, funcId: number): HeroRecord[] => hired(player, funcId).map(({ hero }) => hero)
+
+function hiresOf(role: Role, funcId: number): Hire[] {
+  if (funcId === FuncId.EXPEDITION) return hiredTodayOf(role).hired
+  return funcId === FuncId.ENDLESS ? keptOf(role).hired : []
 }
 
 function aidOf(player: Player): AidHero[] {
@@ -244,23 +273,36 @@ export const friend: Feature = {
       if (!hero || !AIDED.includes(funcId)) return
       kept.aid = [...kept.aid.filter(aid => aid.funcId !== funcId), { funcId, heroIdHex }]
       player.send(FriendMsg.MY_AID_HERO_SUBMIT_REC, { item: { funcId, hero } })
+      const today = hiredTodayOf(player.role)
+      if (!today.hasLent) reward(player, `0:${FRIENDSHIP}:${LOAN}`)
+      today.hasLent = true
     },
     [FriendMsg.AID_ME_HERO_LIST_REQ]: (player, { funcId }) =>
       player.send(FriendMsg.AID_ME_HERO_LIST_REC, {
         funcId,
         items: AIDED.includes(funcId) ? friendsOf(player.role).flatMap(id => offerOf(player, id, funcId) ?? []) : [],
       }),
-    /** One at a time for a function. */
+    /** One at a time for the endless trial, some a day for the expedition, and nobody who is far stronger than the player's own. */
     [FriendMsg.HIRE_HERO_REQ](player, { funcId, heroIdHex }) {
-      const kept = keptOf(player.role),
-        friend = friendsOf(player.role).find(id => offerOf(player, id, funcId)?.hero._idHex === heroIdHex)
-      if (!friend || !AIDED.includes(funcId)) return
-      kept.hired = [...kept.hired.filter(hire => hire.funcId !== funcId), { funcId, friend, heroIdHex }]
-      player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid: offerOf(player, friend, funcId)! })
+      const { role } = player,
+        friend = friendsOf(role).find(id => offerOf(player, id, funcId)?.hero._idHex === heroIdHex),
+        aid = friend && offerOf(player, friend, funcId),
+        hires = hiresOf(role, funcId)
+      if (
+        !aid ||
+        !AIDED.includes(funcId) ||
+        hires.some(hire => hire.heroIdHex === heroIdHex) ||
+        aid.hero.power! > LIMIT * strongestOf(role).power!
+      )
+        return
+      if (funcId === FuncId.ENDLESS) hires.length = 0
+      else if (hires.length >= most(GlobalId.EXPEDITION_HIRES)) return
+      hires.push({ friend, heroIdHex })
+      player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid })
     },
     [FriendMsg.CANCEL_HIRE_HERO_REQ](player, { funcId }) {
-      const kept = keptOf(player.role)
-      kept.hired = kept.hired.filter(hire => hire.funcId !== funcId)
+      if (funcId !== FuncId.ENDLESS) return
+      keptOf(player.role).hired = []
       player.send(FriendMsg.CANCEL_HIRE_HERO_REC, { funcId })
     },
   },

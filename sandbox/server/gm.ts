@@ -13,6 +13,7 @@ import { clearFloors, renewTries } from './floors'
 import { clearStages } from './endless'
 import { clearLevels, hurt } from './expedition'
 import { beAsked } from './friend'
+import { makeLucky } from './forge'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -188,6 +189,7 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['物品', '小时'],
       run: (player, [items, hours]) => gain(player, items, { expireTime: now() + (Number(hours) || 1) * 3600_000 }),
     },
+    luck: { name: '鸿运', desc: '各种玺印的下一次重铸必为幸运重铸', params: [], run: makeLucky },
     pay: { name: '扣除', desc: ITEMS, params: ['物品'], run: (player, [items]) => pay(player, items) },
   },
 }

@@ -20,7 +20,7 @@ import { formCompany } from './company'
 import { cpOf } from './people'
 import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
-import { lineUpsOf } from './position'
+import { lineUpsOf } from './lineUps'
 import { keep, type Role } from './Store'
 
 /** As many levels may be gained at once. */

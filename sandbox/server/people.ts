@@ -66,7 +66,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     stage: Math.floor(level * 1.7) + (i % 10),
     floors: level * 3 + (i % 7),
     get fighters() {
-      return (team ??= teamOf(i, level))
+      return (team ??= teamOf(i, level).map((hero, pos) => ({ ...hero!, _idHex: `${pos + 1}${this._idHex.slice(1)}` })))
     },
     get power() {
       return this.fighters.reduce((power, hero) => power + hero!.power!, 0)

@@ -4,21 +4,11 @@ import { rowOf } from '../templates/rows'
 import { itemsOf } from './bag'
 import { artifactsOf } from './battle/artifacts'
 import type { Feature } from './Player'
-import { keep, type Role } from './Store'
+import { guestsOf } from './friend'
+import { lineUpsOf } from './lineUps'
 
 /** As many heroes fight at once. */
 const MOST_HEROES = 5
-
-const keptOf = keep('position', () => ({ lineUps: [] as LineUp[] }))
-
-/** All line-ups of a role. */
-export const lineUpsOf = (role: Role) => keptOf(role).lineUps
-
-/** Whom a role sends into the fights of a function: those of the story where it has said nothing else. */
-export function lineUpOf(role: Role, funcId: number): LineUp {
-  const find = (id: number) => lineUpsOf(role).find(lineUp => lineUp.funcId === id)
-  return find(funcId) ?? find(FuncId.ADVENTURE_BOSS)!
-}
 
 /** The line-ups of a player. One that breaks a rule is not answered. */
 export const position: Feature = {
@@ -34,7 +24,7 @@ export const position: Feature = {
     [BattleMsg.POSITION_SET_REQ](player, { funcId, tid, grids, artifactTid = 0 }) {
       const lineUps = lineUpsOf(player.role),
         data = { funcId, tid, grids: grids.map(({ _idHex, pos }) => ({ _idHex, pos })) }
-      if (!isAllowed(player.role, data)) return
+      if (!isAllowed([...(itemsOf(player.role, ItemType.HERO) as HeroRecord[]), ...guestsOf(player, funcId)], data)) return
       if (artifactsOf(player.role).list.some(own => own.tid === artifactTid && own.enabled)) Object.assign(data, { artifactTid })
       const index = lineUps.findIndex(lineUp => lineUp.funcId === funcId)
       lineUps.splice(index < 0 ? lineUps.length : index, 1, data)
@@ -45,9 +35,8 @@ export const position: Feature = {
 }
 
 /** One to five heroes of different lines, each in an open cell of his own. */
-function isAllowed(role: Role, { funcId, tid, grids }: LineUp): boolean {
-  const heroes = itemsOf(role, ItemType.HERO) as HeroRecord[],
-    openCells = rowOf('FORMATION', tid)?.pos ?? '',
+function isAllowed(heroes: HeroRecord[], { funcId, tid, grids }: LineUp): boolean {
+  const openCells = rowOf('FORMATION', tid)?.pos ?? '',
     lines = grids.map(({ _idHex }) => rowOf('HERO', heroes.find(hero => hero._idHex === _idHex)?.tid ?? 0)?.protoId),
     areDifferent = (list: unknown[]) => new Set(list).size === list.length
   return (

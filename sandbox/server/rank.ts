@@ -2,18 +2,21 @@ import { type Bodies, type GuildRankEntry, RankMsg, SkyBattleMsg } from '../../s
 import { rank as tables } from '../templates/rank'
 import { missionOf } from './adventure'
 import { topStage } from './endless'
+import { starsOf } from './mingGeFB'
 import { cpOf, everybody, type Person, ranking, type Somebody, summaryOf } from './people'
 import type { Feature, Player } from './Player'
+import { totemClears } from './totemFB'
 import { climbers } from './tower'
 
 /** What boards count, of invented players and of real ones. No role has come to the arena yet. */
 const cp = (who: Somebody) => ('fighters' in who ? who.power : cpOf(who)),
   stage = (who: Somebody) => ('fighters' in who ? who.stage : missionOf(who)),
-  cups = (who: Somebody) => ('fighters' in who ? who.cups : 0)
+  cups = (who: Somebody) => ('fighters' in who ? who.cups : 0),
+  totems = (who: Somebody) => ('fighters' in who ? Math.floor(who.level * 1.3) : totemClears(who))
 
 /** Answers with the best by a value; across: of all servers. */
 const board =
-  (reply: '97.102' | '97.202' | '97.502' | '97.602' | '97.2002', value: (who: Somebody) => number, across = false) =>
+  (reply: '97.102' | '97.202' | '97.402' | '97.502' | '97.602' | '97.902' | '97.2002', value: (who: Somebody) => number, across = false) =>
   (player: Player, { limit }: Bodies['97.201']) =>
     player.send(reply, ranking(value, player, limit, across))
 
@@ -45,8 +48,10 @@ export const rank: Feature = {
   answers: {
     [RankMsg.ARENA_RANK_ASK]: board(RankMsg.ARENA_RANK_REC, cups),
     [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, who => ('fighters' in who ? who.level * 2 : topStage(who))),
+    [RankMsg.MING_GE_FB_REQ]: board(RankMsg.MING_GE_FB_REC, who => ('fighters' in who ? who.level * 2 : starsOf(who))),
     [RankMsg.TOWER_RANK_ASK]: (player, { limit }) => player.send(RankMsg.TOWER_RANK_REC, climbers(player, limit, 0)),
     [RankMsg.NEW_TOWER_RANK_ASK]: (player, { limit, type }) => player.send(RankMsg.NEW_TOWER_RANK_REC, climbers(player, limit, type + 1)),
+    [RankMsg.TOTEM_FB_REQ]: board(RankMsg.TOTEM_FB_REC, totems),
     [RankMsg.ADVENTURE_REQ]: board(RankMsg.ADVENTURE_REC, stage),
     [RankMsg.CP_REQ]: board(RankMsg.CP_REC, cp),
     [RankMsg.CP_KF_REQ]: board(RankMsg.CP_KF_REC, cp, true),

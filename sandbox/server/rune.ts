@@ -4,9 +4,10 @@ import { rowOf } from '../templates/rows'
 import { LEVEL_GROUP, runeAttrId, rune as tables } from '../templates/rune'
 import { discard, itemsOf, pay } from './bag'
 import { takeMeal } from './feeding'
+import { forgeOf, sendForge } from './forge'
 import { rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
-import { attrFamilies, rollAttrs, some } from './runeRoll'
+import { attrFamilies, rollAttrs, rollRune, some } from './runeRoll'
 import { reward } from './system'
 import { slotOf, wearing } from './wearing'
 
@@ -90,6 +91,31 @@ export const rune: Feature = {
       item.attrIds = rollAttrs(SEAL)
       delete item.temp
       player.send(HeroMsg.RUNE_TUPO_REC, { ...slotOf(slot), rune: item })
+      if (slot.heroIdHex) player.changed('heroes')
+    },
+
+    [HeroMsg.RUNE_REFORGE_REQ](player, { runeIdHex, useLuckyItem, ...slot }) {
+      const item = locate(player, runeIdHex, slot),
+        row = rowOf('RUNE', item?.tid)
+      if (!item || !row || row.isFood || row.nextLevelId) return
+      const { map } = forgeOf(player.role),
+        count = map[row.id] ?? 0,
+        withItem = useLuckyItem && row.luckyTimes > 0,
+        isDue = row.luckyTimes > 0 && count >= row.luckyTimes
+      if (!pay(player, [row.reforgeCost, ...(withItem ? [row.luckyProp] : [])].join('#'))) return
+      item.temp = rollRune(row.id, withItem || isDue)
+      if (!withItem) map[row.id] = isDue ? 0 : count + 1
+      sendForge(player)
+      player.send(HeroMsg.RUNE_REFORGE_REC, { ...slotOf(slot), rune: item })
+      player.changed('reforged')
+    },
+
+    [HeroMsg.RUNE_SAVE_REQ](player, { runeIdHex, ...slot }) {
+      const item = locate(player, runeIdHex, slot)
+      if (!item?.temp) return
+      Object.assign(item, item.temp)
+      delete item.temp
+      player.send(HeroMsg.RUNE_REFORGE_REC, { ...slotOf(slot), rune: item })
       if (slot.heroIdHex) player.changed('heroes')
     },
 

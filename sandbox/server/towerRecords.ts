@@ -1,7 +1,7 @@
 import type { BattleScript, Clear, FloorRecord } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { rowOf } from '../templates/rows'
-import { makeFight } from './battle/fight'
+import { wonBy } from './battle/fight'
 import { replay } from './battle/replays'
 import { monsters, sideOf } from './battle/sides'
 import { everybody, type Person, summaryOf } from './people'
@@ -67,20 +67,14 @@ function inventedOf(player: Player, type: TowerType, floor: number): Clears | un
       people = everybody(player).filter((who): who is Person => 'fighters' in who && who.floors >= floor),
       clear = (n: number, ms: number, power: number): Clear => {
         const who = people[(floor * 7 + type * 11 + n) % people.length]
-        return { replayIdHex: replay(() => wonBy(who, type, floor, battleId)), owner: summaryOf(who), ms, power }
+        return { replayIdHex: replay(() => fightOf(who, type, floor, battleId)), owner: summaryOf(who), ms, power }
       }
     invented.set(key, { fast: clear(0, 6000 + floor * 400, recCP * 2), lowest: clear(1, 20_000 + floor * 900, Math.round(recCP * 0.7)) })
   }
   return invented.get(key)
 }
 
-/** However weak he is, he did win. */
-function wonBy(who: Person, type: number, floor: number, battleId: number): BattleScript {
-  const funcId = type ? FuncId.TOWER_TOTAL + type : FuncId.TOWER,
-    fight = (boost: number) =>
-      makeFight({ ...sideOf(who, funcId), boost }, monsters(battleId, { name: `第${floor}层守军` }), { funcId, combat: floor })
-  for (let boost = 0; ; boost = boost * 2 + 100) {
-    const play = fight(boost)
-    if (play.winner === 1) return play
-  }
+function fightOf(who: Person, type: number, floor: number, battleId: number): BattleScript {
+  const funcId = type ? FuncId.TOWER_TOTAL + type : FuncId.TOWER
+  return wonBy(sideOf(who, funcId), monsters(battleId, { name: `第${floor}层守军` }), { funcId, combat: floor })
 }

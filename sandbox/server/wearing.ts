@@ -8,7 +8,7 @@ interface Kind<T> {
   type: number
   /** Where a hero has it. */
   worn(hero: HeroRecord): Record<number, T>
-  isOpen(hero: HeroRecord, pos: number): boolean
+  isOpen(hero: HeroRecord, pos: number, player: Player): boolean
   fits(tid: number, pos: number): boolean
   /** The replies. */
   on(player: Player, slot: Slot, item: T): void
@@ -21,7 +21,7 @@ export const wearing = <T extends ItemRecord>({ type, worn, isOpen, fits, on, of
   putOn(player: Player, { heroIdHex, pos }: Slot, idHex: string) {
     const hero = find(player, heroIdHex),
       tid = itemsOf(player.role, type).find(({ _idHex }) => _idHex === idHex)?.tid
-    if (!hero || !tid || !isOpen(hero, pos) || !fits(tid, pos)) return
+    if (!hero || !tid || !isOpen(hero, pos, player) || !fits(tid, pos)) return
     const slots = worn(hero),
       item = takeOut<T>(player, type, idHex)!
     if (slots[pos]) putBack(player, type, slots[pos])

@@ -19,6 +19,7 @@ import { mail } from './mail'
 import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
+import { mingGeFB } from './mingGeFB'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -32,6 +33,7 @@ import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
 import { task } from './task'
+import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { writeTemplates } from './write'
@@ -60,6 +62,7 @@ export const samples: Samples = {
   ...fairy,
   ...rune,
   ...mingGe,
+  ...mingGeFB,
   ...personal,
   ...position,
   ...rank,
@@ -71,6 +74,7 @@ export const samples: Samples = {
   ...preface,
   ...tower,
   ...dailyFB,
+  ...totemFB,
 }
 
 /** What players read while the game loads. */

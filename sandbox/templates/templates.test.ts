@@ -40,6 +40,8 @@ test('what rows refer to exists: items, stars, skills, ways and pictures', () =>
     lost: string[] = []
   for (const key of Object.keys(samples) as TplKey[])
     for (const [field, cell] of rows(key).flatMap(row => Object.entries(row))) {
+      // three conditions of a mission look like an item
+      if (field === 'challenge') continue
       const items = /^\d+:\d+:\d+#?(\d+:\d+:\d+#?)*$/.test(`${cell}`) ? `${cell}`.split('#').filter(Boolean) : []
       for (const [kind, id] of items.map(item => item.split(':')))
         if (kind !== '0' && !kinds[Number(kind)].has(id)) lost.push(`${key}.${field} ${cell}`)

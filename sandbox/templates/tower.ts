@@ -16,15 +16,17 @@ const lasting = heroModels.filter(({ star }) => star > 6)
 /**
  * Who guards a floor: a new player's team clears the first ten, the strongest heroes he is given the first forty.
  * @param n the side's number, where other stages are as strong as a floor
+ * @param leader somebody who has to be there
  */
-export function guardsOf(funcId: number, floor: number, n = floor): number {
+export function guardsOf(funcId: number, floor: number, n = floor, leader = ''): number {
   const star = Math.min(14, 3 + Math.floor(floor / 4)),
     count = Math.min(5, 2 + Math.floor(floor / 5)),
-    able = star > 5 ? lasting : heroModels
+    able = (star > 5 ? lasting : heroModels).map(({ name }) => name).filter(name => name !== leader),
+    guards = Array.from({ length: count }, (_, i) => able[(funcId + floor * 3 + i) % able.length])
   return enemies(funcId, n, {
     level: Math.round(2 + Math.min(floor, 10) * 0.6 + Math.max(0, floor - 10) * 7),
     star,
-    heroes: Array.from({ length: count }, (_, i) => able[(funcId + floor * 3 + i) % able.length].name),
+    heroes: leader ? [leader, ...guards.slice(1)] : guards,
   })
 }
 /** What a team needs there. */

@@ -168,7 +168,8 @@ export interface CmdData {
   bagRuneLevelUp: { rune: Rune }
   /** The skills, each before and after its rise. */
   runeSkillLevelUp: { before: number; after: number }[]
-  runeReforge: { idHex: string; heroIdHex: string; pos: number }
+  /** A rune, and its slot if a hero wears it. */
+  runeReforge: { idHex: string; heroIdHex?: string; pos?: number }
   heroLockStatus: { ownerIdHex: string }
   itemChangeNum: { type: number; itemType: number; list: number[] }
   itemDelete: { type: number; itemType: number; list: number[] }

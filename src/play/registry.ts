@@ -44,6 +44,7 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
+import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
@@ -52,6 +53,7 @@ import { PositionMan } from './position/PositionMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
 import { FragTipMan } from './prop/FragTipMan'
 import { GuildRankMan } from './rank/boards'
+import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
@@ -69,6 +71,7 @@ import { ShopMan } from './shop/ShopMan'
 import { RewardTaskMan } from './rewardTask/RewardTaskMan'
 import { LihuitipsMan } from './skinWear/LihuitipsMan'
 import { TaskMan } from './task/TaskMan'
+import { TotemFBMan } from './totemFB/TotemFBMan'
 import { TowerMan } from './tower/TowerMan'
 import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
@@ -126,7 +129,7 @@ export const registry = {
   endlessMan: EndlessMan,
   treasureMan: LaterMan,
   rankMan: RankMan,
-  totemFBMan: LaterMan,
+  totemFBMan: TotemFBMan,
   rewardTaskMan: RewardTaskMan,
   chatMan: ChatMan,
   spaceMan: SpaceMan,
@@ -149,8 +152,8 @@ export const registry = {
   vipMan: VipMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
+  runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
-  runeReforgeGift: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
@@ -159,7 +162,7 @@ export const registry = {
   rechargeMan: RechargeMan,
   learnFromMan: LearnFromMan,
   mingGeMan: MingGeMan,
-  mingGeFBMan: LaterMan,
+  mingGeFBMan: MingGeFBMan,
   sanctuaryMan: LaterMan,
   reckLessTaskMan: ReckLessTaskMan,
   bodhiTreeMan: LaterMan,
@@ -213,7 +216,7 @@ export const registry = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  actTaskRuneReforge: LaterMan,
+  actTaskRuneReforge: RuneReforgeSaleMan,
   qrllMan: LaterMan,
   jnzmMan: LaterMan,
   glbMan: LaterMan,

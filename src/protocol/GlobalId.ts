@@ -38,6 +38,8 @@ export const GlobalId = {
   HANG_CHESTS: 8812,
   /** So many bounty tokens can be held. */
   MOST_TOKENS: 11004,
+  /** So many heroes of friends can be hired a day for the expedition. */
+  EXPEDITION_HIRES: 11201,
   /** The player's level from which fights may run faster. */
   BATTLE_RATE_LEVEL: 18000,
   /** Out of ten thousand times, how often heroes speak before they move. */

@@ -5,7 +5,7 @@ import { at, edge, ellipse, group, linear, path, radial, stroke, times } from '.
 import { say, star } from '../ui'
 import { sheen } from '../paint'
 import { chest } from './baseUI'
-import { numbered, type Pictures, plate } from './picture'
+import { entry, numbered, type Pictures, plate } from './picture'
 
 /** The six places of the souls carry the signs of sky, earth, water, fire, thunder and lake. */
 const signs = ['乾', '坤', '坎', '离', '震', '兑'],
@@ -52,6 +52,8 @@ export const Destiny: Pictures = {
     size: [104, 92],
     draw: () => at(52, 48, chest([3, 2, 1][i >> 1], i % 2 === 1)),
   })),
+  'tujian.png': entry('scroll', '图鉴', '#3f6f94'),
+  'qidao.png': entry('tripod', '祈祷', '#6a5696'),
   'wenzidi.png': {
     size: [600, 150],
     slice: [20, 120, 20, 120],

@@ -1,5 +1,6 @@
 /** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
 import { expeditionWay } from '../../../src/ui/expedition/way'
+import { chapterWays } from '../../../src/ui/mingGeFB/way'
 import { glyph } from '../items'
 import { beastModels, heroModels, shapes } from '../models'
 import { circle } from '../effects'
@@ -259,45 +260,7 @@ const hills = (mood: Mood, places: [x: number, foot: number, width: number, heig
       cloud(x + w * 0.26, foot + 56, w / 400, ...clouds(mood)),
   )
 
-/** The places of the ten missions on each chapter's way, from the foot to the top; the layout takes the same numbers. */
-const chapterWays: Point[][] = [
-  [
-    [120, 830],
-    [300, 860],
-    [470, 800],
-    [600, 690],
-    [470, 590],
-    [290, 560],
-    [130, 460],
-    [250, 340],
-    [430, 300],
-    [560, 170],
-  ],
-  [
-    [600, 850],
-    [430, 800],
-    [250, 830],
-    [110, 710],
-    [260, 620],
-    [450, 620],
-    [600, 500],
-    [460, 380],
-    [280, 350],
-    [170, 180],
-  ],
-  [
-    [350, 870],
-    [170, 800],
-    [120, 660],
-    [300, 620],
-    [490, 680],
-    [610, 560],
-    [520, 430],
-    [330, 450],
-    [170, 340],
-    [350, 180],
-  ],
-]
+export { chapterWays }
 
 /** The upper left corners of the ten strongholds on their map. */
 const strongholds: Point[] = [
@@ -651,14 +614,16 @@ export const common: Pictures = {
       at(375, 100, brush('邀友同游', 88)) +
       mounted(150, 566, 450, 166),
   ),
-  'Svip.jpg': page(
-    () =>
-      interior(W, 850, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
-      at(375, 330, rays(330)) +
-      stand('云将军', 375, 520, 1) +
-      at(375, 96, brush('至尊贵宾', 84)) +
-      mounted(60, 540, 630, 210),
-  ),
+  // longer phones see more of it; the page shows at least the middle 850
+  'Svip.jpg': {
+    size: [W, 1160],
+    draw: () =>
+      interior(W, 1160, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
+      at(375, 485, rays(330)) +
+      stand('云将军', 375, 675, 1) +
+      at(375, 251, brush('至尊贵宾', 84)) +
+      mounted(60, 695, 630, 210),
+  },
   'bg_totemgift.png': {
     size: [W, 925],
     draw: () =>

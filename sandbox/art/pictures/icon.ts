@@ -12,7 +12,7 @@ import { at, clip, each, edge, ellipse, flip, group, linear, path, radial, rect,
 import { brush, field, mounted, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
 import { treasureNames } from '../treasures'
-import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign } from './picture'
+import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign, title } from './picture'
 import { formation, formations } from './zhandou'
 
 const thing = (draw: () => string): Picture => ({ size: [104, 104], draw: () => at(52, 52, draw()) })
@@ -537,8 +537,9 @@ export const icon: Pictures = {
         ),
     }),
   ),
+  ...numbered('totemName#.png', ['磐公', '沧溟君', '九绫', '朱翎', '魇主'], name => title(name, 52)),
   ...numbered('totemBoss#.png', bosses, name => ({
     size: [420, 420],
-    draw: () => at(210, 230, rays(200, '#ffd0a0')) + at(210, 396, ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 0.66),
+    draw: () => at(210, 230, rays(200, '#ffd0a0')) + at(210, 396, ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 0.56),
   })),
 }

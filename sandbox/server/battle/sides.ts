@@ -2,7 +2,7 @@ import { type HeroRecord, ItemType, type PlayerDetail } from '../../../src/proto
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import { itemsOf, newHero } from '../bag'
-import { lineUpOf } from '../position'
+import { lineUpOf } from '../lineUps'
 import { newId, type Role } from '../Store'
 import { artifactAttrs } from './artifacts'
 import { fighter, gainOf, merge, worth } from './fighter'

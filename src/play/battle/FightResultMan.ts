@@ -8,7 +8,7 @@ import { ResultEffects } from './ResultEffects'
 export type ResultCallback = Callback<[further: boolean, second: false, funcId: number, extra?: unknown]>
 
 /** The base of the popups that tell how a fight ended. However one closes, the owner of the fight hears of it once. */
-export abstract class FightResultMan<S extends 'BattleVictory' | 'BattleFail' | 'PVPViFa'> extends BaseMan<S> {
+export abstract class FightResultMan<S extends 'BattleVictory' | 'BattleFail' | 'DestinyVictory' | 'PVPViFa'> extends BaseMan<S> {
   protected play?: BattleScript
   private further = false
   private tellOwner?: (further: boolean) => unknown

@@ -13,14 +13,16 @@ import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { FightOwner } from '../battle/FightOwner'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
-import { LaterMan } from '../LaterMan'
+import { FriendStore } from '../friend/FriendStore'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
+import { EndlessAidMan } from './EndlessAidMan'
 import { EndlessBuffMan } from './EndlessBuffMan'
 import { EndlessData } from './EndlessData'
 import { EndlessFirstRwdMan } from './EndlessFirstRwdMan'
 import { EndlessPositionMan } from './EndlessPositionMan'
+import { EndlessRankMan } from './EndlessRankMan'
 import { EndlessRewardMan } from './EndlessRewardMan'
 
 type Result = Bodies['14.12']
@@ -43,6 +45,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
 
   constructor() {
     super('Endless')
+    for (const entry of [DotId.ENDLESS, DotId.ENDLESS_AID]) RedDotMan.collect(entry, DotId.ENDLESS_MY_AID)
   }
 
   override checkOpen() {
@@ -73,9 +76,9 @@ export class EndlessMan extends BaseMan<'Endless'> {
       tips: () => ExplainTipsMan.showById(RULES),
       btnAllRwd: () => EndlessRewardMan.getIns().openUI(),
       btnGetFirst: () => this.sendMsg(EndlessMsg.GET_FIRST_RWD_REQ),
-      btnRank: () => LaterMan.getIns().openUI(),
+      btnRank: () => EndlessRankMan.getIns().openUI(),
       btnActEndless: () => Managers.actCTEndlessMan.openUI(),
-      btnAid: () => LaterMan.getIns().openUI(),
+      btnAid: () => EndlessAidMan.getIns().openUI(),
       btnBattle: () => EndlessPositionMan.getIns().show(FuncId.ENDLESS, () => this.sendMsg(EndlessMsg.CHALLENGE_REQ)),
       cBtnFirst: () => EndlessFirstRwdMan.getIns().openUI(),
       cQuit: () => this.quit(),
@@ -94,6 +97,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
   protected override tell() {
     const isOpen = Managers.funcMan.checkFuncOpen(FuncId.ENDLESS, false)
     RedDotMan.setDot(DotId.ENDLESS, this, isOpen && !!EndlessData.data && (EndlessData.canGetFirst || this.isFresh))
+    RedDotMan.setDot(DotId.ENDLESS_MY_AID, this, isOpen && !!FriendStore.data && !FriendStore.getAidHero(FuncId.ENDLESS))
   }
 
   protected override initUI() {

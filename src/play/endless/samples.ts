@@ -1,9 +1,11 @@
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
+import { EndlessAidMan } from './EndlessAidMan'
 import { EndlessData } from './EndlessData'
 import { EndlessFirstRwdMan } from './EndlessFirstRwdMan'
 import { EndlessPositionMan } from './EndlessPositionMan'
+import { EndlessRankMan } from './EndlessRankMan'
 import { EndlessRewardMan } from './EndlessRewardMan'
 
 export function Endless() {
@@ -25,3 +27,5 @@ export function EndlessRun() {
     LogicModule.sendMsg('14.7', { stage, buff: options[0] })
   }, 300)
 }
+export const EndlessAid = () => EndlessAidMan.getIns().openUI()
+export const EndlessRank = () => EndlessRankMan.getIns().openUI()

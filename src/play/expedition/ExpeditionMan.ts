@@ -4,7 +4,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
-import { type Bodies, ExpeditionMsg } from '../../protocol'
+import { type AidHero, type Bodies, ExpeditionMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
 import { expeditionWay } from '../../ui/expedition/way'
@@ -12,10 +12,11 @@ import { FightOwner } from '../battle/FightOwner'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
 import { Panorama } from '../common/Panorama'
-import { LaterMan } from '../LaterMan'
+import { FriendStore } from '../friend/FriendStore'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
+import { ExpeditionAidMan } from './ExpeditionAidMan'
 import { ExpeditionChestBox } from './ExpeditionChestBox'
 import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
@@ -42,6 +43,7 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
 
   constructor() {
     super('Expedition')
+    for (const entry of [DotId.EXPEDITION, DotId.EXPEDITION_AID]) RedDotMan.collect(entry, DotId.EXPEDITION_MY_AID)
   }
 
   override checkOpen() {
@@ -62,6 +64,10 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
   getCanHireHeros = (): HeroData[] => (this.state?.hired ?? []).map(({ hero }) => new HeroData(hero))
   checkHireHero = (idHex: string): boolean => !!this.state?.hired.some(({ hero }) => hero._idHex === idHex)
 
+  setHireHero = (aid?: AidHero): void => {
+    if (aid && !this.checkHireHero(aid.hero._idHex)) this.state?.hired.push(aid)
+  }
+
   /** The row of a level in this cycle's difficulty. */
   rowOf(level: number): Row<'EXPEDITION'> | undefined {
     return TplMan.getTplInfo(TplName.EXPEDITION, null, { diff: this.getChoseDiff(), level })?.[0]
@@ -80,7 +86,7 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
     return {
       btnTips: () => ExplainTipsMan.showById(RULES),
       btnShop: () => Managers.shopMan.openTabUi(2, 0),
-      btnAid: () => LaterMan.getIns().openUI(),
+      btnAid: () => ExpeditionAidMan.getIns().openUI(),
       btnActExpedtion: () => Managers.actCTExpeditionMan.openUI(),
     }
   }
@@ -103,6 +109,7 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
     const isOpen = Managers.funcMan.checkFuncOpen(FuncId.EXPEDITION, false),
       waits = !!this.state && (!this.state.diff || chestLevels.some(level => this.chestState(level) === 1))
     RedDotMan.setDot(DotId.EXPEDITION, this, isOpen && waits)
+    RedDotMan.setDot(DotId.EXPEDITION_MY_AID, this, isOpen && !!FriendStore.data && !FriendStore.getAidHero(FuncId.EXPEDITION))
   }
 
   protected override initUI() {

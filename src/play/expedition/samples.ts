@@ -1,6 +1,7 @@
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
+import { ExpeditionAidMan } from './ExpeditionAidMan'
 import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
@@ -15,3 +16,4 @@ export const ExpeditionChoose = () => ExpeditionChooseMan.getIns().openUI()
 export const ExpeditionDetail = () => ExpeditionDetailMan.getIns().show(1)
 export const ExpeditionVideo = () => ExpeditionVideoMan.getIns().show(1)
 export const ExpeditionPosition = () => ExpeditionPositionMan.getIns().show(FuncId.EXPEDITION)
+export const ExpeditionAid = () => ExpeditionAidMan.getIns().openUI()

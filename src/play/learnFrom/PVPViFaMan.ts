@@ -1,4 +1,5 @@
 import type { Taps } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
 import type { BattleScript, FightResult } from '../../protocol'
 import { FightResultMan } from '../battle/FightResultMan'
 import { ResultEffects } from '../battle/ResultEffects'
@@ -11,11 +12,7 @@ const EFFECT_Y = 8
 
 /** How a fight for practice ended, to be told and seen again. */
 export class PVPViFaMan extends FightResultMan<'PVPViFa'> {
-  private static _ins?: PVPViFaMan
-
-  static getIns(): PVPViFaMan {
-    return (PVPViFaMan._ins ??= new PVPViFaMan('PVPViFa'))
-  }
+  static readonly getIns = single(() => new PVPViFaMan('PVPViFa'))
 
   openOverUi({ funcId, win }: FightResult, play: BattleScript, closed: () => void): void {
     this.begin(funcId, play, () => closed())

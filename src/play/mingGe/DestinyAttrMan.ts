@@ -1,12 +1,45 @@
+import { BaseMan } from '../../frame/BaseMan'
+import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
-import { LaterMan } from '../LaterMan'
+import { type Attr, AttrType } from '../../frame/util/AttrType'
+import { Managers } from '../Managers'
+import { MingGeUtil } from './MingGeUtil'
 
-/** Everything that the souls of a hero give. */
-export class DestinyAttrMan extends LaterMan {
-  static override readonly getIns = single(() => new DestinyAttrMan())
+const GAP = 12,
+  BELOW = 60
 
-  show(_hero: HeroData): void {
+/** Everything that the souls of a hero give: their attributes, the suits that they make, and their skills. */
+export class DestinyAttrMan extends BaseMan<'DestinyAttr'> {
+  static readonly getIns = single(() => new DestinyAttrMan('DestinyAttr'))
+  protected override taps = () => ({})
+
+  show(hero: HeroData): void {
+    const souls = Object.values(hero.mingGeDic)
+    if (souls.length) this.fill(hero, souls)
+    else Managers.noticeMan.showNotice('未装备兽魂')
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  private fill(hero: HeroData, souls: MingGe[]) {
+    const attrs: Attr[] = []
+    for (const soul of souls) {
+      if (MingGeUtil.isBase(soul)) AttrType.mergeArr2Arr(attrs, MingGeUtil.getBaseAttr(soul))
+      AttrType.mergeArr2Arr(attrs, MingGeUtil.getRandomAttr(soul))
+    }
     this.openUI()
+    const { _ui: ui } = this,
+      skills = souls.filter(soul => !MingGeUtil.isBase(soul)).map(MingGeUtil.getSkill)
+    ui.listAttr.array = AttrType.sort(attrs)
+    ui.listSuit.array = MingGeUtil.getSuits(hero)
+    ui.listSkill.array = skills
+    ui.boxSkill.visible = skills.length > 0
+    ui.boxSuit.y = ui.boxAttr.y + ui.boxAttr.height + GAP
+    ui.boxSkill.y = ui.boxSuit.y + ui.boxSuit.height + GAP
+    const last = skills.length ? ui.boxSkill : ui.boxSuit
+    ui.height = last.y + last.height + BELOW
   }
 }

@@ -16,6 +16,37 @@ export const MingGeUtil = {
   getSkillTpl: (soul: MingGe, level: number = MingGeUtil.getLevel(soul)): Row<'MING_GE_LEVEL_UP_SKILL'> | undefined =>
     TplMan.getTplInfo(TplName.MING_GE_LEVEL_UP_SKILL, soul.tid)?.[level],
 
+  /** The highest level, whose row tells what that adds besides. */
+  TOP: 10,
+  getHighestAttr: (soul: MingGe): Attr | undefined => AttrType.splitStr2Arr(MingGeUtil.getAttrTpl(soul, MingGeUtil.TOP)?.attr1)[0],
+
+  /** The total experience of a level; nothing above the last one. */
+  getExp: ({ baseTpl }: Pick<MingGe, 'baseTpl'>, level: number): number | undefined =>
+    TplMan.getTplInfo(TplName.MING_GE_LEVEL_UP_EXP, baseTpl.quality)?.[level]?.exp,
+  isTop: (soul: MingGe): boolean => MingGeUtil.getExp(soul, MingGeUtil.getLevel(soul) + 1) === undefined,
+
+  /** The soul with so much more experience. */
+  getGrown(soul: MingGe, gained: number): MingGe {
+    const exp = (soul.exp ?? 0) + gained
+    let level = MingGeUtil.getLevel(soul)
+    while (exp >= (MingGeUtil.getExp(soul, level + 1) ?? Number.POSITIVE_INFINITY)) level++
+    return { ...soul, exp, level }
+  },
+
+  /** Its experience since the last level, and what the next one takes; nothing at the highest. */
+  getProgress(soul: MingGe): { exp: number; need: number } | undefined {
+    const [from = 0, to] = [0, 1].map(more => MingGeUtil.getExp(soul, MingGeUtil.getLevel(soul) + more))
+    return to === undefined ? undefined : { exp: Math.max(0, (soul.exp ?? 0) - from), need: to - from }
+  },
+
+  /** The kinds of random attributes that a soul can have. */
+  getKinds: ({ baseTpl }: Pick<MingGe, 'baseTpl'>): number[] =>
+    (TplMan.getTplInfo(TplName.MING_GE_PROTO, baseTpl.protoId)?.attrType ?? '').split('#').map(entry => Number.parseInt(entry, 10)),
+
+  /** The random attribute of a kind and tier. */
+  getRandomOf: (team: number, type: number): Attr | undefined =>
+    AttrType.splitStr2Arr(TplMan.getTplInfo(TplName.MING_GE_RANDOM_ATTR, null, { team, type })?.[0]?.attr)[0],
+
   getBaseAttr(soul: MingGe): Attr[] {
     const { attr, attr1 } = MingGeUtil.getAttrTpl(soul) ?? {},
       attrs = AttrType.splitStr2Arr(attr)

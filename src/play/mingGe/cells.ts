@@ -1,1 +1,6 @@
 export { HeroMGGrid as 'play/mingGe/HeroMGGrid' } from './HeroMGGrid'
+export { HeroMGOnCell as 'play/mingGe/HeroMGOnCell' } from './HeroMGOnCell'
+export { MGLevelCell as 'play/mingGe/MGLevelCell' } from './MGLevelCell'
+export { MGRandomAttrCell as 'play/mingGe/MGRandomAttrCell' } from './MGRandomAttrCell'
+export { MGRandomAttrCell1 as 'play/mingGe/MGRandomAttrCell1' } from './MGRandomAttrCell1'
+export { MGSuitCell as 'play/mingGe/MGSuitCell' } from './MGSuitCell'

@@ -4,6 +4,7 @@ import { useRows } from '../../../test/rows'
 import { RuneBag } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
 import type { RuneRecord } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -60,10 +61,12 @@ test('a rune is fed with runes made for it; what is chosen outlives other news, 
   expect([bag.rune.getItem(rune._idHex)!.tid, bag.rune.getNum(102)]).toEqual([12, 60])
   for (let presses = 0; presses < 14; presses++) tap(btnQuick)
   expect(state()[0]).toBe('等级：15级')
+  const more = listSelect.array!.findIndex(({ chosen }) => !chosen)
+  listSelect.scrollTo(more)
+  tap(listSelect.getCell(more)!)
   tap(btnSure)
   // more than it can use: the player is asked
-  const box = MsgBoxMan['_ins' as never] as MsgBoxMan
-  if (box?.isOpen) tap(box.uiView.btnSure)
+  tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView.btnSure)
   pass(16)
   const grown = bag.rune.getItem(rune._idHex)!
   expect([grown.tid, grown.levelAttrIds!.length, boxMain.visible, boxMaxLv.visible, textOf(labProg)]).toEqual([25, 3, false, true, 'max'])

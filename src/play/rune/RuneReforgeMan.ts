@@ -1,13 +1,151 @@
+import { UIEffect } from '../../engine/anim'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { GameCmd } from '../../frame/GameCmd'
+import { RuneDecoder } from '../../frame/MsgDecoders'
 import { single } from '../../frame/single'
-import { LaterMan } from '../LaterMan'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { type Body, HeroMsg, ItemType, type Slot } from '../../protocol'
+import { GlobalId } from '../../protocol/GlobalId'
+import { MoneyCellData } from '../common/cell/MoneyCellData'
+import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { GridFactory } from '../common/grid/GridFactory'
+import { Managers } from '../Managers'
+import { SkillPreviewMan } from '../skill/SkillPreviewMan'
+import { RuneUtil } from './RuneUtil'
 
-/** Rolls the attributes and skills of a rune anew. */
-export class RuneReforgeMan extends LaterMan {
-  static override readonly getIns = single(() => new RuneReforgeMan())
+/** The popup's height, and what the discount needs besides. */
+const HEIGHT = 1000,
+  DISCOUNT = 60,
+  LOWER = 700
 
-  show(_rune: OwnRune, _pos?: number, _hero?: HeroData): void {
+/** Rolls the attributes and skills of a rune anew. The roll lies beside the rune until it is saved. */
+export class RuneReforgeMan extends BaseMan<'RuneReforge'> {
+  static readonly getIns = single(() => new RuneReforgeMan('RuneReforge'))
+  private idHex = ''
+  private slot: Partial<Slot> = {}
+  private useLuck = false
+
+  show(rune: OwnRune, pos?: number, hero?: HeroData): void {
+    this.idHex = rune._idHex
+    this.slot = hero ? { heroIdHex: hero.idHex, pos } : {}
+    this.useLuck = false
     this.openUI()
+  }
+
+  override draw() {
+    const { _ui: ui } = this,
+      rune = this.data.bag.find(ItemType.RUNE, this.idHex, this.slot)
+    if (!rune) return this.closeUI()
+    GridFactory.addItemGrid(rune, ui.boxCtn).mouseEnabled = false
+    ui.labName.text = rune.baseTpl.name
+    ui.btnWeek.visible = Managers.runeReforgeGift.tabVisibleCheck()
+    ui.list0Attr.array = RuneUtil.getAttrs(rune.attrIds)
+    ui.list0Skill.array = rune.skillIds.map(tid => ({ tid }))
+    this.showRoll(rune)
+    this.showLuck(rune)
+    this.showDiscount(rune.baseTpl.reforgeCost)
+  }
+
+  /** The price while it is reduced. */
+  static reduce(cost: string, factor: number): string {
+    return cost.replace(/\d+(?=#|$)/g, num => `${Math.floor(Number(num) * factor)}`)
+  }
+
+  protected override hears(): Hears {
+    return { [HeroMsg.RUNE_REFORGE_REC]: body => this.apply(body) }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    this._ui.boxLuckEffect.addChild(new UIEffect('zawu/xinyunchongzhu', true))
+  }
+
+  protected override taps(): Taps<'RuneReforge'> {
+    const rune = () => ({ runeIdHex: this.idHex, ...this.slot })
+    return {
+      btnReforge: () => this.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck }),
+      btnSave: () => this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
+      btnProp: () => this.toggleLuck(),
+      linkSkillPreivew: () => SkillPreviewMan.getIns().openTab(this.rune!.tid > RuneUtil.LAST_PLAIN_RUNE ? 3 : 2),
+      btnTips: () => ExplainTipsMan.showById(106),
+      btnWeek: () => {
+        this.closeUI()
+        Managers.runeReforgeGift.openUI()
+      },
+    }
+  }
+
+  protected override afterClose() {
+    CdTimer.stop(this, this.showLeft)
+  }
+
+  private get rune(): OwnRune | undefined {
+    return this.data.bag.find(ItemType.RUNE, this.idHex, this.slot)
+  }
+
+  /** The rune keeps a roll, or what was saved, whether anybody looks or not. */
+  private apply({ heroIdHex, pos, rune: record }: Body<'5.27'>) {
+    const rune = this.data.bag.find(ItemType.RUNE, record._idHex, { heroIdHex, pos })
+    if (!rune) return
+    const { attrIds, skillIds, temp } = RuneDecoder.RunePO(record)
+    Object.assign(rune, { attrIds, skillIds, temp })
+    this.useLuck = false
+    this.sendCmd(GameCmd.RUNE_REFORGE, { idHex: record._idHex, heroIdHex, pos })
+  }
+
+  private showRoll({ temp, baseTpl }: OwnRune) {
+    const { lab1Random, list1Random, list1Attr, list1Skill, btnSave, btnReforge } = this._ui
+    lab1Random.visible = list1Random.visible = !temp
+    list1Attr.visible = list1Skill.visible = btnSave.visible = !!temp
+    list1Random.array = Array.from({ length: baseTpl.maxSkillNum || 0 }, () => null)
+    list1Attr.array = RuneUtil.getAttrs(temp?.attrIds ?? [])
+    list1Skill.array = (temp?.skillIds ?? []).map(tid => ({ tid }))
+    btnReforge.x = temp ? 210 : 345
+  }
+
+  private showLuck({ tid, baseTpl: { luckyTimes, luckyProp } }: OwnRune) {
+    const { boxLuck, propBox, propMoneyBox, btnProp, progLuck, labLuckDesc, labLuckTimes, luckOkTipLab, boxLuckEffect } = this._ui,
+      count = Managers.forgeMan.getRuneReforgeTimes(tid),
+      isDue = count >= luckyTimes
+    boxLuck.visible = propBox.visible = luckyTimes > 0
+    if (!luckyTimes) return
+    progLuck.value = count / luckyTimes
+    labLuckDesc.text = isDue ? '本次重铸必得稀有高级技能' : `再重铸${luckyTimes - count}次可进行幸运重铸`
+    labLuckTimes.apply({ visible: !isDue, text: `${count}/${luckyTimes}` })
+    luckOkTipLab.visible = boxLuckEffect.visible = isDue
+    propMoneyBox.dataSource = MoneyCellData.getStrTypeData(luckyProp)
+    btnProp.selected = this.useLuck
+  }
+
+  /** While the event runs, all costs less, and the lower part makes room for its time. */
+  private showDiscount(cost: string) {
+    const { actOpen, actTpl } = Managers.actTaskRuneReforge,
+      { discountTipBox, discountTipLab, discountTimeBox, listCost, boxLower } = this._ui,
+      factor = TplMan.getGlobalValue(GlobalId.REFORGE_DISCOUNT, 2)
+    listCost.array = ItemUtil.splitStr2Arr(actOpen ? RuneReforgeMan.reduce(cost, factor) : cost)
+    discountTipBox.visible = discountTimeBox.visible = actOpen
+    discountTipLab.text = `限时${Math.round(factor * 10)}折`
+    boxLower.y = LOWER + (actOpen ? DISCOUNT : 0)
+    this._ui.height = HEIGHT + (actOpen ? DISCOUNT : 0)
+    CdTimer.stop(this, this.showLeft)
+    if (!actOpen || !actTpl) return
+    const { openSrvTime, serverTime } = this.data
+    CdTimer.start(openSrvTime + TimeUtil.getActEndTime(actTpl.endDay, actTpl.endTime) - serverTime, this, this.showLeft)
+  }
+
+  private showLeft(ms: number, _isEnd: boolean, text: string) {
+    this._ui.discountCdTime.text = ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
+  }
+
+  private toggleLuck() {
+    const canPay = ItemUtil.checkEnough(this.rune?.baseTpl.luckyProp)
+    if (!this.useLuck && !canPay) Managers.noticeMan.showNotice('道具不够')
+    this.useLuck = !this.useLuck && canPay
+    this._ui.btnProp.selected = this.useLuck
   }
 }

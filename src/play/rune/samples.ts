@@ -5,6 +5,7 @@ import { RuneChooseMan } from './RuneChooseMan'
 import { RuneDetailMan } from './RuneDetailMan'
 import { RuneLvUpMan } from './RuneLvUpMan'
 import { RunePreviewTipMan } from './RunePreviewTipMan'
+import { RuneReforgeMan } from './RuneReforgeMan'
 import { RuneSkillUpMan } from './RuneSkillUpMan'
 import { RuneTipMan } from './RuneTipMan'
 import { RuneTuPoMan } from './RuneTuPoMan'
@@ -30,5 +31,6 @@ export const RuneSkillUp = () => {
     { before: other, after: other + 1 },
   ])
 }
+export const RuneReforge = () => RuneReforgeMan.getIns().show(wearer().runeDic[2], 2, wearer())
 export const RuneTip = () => RuneTipMan.getIns().show({ type: ItemType.RUNE, tid: 3 })
 export const RunePreviewTip = () => RunePreviewTipMan.getIns().show({ type: ItemType.RUNE, tid: 3 })

@@ -1,5 +1,7 @@
+export * from './EndlessAidUI'
 export * from './EndlessBuffUI'
 export * from './EndlessFirstRwdUI'
 export * from './EndlessPositionUI'
+export * from './EndlessRankUI'
 export * from './EndlessRewardUI'
 export * from './EndlessUI'

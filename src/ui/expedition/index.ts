@@ -1,3 +1,4 @@
+export * from './ExpeditionAidUI'
 export * from './ExpeditionChooseUI'
 export * from './ExpeditionDetailUI'
 export * from './ExpeditionPositionUI'

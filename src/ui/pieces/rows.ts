@@ -113,13 +113,17 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
     image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 112, width: 134, height: 82, anchorX: 0.5, anchorY: 0.5 }),
   ])
 
-/** A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on. */
+/**
+ * A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on.
+ * @param pictures those of each chest; else claimed ones get a mark
+ */
 export const chestBar = <const P extends string, const B extends string, const N extends number, const R extends string = ''>(
   bar: P,
   chest: B,
   count: N,
   place: Props & { width: number },
   runtime?: R,
+  pictures?: readonly (readonly [close: string, open: string])[],
 ) =>
   box({ height: 126, ...place }, [
     image({ skin: 'img/baseUI/Progress4bg.png', y: 74, width: place.width }),
@@ -127,8 +131,15 @@ export const chestBar = <const P extends string, const B extends string, const N
     ...Array.from({ length: count }, (_, i) =>
       box({ var: `${chest}${i}` as `${B}${Below<N>}`, x: ((i + 1) / count) * place.width - 44, width: 78, height: 126, runtime }, [
         box({ name: 'chestBox', width: 78, height: 70, runtime: 'play/common/Chest' }, [
-          image({ name: 'close', skin: `img/baseUI/chest_${Math.floor((i * 4) / count) * 2 + 2}.png`, width: 78, height: 69 }),
-          image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
+          image({
+            name: 'close',
+            skin: pictures?.[i][0] ?? `img/baseUI/chest_${Math.floor((i * 4) / count) * 2 + 2}.png`,
+            width: 78,
+            height: 69,
+          }),
+          pictures
+            ? image({ name: 'open', skin: pictures[i][1], width: 78, height: 69 })
+            : image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
           script('uiScript/ScaleClick'),
         ]),
         words('', { name: 'num', y: 98, width: 78, align: 'center', fontSize: 22, color: ink.dark }),

@@ -68,7 +68,7 @@ export const sheet = image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 658, t
 export const pageTitle = (caption: string, x = 335) =>
   box({ x, y: 97, anchorX: 0.5, width: 300, height: 78 }, [
     image({ skin: 'img/baseUI/rise_2.png', width: 300 }),
-    title(caption, { width: 300, height: 66, fontSize: 40 }),
+    title(caption, { width: 300, height: 66, fontSize: caption.length > 6 ? 34 : 40 }),
   ])
 
 type HubTab = readonly [picture: string, dot?: string]

@@ -1,4 +1,4 @@
-import { image, view } from '../../engine'
+import { box, image, view } from '../../engine'
 import { goldButton, hub, rewards } from '../pieces'
 
 export * from './PayUI'
@@ -12,8 +12,10 @@ export const RechargeUI = hub([
   ['img/recharge/tab_4.png', 'dotSvip'],
 ])
 
-export const SvipUI = view({ width: 750, height: 850, centerY: 0 }, [
-  image({ skin: 'common/Svip.jpg' }),
-  rewards('prizeList', { x: 60, y: 584, width: 630 }),
-  goldButton('立即购买', { var: 'btnBuy', x: 375, y: 796, width: 260 }),
+export const SvipUI = view({ width: 750, top: 0, bottom: 0 }, [
+  box({ width: 750, top: 0, bottom: 0, clip: true }, [image({ skin: 'common/Svip.jpg', centerY: 0 })]),
+  box({ width: 750, height: 850, centerY: 0 }, [
+    rewards('prizeList', { x: 60, y: 584, width: 630 }),
+    goldButton('立即购买', { var: 'btnBuy', x: 375, y: 796, width: 260 }),
+  ]),
 ])

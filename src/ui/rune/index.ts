@@ -1,5 +1,6 @@
 export * from './HeroRuneOnUI'
 export * from './RuneDetailUI'
 export * from './RuneLvUpUI'
+export * from './RuneReforgeUI'
 export * from './RuneTipUI'
 export * from './RuneTuPoUI'

@@ -1,0 +1,26 @@
+import { single } from '../../frame/single'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { FuncId } from '../../protocol/FuncId'
+import { GlobalId } from '../../protocol/GlobalId'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { AidMan } from '../trial/AidMan'
+
+/** Friends' heroes for the expedition: some every day, who stay until its end. */
+export class ExpeditionAidMan extends AidMan<'ExpeditionAid'> {
+  static readonly getIns = single(() => new ExpeditionAidMan('ExpeditionAid'))
+  protected override readonly funcId = FuncId.EXPEDITION
+  protected override readonly dotId = DotId.EXPEDITION_MY_AID
+  override checkHireHero = Managers.expeditionMan.checkHireHero
+  protected override setHireHero = Managers.expeditionMan.setHireHero
+
+  override hire(heroIdHex: string): void {
+    MsgBoxMan.show('是否确认雇佣该英雄？', sure => sure && super.hire(heroIdHex))
+  }
+
+  override draw() {
+    super.draw()
+    this._ui.labHireNum.text = `${Managers.expeditionMan.getCanHireHeros().length}/${TplMan.getGlobalValue(GlobalId.EXPEDITION_HIRES)}`
+  }
+}

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { TplMan } from '../../frame/tpl/TplMan'
+import type { Item } from '../../frame/util/TplQuery'
+import { TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
+import { RuneReforgeMan } from './RuneReforgeMan'
+
+enterWorld()
+const { bag } = GameData.getIns(),
+  reforge = RuneReforgeMan.getIns(),
+  hero = bag.hero.list.find(({ runeDic }) => runeDic[2])!,
+  worn = () => hero.runeDic[2]
+Managers.comRwdMan.show = () => {}
+const gm = (id: string, ...params: string[]) => {
+  LogicModule.sendMsg('99999.4', { id, params })
+  pass(16)
+}
+const levelOf = (skill: number) => TplMan.getTplInfo(TplName.SKILL, skill)!.level
+
+test('a roll lies beside the rune until it is saved, and luck comes with patience or with an item', () => {
+  gm('gain', '0:0:900000')
+  reforge.show(worn(), 2, hero)
+  const { btnReforge, btnSave, btnProp, lab1Random, list1Random, labLuckDesc, labLuckTimes, boxLuckEffect, listCost } = reforge.uiView,
+    { attrIds } = worn()
+  expect([labLuckDesc.text, labLuckTimes.text, btnSave.visible, list1Random.array!.length]).toEqual([
+    '再重铸25次可进行幸运重铸',
+    '0/25',
+    false,
+    2,
+  ])
+  tap(btnReforge)
+  pass(16)
+  const { temp } = worn()
+  expect([worn().attrIds, temp!.attrIds.length, btnSave.visible, lab1Random.visible, labLuckTimes.text]).toEqual([
+    attrIds,
+    2,
+    true,
+    false,
+    '1/25',
+  ])
+  tap(btnSave)
+  pass(16)
+  expect([worn().attrIds, worn().temp, btnSave.visible, lab1Random.visible]).toEqual([temp!.attrIds, undefined, false, true])
+
+  // without the item it stays off; with it the count stays
+  tap(btnProp)
+  expect(btnProp.selected).toBe(false)
+  gm('gain', '3:100025:10')
+  tap(btnProp)
+  expect(btnProp.selected).toBe(true)
+  tap(btnReforge)
+  pass(16)
+  expect([worn().temp!.skillIds.some(id => levelOf(id) > 2), labLuckTimes.text, bag.prop.getNum(100025), btnProp.selected]).toEqual([
+    true,
+    '1/25',
+    0,
+    false,
+  ])
+  gm('luck')
+  expect([labLuckDesc.text, labLuckTimes.visible, boxLuckEffect.visible]).toEqual(['本次重铸必得稀有高级技能', false, true])
+  tap(btnReforge)
+  pass(16)
+  expect([worn().temp!.skillIds.some(id => levelOf(id) > 2), labLuckTimes.text]).toEqual([true, '0/25'])
+
+  const { height } = reforge.uiView
+  Object.assign(Managers.actTaskRuneReforge, { actOpen: true, actTpl: { endDay: 3, endTime: '00:00:00' } })
+  gm('gain', '0:1:1')
+  expect([textOf(reforge.uiView.discountTipBox), (listCost.array![0] as Item).num, reforge.uiView.height - height]).toEqual([
+    '限时7折',
+    7000,
+    60,
+  ])
+  expect(reforge.uiView.discountCdTime.text).toMatch(/天|:/)
+})
+
+test('what a reduced price is', () => {
+  expect(RuneReforgeMan.reduce('0:0:100#3:100025:15#3:7:7', 0.7)).toBe('0:0:70#3:100025:10#3:7:4')
+})

@@ -1,0 +1,66 @@
+import type { Image, Label, Sprite } from '../../engine'
+import { ColorDef } from '../../frame/def/ColorDef'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
+import { TotemFBDetailMan } from './TotemFBDetailMan'
+
+const OPEN = '#52e20c',
+  SUNDAY = 0,
+  SATURDAY = 6
+
+/** The way to a type of the totem trial, which is open on a weekday of its own and at weekends. */
+export class TotemFBTypeEntry {
+  constructor(
+    private readonly box: Sprite,
+    private readonly type: number,
+  ) {}
+
+  refresh(): void {
+    const { name } = TplMan.getTplInfo(TplName.TOTEM_FB, this.type)!,
+      { closed } = this
+    this.part<Label>('labName').text = name
+    this.part('imgLock').visible = !!closed
+    this.part<Image>('imgTotem').gray = !!closed
+    this.part<Label>('labTime').apply(closed ? { text: closed, color: ColorDef.NORMAL_RED } : { color: OPEN })
+    if (closed) CdTimer.stop(this, this.countDown)
+    else CdTimer.start(this.end - TimeUtil.getTimeStamp(), this, this.countDown, 1, '[hh]:[mm]:[ss]后结束')
+  }
+
+  /** The day counts on which the finger comes down. */
+  enter(): void {
+    const { closed } = this
+    if (closed) Managers.noticeMan.showNotice(closed)
+    else TotemFBDetailMan.getIns().show(this.type)
+  }
+
+  private countDown(_ms: number, isEnd: boolean, text: string) {
+    this.part<Label>('labTime').text = text
+    if (isEnd) this.refresh()
+  }
+
+  /** When it opens; empty while it is open. */
+  private get closed(): string {
+    return [this.openDay, SUNDAY, SATURDAY].includes(this.today) ? '' : `${TimeUtil.getWeekDayStr(this.openDay)}、周末开启`
+  }
+
+  /** On its own day that ends it, on others the week does. */
+  private get end(): number {
+    const now = TimeUtil.getTimeStamp()
+    return this.today === this.openDay ? TimeUtil.getDayEndTimeStamp(now) : TimeUtil.getWeekEndTimeStamp(now)
+  }
+
+  private get today(): number {
+    return new Date(TimeUtil.getTimeStamp()).getDay()
+  }
+
+  private get openDay(): number {
+    return TplMan.getTplInfo(TplName.TOTEM_FB, this.type)!.openDay
+  }
+
+  private part<T extends Sprite>(name: string): T {
+    return this.box.getChildByName<T>(name)!
+  }
+}

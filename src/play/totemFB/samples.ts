@@ -1,0 +1,12 @@
+import { clock } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { TotemFBDetailMan } from './TotemFBDetailMan'
+import { TotemFBRankMan } from './TotemFBRankMan'
+import { TotemFBRuleMan } from './TotemFBRuleMan'
+
+export const TotemFBDetail = () => {
+  LogicModule.sendMsg('99999.4', { id: 'floors', params: ['8603', '6'] })
+  clock.once(300, TotemFBDetailMan, () => TotemFBDetailMan.getIns().show(3))
+}
+export const TotemFBRank = () => TotemFBRankMan.getIns().openUI()
+export const TotemFBRule = () => TotemFBRuleMan.getIns().openUI()

@@ -1,0 +1,124 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import type { Bodies } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { EndlessAidMan } from '../endless/EndlessAidMan'
+import { EndlessData } from '../endless/EndlessData'
+import { EndlessPositionMan } from '../endless/EndlessPositionMan'
+import { ExpeditionAidMan } from '../expedition/ExpeditionAidMan'
+import { HeroUtil } from '../hero/HeroUtil'
+import { Managers } from '../Managers'
+import type { Offer } from './AidMan'
+
+type Popup = EndlessAidMan | ExpeditionAidMan
+const player = enterWorld(),
+  { expeditionMan, endlessMan } = Managers,
+  endless = EndlessAidMan.getIns(),
+  expedition = ExpeditionAidMan.getIns()
+LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+
+const answer = (button: 'btnSure' | 'btnCancel') => {
+  tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView[button])
+  pass(16)
+}
+const cellOf = (man: Popup, index: number) => man.uiView.listAidMe.getCell(index)!
+const press = (cell: Sprite, name: string) => {
+  tap(cell.getChildByName(name)!)
+  pass(16)
+}
+/** Which of a cell's parts show. */
+const shown = (cell: Sprite) =>
+  ['btnSelect', 'btnCancel', 'btnHire', 'btnSent', 'labOverflow'].filter(name => cell.getChildByName(name)?.visible)
+const offers = (man: Popup) => man.uiView.listAidMe.array as Offer[]
+
+test('the hired come first, then those within the limit, then the strongest; exactly 120 per cent is within it', () => {
+  endless.openUI()
+  const [{ item }] = offers(endless),
+    power = { own: 100, a: 90, b: 120, c: 121, d: 500, e: 90 },
+    cp = vi.spyOn(HeroUtil, 'getCP').mockImplementation(({ idHex }) => power[idHex as 'a'] ?? power.own)
+  endless.checkHireHero = idHex => idHex === 'd'
+  LogicModule.exeMsg('10.33', {
+    funcId: FuncId.ENDLESS,
+    items: ['a', 'b', 'c', 'd', 'e'].map(_idHex => ({ ...item, hero: { ...item.hero, _idHex } })),
+  })
+  expect(offers(endless).map(({ heroData, overflow, hire }) => `${heroData.idHex}${overflow}${hire}`)).toEqual([
+    'd11',
+    'b00',
+    'a00',
+    'e00',
+    'c10',
+  ])
+  pass(16)
+  expect([0, 1, 4].map(i => shown(cellOf(endless, i)))).toEqual([['btnCancel'], ['btnSelect'], ['labOverflow']])
+  cp.mockRestore()
+  endless.checkHireHero = EndlessData.checkHireHero
+})
+
+test("one friend's hero helps in the endless trial: he stands first, is placed and fights", () => {
+  endless.openUI()
+  press(cellOf(endless, 0), 'btnSelect')
+  press(cellOf(endless, 1), 'btnSelect')
+  // the second takes the place of the first, where they stand
+  expect([0, 1, 2].map(i => shown(cellOf(endless, i)))).toEqual([['btnSelect'], ['btnCancel'], ['btnSelect']])
+  const { idHex } = offers(endless)[1].heroData
+  endless.closeUI()
+  player.enter()
+  expect(EndlessData.getHireHero()?.idHex).toBe(idHex)
+
+  const panel = EndlessPositionMan.getIns()
+  endlessMan.openUI()
+  tap(endlessMan.uiView.btnBattle)
+  expect(panel.uiView.listHero.array![0]).toMatchObject({ hire: 1, heroData: { idHex } })
+  tap(panel.uiView.btnOneKey)
+  tap(panel.uiView.btnBattle)
+  let fought: string[] = []
+  LogicModule.regMsg('14.8', {}, ({ play }: Bodies['14.8']) => {
+    fought = play.a.hs.map(({ _idHex }) => _idHex)
+  })
+  LogicModule.sendMsg('14.7', { stage: 1, buff: EndlessData.run!.options![0] })
+  expect(fought).toContain(idHex)
+  LogicModule.sendMsg('14.9')
+
+  endless.openUI()
+  expect(offers(endless)[0]).toMatchObject({ hire: 1, heroData: { idHex } })
+  press(cellOf(endless, 0), 'btnCancel')
+  expect([EndlessData.getHireHero(), shown(cellOf(endless, 0))]).toEqual([undefined, ['btnSelect']])
+  endless.closeUI()
+})
+
+test('the expedition takes three a day, and asks before each', () => {
+  expedition.openUI()
+  const count = () => textOf(expedition.uiView.labHireNum)
+  press(cellOf(expedition, 0), 'btnSelect')
+  answer('btnCancel')
+  expect(count()).toBe('0/3')
+  for (const i of [0, 1, 2, 3]) {
+    press(cellOf(expedition, i), 'btnSelect')
+    answer('btnSure')
+  }
+  expect([count(), shown(cellOf(expedition, 2)), shown(cellOf(expedition, 3))]).toEqual(['3/3', ['btnHire'], ['btnSelect']])
+  expect(expeditionMan.getCanHireHeros()).toHaveLength(3)
+})
+
+test('an own hero is lent: he stands first from now on, and the dots go out', () => {
+  const { tabType, listMyAid, dotMyAid } = expedition.uiView,
+    first = () => listMyAid.getCell(0)!
+  tabType.selectedIndex = 1
+  pass(16)
+  expect([dotMyAid.visible, shown(first())]).toEqual([true, ['btnSelect']])
+  press(listMyAid.getCell(2)!, 'btnSelect')
+  answer('btnSure')
+  expect([dotMyAid.visible, shown(first()), shown(listMyAid.getCell(2)!)]).toEqual([false, ['btnSelect'], ['btnSent']])
+  expedition.closeUI()
+  expedition.openUI()
+  expedition.uiView.tabType.selectedIndex = 1
+  pass(16)
+  expect(shown(first())).toEqual(['btnSent'])
+  // the other trial has a loan of its own
+  expect(endless.uiView.dotMyAid.visible).toBe(true)
+  expedition.closeUI()
+})

@@ -1,0 +1,5 @@
+export * from './DestinyAttrUI'
+export * from './DestinyLevelUpUI'
+export * from './DestinyRandomAttrUI'
+export * from './DestinyTipsUI'
+export * from './HeroDestinyOnUI'

@@ -1,0 +1,6 @@
+export * from './DestinyBZUI'
+export * from './DestinyFB1UI'
+export * from './DestinyFB2UI'
+export * from './DestinyFBUI'
+export * from './DestinyRankUI'
+export * from './DestinyVictoryUI'

@@ -1,0 +1,4 @@
+export * from './TotemFBDetailUI'
+export * from './TotemFBRankUI'
+export * from './TotemFBRuleUI'
+export * from './TotemFBUI'

@@ -32,8 +32,9 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
   const trail: string[] = [],
     faults: string[] = [],
     taps = new Map<string, number>(),
-    fault = (what: string) => faults.push(`${what}\nafter ${trail.slice(-6).join(' > ')}`)
+    fault = (what: string) => void faults.push(`${what}\nafter ${trail.slice(-6).join(' > ')}`)
   vi.stubGlobal('reportError', (error: Error) => fault(error.stack!))
+  vi.spyOn(console, 'error').mockImplementation((...told) => fault(told.join(' ')))
   vi.spyOn(Math, 'random').mockImplementation(random)
   const { role } = enterWorld(),
     { bag } = GameData.getIns()
@@ -54,7 +55,9 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     trail.push(name)
     tapAt(x, y)
     pass(pick([16, 100, 400, 3000]))
-    const [odd] = Screens.open.map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView))).filter(Boolean)
+    const [odd] = Screens.open
+      .map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView)))
+      .filter(Boolean)
     if (odd) fault(`it says: ${odd[0]}`)
   }
 
@@ -62,5 +65,7 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
   const counts = (list: { _idHex?: string; num?: number }[]) => list.map(({ _idHex, num }) => `${_idHex} ${num}`).sort()
   for (const { type, list } of [bag.equip, bag.prop, bag.fragment]) expect(counts(list)).toEqual(counts(itemsOf(role, type)))
   const heroes = itemsOf(role, ItemType.HERO) as HeroRecord[]
-  expect(bag.hero.list.map(hero => [hero.idHex, HeroUtil.getCP(hero)])).toEqual(heroes.map(hero => [hero._idHex, fighter(hero, role).power]))
+  expect(bag.hero.list.map(hero => [hero.idHex, HeroUtil.getCP(hero)])).toEqual(
+    heroes.map(hero => [hero._idHex, fighter(hero, role).power]),
+  )
 })

@@ -3,7 +3,7 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
-import { skinAttrs } from '../personal'
+import { skinAttrs, titleAttrs } from '../personal'
 import { totemAttrs, totemsOf } from '../totems'
 
 export type Attrs = Record<number, number>
@@ -26,7 +26,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fairyAttrs,
   soulAttrs,
   fetterAttrs,
-  (hero, role) => (role ? skinAttrs(role, rowOf('HERO', hero.tid)!.protoId) : []),
+  (hero, role) => (role ? [...skinAttrs(role, rowOf('HERO', hero.tid)!.protoId), ...titleAttrs(role)] : []),
   (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
 ]
 

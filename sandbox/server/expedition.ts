@@ -11,7 +11,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { expedition as tables } from '../templates/expedition'
 import { itemsOf, parse } from './bag'
 import { fighter } from './battle/fighter'
-import { makeFight } from './battle/fight'
+import { wonBy } from './battle/fight'
 import { rewardOf, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
 import { hpLeft } from './battle/script'
@@ -111,21 +111,13 @@ function othersOn(player: Player, level: number): VideoEntry[] {
   const entries =
     known.get(key) ??
     winners.slice(level, level + OTHERS).map(who => {
-      const play = victory(sideOf(who, funcId), foe, level),
+      const play = wonBy(sideOf(who, funcId), foe, { funcId, combat: level }),
         entry = entryOf(play, 0)
       entry.data.replayProfile.replayIdHex = replay(() => play)
       return entry
     })
   others.set(role, known.set(key, entries))
   return entries
-}
-
-/** A fight that the first side wins, as strong as that takes. */
-function victory(own: Side, foe: Side, level: number): BattleScript {
-  for (let boost = foe.boost as number; ; boost = boost * 1.5 + 50) {
-    const play = makeFight({ ...own, boost }, foe, { funcId, combat: level })
-    if (play.winner === 1) return play
-  }
 }
 
 /** For testers: leaves every second hero so much of his health, in per cent. */

@@ -32,7 +32,7 @@ export const places: Place[] = [
   { file: 'forge', word: '锻造', layer: 1, x: 160, y: 1000, draw: forge },
   { file: 'tower', word: '玲珑塔', layer: 1, x: 432, y: 1066, draw: pagoda },
   { file: 'crossSrv', word: '跨服', layer: 1, x: 722, y: 1004, draw: portal },
-  { file: 'mingGeFB', word: '命格秘境', layer: 1, x: 1010, y: 1064, draw: observatory },
+  { file: 'mingGeFB', word: '山海经', layer: 1, x: 1010, y: 1064, draw: observatory },
   { file: 'totemFB', word: '图腾圣殿', layer: 1, x: 1322, y: 1012, draw: totems },
 ]
 

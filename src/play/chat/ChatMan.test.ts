@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
 import { BagPropTipsMan } from '../prop/BagPropTipsMan'
@@ -52,6 +53,13 @@ test('what anybody writes shows as it is, but for faces and links', () => {
   const [bubble, head] = item.children
   // one's own stand on the right, the bubble turned round
   expect([bubble.scaleX, bubble.x, bubble.height, head.x, item.getShowHei()]).toEqual([-1, 500, 52, 520, 112])
+})
+
+test('a question about somebody shows his name as it is', () => {
+  man.askDelete({ ...ChatChannel.allChatData[2][0].sender, name: '<b>甲' })
+  const box = Screens.open.find(({ uiView }) => uiView.name === 'MsgBox')!
+  expect(textOf(box.uiView)).toContain('确定删除与&lt;b&gt;甲的聊天记录吗？')
+  box.closeUI()
 })
 
 test('a private conversation: unread at the city, read when it shows, answered, and thrown away', () => {

@@ -1,3 +1,4 @@
+import { escapeHtml } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GameCmd } from '../../frame/GameCmd'
@@ -68,7 +69,7 @@ export class ChatMan extends BaseMan<'Chat'> {
   }
 
   askDelete({ id, name }: ChatSender): void {
-    MsgBoxMan.show(`确定删除与${name}的聊天记录吗？`, sure => sure && this.forget(id))
+    MsgBoxMan.show(`确定删除与${escapeHtml(name)}的聊天记录吗？`, sure => sure && this.forget(id))
   }
 
   /** The conversation goes, on both sides of the connection. */

@@ -90,7 +90,10 @@ export class FriendMan extends BaseMan<'Friend'> {
       [FriendMsg.FRIEND_SEND_REC]: ({ item }) => FriendStore.addApplyItem(item),
       [FriendMsg.FRIEND_SENDER_REM]: ({ applicantIdHex }) => FriendStore.remApplyItem(applicantIdHex),
       [FriendMsg.FRIEND_ADD_REC]: ({ friend }) => FriendStore.addFriendToList(friend),
-      [FriendMsg.FRIEND_REM_REC]: ({ _idHex }) => FriendStore.remFriendFromList(_idHex),
+      [FriendMsg.FRIEND_REM_REC]: ({ _idHex }) => {
+        FriendStore.remFriendFromList(_idHex)
+        Managers.chatMan.forget(_idHex)
+      },
       [FriendMsg.FRIEND_LIST_CHANGE]: ({ updates }) => updates.forEach(FriendStore.addFriendToList),
       [FriendMsg.FRIEND_GIFT_ADD]: ({ item }) => {
         FriendStore.addGiftItem(item)

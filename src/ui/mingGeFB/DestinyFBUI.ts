@@ -5,11 +5,11 @@ import { chapterWays } from './way'
 /** Where a node's ground lies in its box. */
 const FOOT = { x: 65, y: 84 }
 
-const chapter = box({ width: 124, height: 156, runtime: 'play/mingGe/MGChapterCell' }, [
-  image({ name: 'selectBox', skin: 'img/baseUI/mask_integral.png', x: 4, y: -2, width: 116, height: 116 }),
-  image({ name: 'imgIcon', skin: 'img/Destiny/chapter3.png', x: 10, y: 4, width: 104, height: 104 }),
-  title('', { name: 'labName', y: 92, width: 124, height: 32, fontSize: 26 }),
-  box({ name: 'starBox', x: 12, y: 126, width: 100, height: 28 }, [
+const chapter = box({ width: 124, height: 160, runtime: 'play/mingGe/MGChapterCell' }, [
+  image({ name: 'selectBox', skin: 'img/baseUI/mask_integral.png', x: 8, y: -4, width: 108, height: 108 }),
+  image({ name: 'imgIcon', skin: 'img/Destiny/chapter3.png', x: 14, y: 2, width: 96, height: 96 }),
+  title('', { name: 'labName', y: 98, width: 124, height: 32, fontSize: 26 }),
+  box({ name: 'starBox', x: 12, y: 130, width: 100, height: 28 }, [
     image({ skin: 'img/baseUI/black.png', width: 100, height: 28, alpha: 0.55 }),
     image({ skin: 'img/Destiny/star.png', x: 4, y: 1, width: 26, height: 26 }),
     words('', { name: 'labStarNum', x: 30, width: 66, height: 28, align: 'center', valign: 'middle', fontSize: 20, color: ink.light }),
@@ -60,7 +60,7 @@ export const DestinyFBUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
         x: 12,
         y: 102,
         width: 640,
-        height: 158,
+        height: 162,
         repeatY: 1,
         spaceX: 4,
         hScrollBarSkin: ' ',

@@ -4,7 +4,7 @@ import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
 import { skinAttrs } from '../personal'
-import { totemAttrs } from '../totems'
+import { totemAttrs, totemsOf } from '../totems'
 
 export type Attrs = Record<number, number>
 type Entry = [type: number, value: number]
@@ -36,17 +36,21 @@ export function fighter(hero: HeroRecord, role?: Role, lineUp = ''): HeroRecord 
   return { ...hero, ...worth(hero, total) }
 }
 
-/** What a hero's card shows beside the hero, of an owner who has added nothing. */
-export const plainBg = (heroIdHex: string): HeroBg => ({
-  heroIdHex,
-  guildSkillJob: 0,
-  guildSkillLevel: 0,
-  guildSkillLightTime: 0,
-  totemCamp: 0,
-  totemLevel: 0,
-  totemGrade: 0,
-  starChartLightTime: 0,
-})
+/** What a hero's card shows beside the hero: how far its owner is with what serves its profession and its camp. */
+export function heroBgOf({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
+  const { job, camp } = rowOf('HERO', tid)!,
+    totem = role && totemsOf(role).find(totem => totem.tid === camp)
+  return {
+    heroIdHex: _idHex,
+    guildSkillJob: job,
+    guildSkillLevel: 0,
+    guildSkillLightTime: 0,
+    totemCamp: camp,
+    totemLevel: totem?.level ?? 0,
+    totemGrade: totem?.grade ?? 0,
+    starChartLightTime: 0,
+  }
+}
 
 /** The attributes and power of a hero with these totals. */
 export function worth(hero: HeroRecord, total: Attrs): Required<Pick<HeroRecord, 'attr' | 'power'>> {

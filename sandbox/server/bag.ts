@@ -15,7 +15,7 @@ import { common } from '../templates/common'
 import { rowOf } from '../templates/rows'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
-import { rollRune } from './runeRoll'
+import { newRune } from './runeRoll'
 import { keep, newId, type Role } from './Store'
 
 interface Kind {
@@ -45,7 +45,7 @@ const kinds: Record<number, Kind> = {
   [ItemType.EQUIP]: { all: BagMsg.EQUIP_INIT_REC, added: BagMsg.EQUIP_NEW_REC, more: () => ({ campMark: 0 }) },
   [ItemType.PROP]: { all: BagMsg.PROP_INIT_REC, added: BagMsg.PROP_NEW_REC },
   [ItemType.FRAGMENT]: { all: BagMsg.FRAGMENT_INIT_REC, added: BagMsg.FRAGMENT_NEW_REC },
-  [ItemType.RUNE]: { all: BagMsg.RUNE_INIT_REC, added: BagMsg.RUNE_NEW_REC, more: rollRune, single: tid => !rowOf('RUNE', tid)!.isFood },
+  [ItemType.RUNE]: { all: BagMsg.RUNE_INIT_REC, added: BagMsg.RUNE_NEW_REC, more: newRune, single: tid => !rowOf('RUNE', tid)!.isFood },
   [ItemType.MING_GE]: { all: BagMsg.MING_GE_INIT_REC, added: BagMsg.MING_GE_NEW_REC, single: tid => rowOf('MING_GE', tid)!.type > 0 },
   [ItemType.FAIRY]: { all: BagMsg.FAIRY_INIT_REC, added: BagMsg.FAIRY_NEW_REC, single: () => true },
   [ItemType.FAIRYFRAG]: { all: BagMsg.FAIRYFRAG_INIT_REC, added: BagMsg.FAIRYFRAG_NEW_REC },

@@ -1,13 +1,13 @@
 import { HeroMsg, ItemType, type RuneRecord } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { rowOf } from '../templates/rows'
-import { LEVEL_GROUP, runeAttrId, rune as tables } from '../templates/rune'
+import { runeAttrId, rune as tables } from '../templates/rune'
 import { discard, itemsOf, pay } from './bag'
 import { takeMeal } from './feeding'
 import { forgeOf, sendForge } from './forge'
 import { rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
-import { attrFamilies, rollAttrs, rollRune, some } from './runeRoll'
+import { LEVELS, rollAttrs, rollLevelAttr, rollRune, some } from './runeRoll'
 import { reward } from './system'
 import { slotOf, wearing } from './wearing'
 
@@ -16,9 +16,8 @@ const LAST_PLAIN = 5
 /** What it becomes, with so many others of its kind. */
 const SEAL = 11,
   PARTNERS = 2
-/** The levels that bring an attribute, and how high skills rise. */
-const LEVELS = [5, 10, 15],
-  TOP_SKILL = 4
+/** How high skills rise. */
+const TOP_SKILL = 4
 const skillRowOf = (id: number) => tables.RUNE_SKILL.find(({ skillId }) => skillId === id)!
 const globalOf = (id: number) => rowOf('GLOBAL', id)!.value
 
@@ -43,7 +42,7 @@ function grow(rune: RuneRecord, exp: number) {
     row = rowOf('RUNE', row.nextLevelId)!
     if (row.skillLvUp) raiseSkill(rune, !row.nextLevelId)
     const place = LEVELS.indexOf(row.level)
-    if (place >= 0) (rune.levelAttrIds ??= [])[place] = runeAttrId(some(attrFamilies, 1)[0], LEVEL_GROUP)
+    if (place >= 0) (rune.levelAttrIds ??= [])[place] = rollLevelAttr()
   }
   if (!row.nextLevelId) rune.exp = 0
   rune.attrIds = rune.attrIds.map(id => runeAttrId(rowOf('RUNE_ATTR', id)!.protoId, row.lvUpAttrGroup))

@@ -1,5 +1,5 @@
-import type { RuneRecord } from '../../src/protocol'
-import { runeAttrId, rune as tables } from '../templates/rune'
+import type { ItemRecord, RuneRecord } from '../../src/protocol'
+import { LEVEL_GROUP, runeAttrId, rune as tables } from '../templates/rune'
 import { rowOf } from '../templates/rows'
 
 /** How many attributes a rune has, and how often of a hundred times its skills are of each level. */
@@ -9,6 +9,8 @@ export const attrFamilies = [...new Set(tables.RUNE_ATTR.map(({ protoId }) => pr
 const skillFamilies = [...new Set(tables.RUNE_SKILL.map(({ protoId }) => protoId))]
 /** A lucky reforge brings a skill of this level at least. */
 const LUCKY_LEVEL = 3
+/** From this template on runes have levels. */
+const FIRST_SEAL = 11
 
 /** One of them, each as often as its weight says. */
 export function draw<T>(entries: T[], weightOf: (entry: T) => number): T {
@@ -27,6 +29,17 @@ export const some = <T>(entries: T[], count: number): T[] =>
 /** Attributes for a rune of a template. */
 export const rollAttrs = (tid: number): number[] =>
   some(attrFamilies, ATTRS).map(family => runeAttrId(family, rowOf('RUNE', tid)!.lvUpAttrGroup))
+
+/** The levels that bring an attribute. */
+export const LEVELS = [5, 10, 15]
+export const rollLevelAttr = (): number => runeAttrId(some(attrFamilies, 1)[0], LEVEL_GROUP)
+
+/** What a new rune has. */
+export function newRune(tid: number): Omit<RuneRecord, keyof ItemRecord> {
+  const { id, level } = rowOf('RUNE', tid)!,
+    reached = id >= FIRST_SEAL ? LEVELS.filter(step => step <= level) : []
+  return { ...rollRune(tid), ...(reached.length && { levelAttrIds: reached.map(rollLevelAttr) }) }
+}
 
 /** Attributes and skills for a rune of a template. */
 export function rollRune(tid: number, lucky = false): Pick<RuneRecord, 'attrIds' | 'skillIds'> {

@@ -3,7 +3,7 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
-import { skinAttrs } from '../personal'
+import { skinAttrs, titleAttrs } from '../personal'
 import { totemAttrs, totemsOf } from '../totems'
 
 export type Attrs = Record<number, number>
@@ -26,7 +26,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fairyAttrs,
   soulAttrs,
   fetterAttrs,
-  (hero, role) => (role ? skinAttrs(role, rowOf('HERO', hero.tid)!.protoId) : []),
+  (hero, role) => (role ? [...skinAttrs(role, rowOf('HERO', hero.tid)!.protoId), ...titleAttrs(role)] : []),
   (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
 ]
 
@@ -36,18 +36,18 @@ export function fighter(hero: HeroRecord, role?: Role, lineUp = ''): HeroRecord 
   return { ...hero, ...worth(hero, total) }
 }
 
-/** What a hero's card shows beside the hero: how far its owner is with what serves its profession and its camp. */
-export function heroBgOf({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
-  const { job, camp } = rowOf('HERO', tid)!,
-    totem = role && totemsOf(role).find(totem => totem.tid === camp)
+/** What a hero's card shows beside the hero: what its owner adds to its kind. Whoever is invented has added nothing. */
+export function heroBg({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
+  const { camp, job } = rowOf('HERO', tid)!,
+    { level = 0, grade = 0 } = (role && totemsOf(role).find(totem => totem.tid === camp)) ?? {}
   return {
     heroIdHex: _idHex,
     guildSkillJob: job,
     guildSkillLevel: 0,
     guildSkillLightTime: 0,
     totemCamp: camp,
-    totemLevel: totem?.level ?? 0,
-    totemGrade: totem?.grade ?? 0,
+    totemLevel: level,
+    totemGrade: grade,
     starChartLightTime: 0,
   }
 }

@@ -9,12 +9,17 @@ import type { RuneRecord } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { RuneLvUpMan } from './RuneLvUpMan'
+import { RuneSkillUpMan } from './RuneSkillUpMan'
 import { RuneUtil } from './RuneUtil'
 
-enterWorld()
-const { bag } = GameData.getIns(),
+const player = enterWorld(),
+  { bag } = GameData.getIns(),
   feed = RuneLvUpMan.getIns()
+// what is celebrated would lie over what is pressed
 Managers.comRwdMan.show = () => {}
+RuneSkillUpMan.getIns().show = () => {}
+/** All that there is to eat. */
+const listed = () => bag.rune.list.reduce((sum, { tid, num }) => sum + (tid > 100 ? num : tid < 6 ? 1 : 0), 0)
 const gm = (id: string, ...params: string[]) => {
   LogicModule.sendMsg('99999.4', { id, params })
   pass(16)
@@ -71,6 +76,17 @@ test('a rune is fed with runes made for it; what is chosen outlives other news, 
   const grown = bag.rune.getItem(rune._idHex)!
   expect([grown.tid, grown.levelAttrIds!.length, boxMain.visible, boxMaxLv.visible, textOf(labProg)]).toEqual([25, 3, false, true, 'max'])
   expect(grown.skillIds.every(id => id % 10 === 4)).toBe(true)
+})
+
+test('after a new connection nothing is chosen, and the popup shows what there is', () => {
+  gm('gain', '5:11:1#5:101:3')
+  const [rune] = bag.rune.list.filter(({ tid }) => tid === 11)
+  feed.show(rune)
+  tap(feed.uiView.listSelect.getCell(0)!)
+  expect(feed.uiView.btnCancel.visible).toBe(true)
+  player.enter()
+  pass(16)
+  expect([feed.isOpen, feed.uiView.btnCancel.visible, feed.uiView.listSelect.array!.length]).toEqual([true, false, listed()])
 })
 
 test('what a rune becomes with more experience', () => {

@@ -1,6 +1,7 @@
 /** How to open the popups that show a given rune, by the names of their screens. */
 import { GameData } from '../../frame/GameData'
-import { ItemType } from '../../protocol'
+import { LogicModule } from '../../frame/LogicModule'
+import { HeroMsg, ItemType } from '../../protocol'
 import { RuneChooseMan } from './RuneChooseMan'
 import { RuneDetailMan } from './RuneDetailMan'
 import { RuneLvUpMan } from './RuneLvUpMan'
@@ -32,5 +33,11 @@ export const RuneSkillUp = () => {
   ])
 }
 export const RuneReforge = () => RuneReforgeMan.getIns().show(wearer().runeDic[2], 2, wearer())
+/** With a roll that waits to be saved. */
+export const RuneReforgeRoll = () => {
+  const { idHex, runeDic } = wearer()
+  RuneReforge()
+  LogicModule.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { runeIdHex: runeDic[2]._idHex, heroIdHex: idHex, pos: 2, useLuckyItem: false })
+}
 export const RuneTip = () => RuneTipMan.getIns().show({ type: ItemType.RUNE, tid: 3 })
 export const RunePreviewTip = () => RunePreviewTipMan.getIns().show({ type: ItemType.RUNE, tid: 3 })

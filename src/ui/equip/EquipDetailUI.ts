@@ -1,5 +1,5 @@
-import { box, image } from '../../engine'
-import { handles, ink, redDot, tip, words } from '../pieces'
+import { box } from '../../engine'
+import { handles, ink, redDot, tip, tipPaper, words } from '../pieces'
 
 const line = { x: 36, fontSize: 24 } as const
 const step = <const N extends string>(name: N, count: number) =>
@@ -14,7 +14,7 @@ export const EquipDetailUI = tip([
   words('评分:', { x: 164, y: 80, color: ink.light }),
   words('', { var: 'labCP', x: 226, y: 80, color: '#ffd76a' }),
   words('', { var: 'labCampAdd', x: 164, y: 112, color: ink.light }),
-  image({ skin: 'img/baseUI/bg3.png', x: 12, width: 570, top: 154, bottom: 12 }),
+  tipPaper,
   words('[基础属性]', { ...line, y: 172, color: ink.dark }),
   words('', { ...line, var: 'baseType', y: 206 }),
   words('', { ...line, var: 'baseValue', y: 206 }),

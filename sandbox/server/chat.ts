@@ -2,7 +2,7 @@ import { ChatMsg, type ChatRecord, type ChatSender, type HeroBg, HeroMsg, type H
 import { chat as tables } from '../templates/chat'
 import { personal } from '../templates/personal'
 import { itemsOf } from './bag'
-import { fighter, plainBg } from './battle/fighter'
+import { fighter, heroBg } from './battle/fighter'
 import { now } from './clock'
 import { everybody, find, type Somebody, srvOf } from './people'
 import type { Feature, Player } from './Player'
@@ -193,7 +193,7 @@ export const chat: Feature = {
       const hero = (itemsOf(player.role, ItemType.HERO) as HeroRecord[]).find(({ _idHex }) => _idHex === heroIdHex)
       if (!hero) return
       const displayIdHex = newId()
-      displays.set(displayIdHex, { hero: structuredClone(fighter(hero, player.role)), heroBg: plainBg(heroIdHex) })
+      displays.set(displayIdHex, { hero: structuredClone(fighter(hero, player.role)), heroBg: heroBg(hero, player.role) })
       player.send(HeroMsg.HERO_DISPLAY_REC, { heroIdHex, displayIdHex })
     },
 

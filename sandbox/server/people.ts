@@ -3,7 +3,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { heroModels } from '../art/models'
 import { heroId } from '../templates/hero'
 import { personal } from '../templates/personal'
-import { plainBg } from './battle/fighter'
+import { heroBg } from './battle/fighter'
 import { sideOf, troop } from './battle/sides'
 import { servers } from './LoginServer'
 import type { Player } from './Player'
@@ -72,7 +72,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
       return this.fighters.reduce((power, hero) => power + hero!.power!, 0)
     },
     get heroBgList() {
-      return this.fighters.map(hero => plainBg(hero!._idHex))
+      return this.fighters.map(hero => heroBg(hero!))
     },
   }
 }
@@ -108,8 +108,9 @@ export function summaryOf(who: Somebody): PlayerSummary {
 /** Somebody as the player card shows him, with his main line-up. */
 export function detailOf(who: Somebody): PlayerDetail {
   const summary = summaryOf(who),
+    role = 'fighters' in who ? undefined : who,
     fighters = 'fighters' in who ? who.fighters : mainTeam(who).map(({ hero }) => hero)
-  return { ...summary, guild: { guildName: summary.guildName }, fighters, heroBgList: fighters.map(hero => plainBg(hero!._idHex)) }
+  return { ...summary, guild: { guildName: summary.guildName }, fighters, heroBgList: fighters.map(hero => heroBg(hero!, role)) }
 }
 
 const mainTeam = (role: Role) => sideOf(role, FuncId.ADVENTURE_BOSS).heros

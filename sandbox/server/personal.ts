@@ -1,5 +1,6 @@
 import { type Decorations, type Owned, PersonalMsg } from '../../src/protocol'
 import { hero as tables } from '../templates/hero'
+import { rowOf } from '../templates/rows'
 import { now } from './clock'
 import type { Player } from './Player'
 import { keep, type Role } from './Store'
@@ -24,9 +25,16 @@ const tell: Record<keyof Decorations, (player: Player, item: Owned) => void> = {
   titles: (player, title) => player.send(PersonalMsg.ADD_TITLE_REC, { title }),
 }
 
+const isValid = ({ expireTime }: Owned) => expireTime < 0 || expireTime > now()
+
 /** What a player's skins of a hero add to it, worn or not. */
 export const skinAttrs = (role: Role, protoId: number): string[] =>
-  decorationsOf(role).skins.flatMap(({ tid, expireTime }) => {
-    const row = tables.SKIN.find(({ id }) => id === tid)
-    return row?.heroProtoId === protoId && (expireTime < 0 || expireTime > now()) ? row.attr : []
-  })
+  decorationsOf(role)
+    .skins.filter(isValid)
+    .flatMap(({ tid }) => tables.SKIN.find(row => row.id === tid && row.heroProtoId === protoId)?.attr ?? [])
+
+/** What a player's titles add to each of his heroes. */
+export const titleAttrs = (role: Role): string[] =>
+  decorationsOf(role)
+    .titles.filter(isValid)
+    .flatMap(({ tid }) => rowOf('TITLE', tid)?.attr ?? [])

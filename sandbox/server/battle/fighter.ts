@@ -3,8 +3,8 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import type { Role } from '../Store'
-import { skinAttrs } from '../personal'
-import { totemAttrs } from '../totems'
+import { skinAttrs, titleAttrs } from '../personal'
+import { totemAttrs, totemsOf } from '../totems'
 
 export type Attrs = Record<number, number>
 type Entry = [type: number, value: number]
@@ -26,7 +26,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fairyAttrs,
   soulAttrs,
   fetterAttrs,
-  (hero, role) => (role ? skinAttrs(role, rowOf('HERO', hero.tid)!.protoId) : []),
+  (hero, role) => (role ? [...skinAttrs(role, rowOf('HERO', hero.tid)!.protoId), ...titleAttrs(role)] : []),
   (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
 ]
 
@@ -36,17 +36,21 @@ export function fighter(hero: HeroRecord, role?: Role, lineUp = ''): HeroRecord 
   return { ...hero, ...worth(hero, total) }
 }
 
-/** What a hero's card shows beside the hero, of an owner who has added nothing. */
-export const plainBg = (heroIdHex: string): HeroBg => ({
-  heroIdHex,
-  guildSkillJob: 0,
-  guildSkillLevel: 0,
-  guildSkillLightTime: 0,
-  totemCamp: 0,
-  totemLevel: 0,
-  totemGrade: 0,
-  starChartLightTime: 0,
-})
+/** What a hero's card shows beside the hero: what its owner adds to its kind. Whoever is invented has added nothing. */
+export function heroBg({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
+  const { camp, job } = rowOf('HERO', tid)!,
+    { level = 0, grade = 0 } = (role && totemsOf(role).find(totem => totem.tid === camp)) ?? {}
+  return {
+    heroIdHex: _idHex,
+    guildSkillJob: job,
+    guildSkillLevel: 0,
+    guildSkillLightTime: 0,
+    totemCamp: camp,
+    totemLevel: level,
+    totemGrade: grade,
+    starChartLightTime: 0,
+  }
+}
 
 /** The attributes and power of a hero with these totals. */
 export function worth(hero: HeroRecord, total: Attrs): Required<Pick<HeroRecord, 'attr' | 'power'>> {

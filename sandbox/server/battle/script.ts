@@ -1,7 +1,7 @@
 import type { BattleScript, BattleSide, BattleStory, HeroEntry, TeamEntry } from '../../../src/protocol'
 import { now } from '../clock'
 import { newId } from '../Store'
-import { plainBg } from './fighter'
+import { heroBg } from './fighter'
 import { type FightRecord, HP, HP_CUR, isAlive } from './FightRecord'
 import type { Side } from './sides'
 
@@ -58,10 +58,10 @@ export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStor
   }
 }
 
-const shown = ({ name, level, heros, form }: Side): BattleSide => ({
+const shown = ({ name, level, heros, form, owner }: Side): BattleSide => ({
   ms: { profile: { name }, level, power: heros.reduce((power, { hero }) => power + hero.power!, 0) },
   hs: heros.map(({ hero }) => hero),
-  bg: { heros: heros.map(({ hero }) => plainBg(hero._idHex)) },
+  bg: { heros: heros.map(({ hero }) => heroBg(hero, owner)) },
   grids: heros.map(({ hero: { _idHex }, pos }) => ({ _idHex, pos })),
   form,
 })

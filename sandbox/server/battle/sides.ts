@@ -13,6 +13,7 @@ export interface Side {
   name: string
   level: number
   heros: Fighter[]
+  owner?: Role
   /** The number of its formation. */
   form?: number
   artifact?: number
@@ -49,7 +50,7 @@ export function sideOf(owner: Role | PlayerDetail, funcId: number, guests: HeroR
     const hero = heroes.find(hero => hero._idHex === _idHex)
     return hero ? { hero, pos } : []
   })
-  return { name, level, form: tid, artifact: artifactTid || undefined, heros: joined(heros) }
+  return { name, level, owner, form: tid, artifact: artifactTid || undefined, heros: joined(heros) }
 }
 
 /** A side of the tables. A boss has many times the health of its row. */

@@ -65,7 +65,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
       },
       [EndlessMsg.BATTLE_REC]: ({ play }) => this.fight(play),
       [EndlessMsg.RESULT_REC]: result => this.end(result),
-      [EndlessMsg.QUIT_CHALLENGE_REC]: () => this.end({ funcId: FuncId.ENDLESS, win: false, reward: { items: [] } }),
+      [EndlessMsg.QUIT_CHALLENGE_REC]: () => this.leave(),
       [EndlessMsg.GET_FIRST_RWD_REC]: ({ stage }) => Object.assign(EndlessData.data ?? {}, { gotFirst: stage }),
       [GameCmd.SOCKET_RECONNECTED]: () => this.askWhatWaits(),
     }
@@ -199,16 +199,23 @@ export class EndlessMan extends BaseMan<'Endless'> {
     this.fights.end(result)
   }
 
+  /** A fight may show, or the ground of the last one, or nothing. */
+  private leave() {
+    EndlessData.setRun(undefined)
+    this.held = undefined
+    this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: FuncId.ENDLESS })
+    Managers.battleMan.stopWatch(FuncId.ENDLESS)
+  }
+
   private showResult({ win, run, reward: { items } }: Result, play: BattleScript, closed: () => void) {
     if (run) {
       this.held = closed
       this.follow()
     } else if (win) BattleVictoryMan.getIns().show(FuncId.ENDLESS, play, items, closed, undefined, false)
-    else if (!items.length) closed()
     else
       BattleFailMan.getIns().show(FuncId.ENDLESS, play, () => {
         closed()
-        Managers.comRwdMan.show(items)
+        if (items.length) Managers.comRwdMan.show(items)
       })
   }
 

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest'
+import { fighter } from '../sandbox/server/battle/fighter'
+import { itemsOf } from '../sandbox/server/bag'
+import { type Sprite, stage } from '../src/engine'
+import { BaseMan } from '../src/frame/BaseMan'
+import { GameData } from '../src/frame/GameData'
+import { LogicModule } from '../src/frame/LogicModule'
+import { Screens } from '../src/frame/Screens'
+import { actions, GameAction } from '../src/play/action/GameAction'
+import { HeroUtil } from '../src/play/hero/HeroUtil'
+import { type HeroRecord, ItemType } from '../src/protocol'
+import { tapAt, textOf } from '../src/workbench/hand'
+import { enterWorld, pass } from './world'
+
+const { TAPS = 1500, SEED = 1 } = process.env,
+  /** Taps after which the player goes somewhere else. */
+  STAY = 30
+let seed = Number(SEED)
+const random = () => (seed = (seed * 48271) % 0x7fffffff) / 0x7fffffff
+const pick = <T>(list: T[]) => list[Math.floor(random() * list.length)]
+
+/** A button by its screen and field, anything else by its class. */
+function nameOf(node: Sprite): string {
+  for (const { uiClass, uiView } of Screens.open.filter(screen => screen instanceof BaseMan)) {
+    const field = Object.entries(uiView).find(([name, value]) => value === node && name !== 'parent')
+    if (field) return `${uiClass}.${field[0]}`
+  }
+  return `${node.parent?.constructor.name}/${node.constructor.name}`
+}
+
+test('whoever taps about breaks nothing, and owns on the server what he sees', () => {
+  const trail: string[] = [],
+    faults: string[] = [],
+    taps = new Map<string, number>(),
+    fault = (what: string) => void faults.push(`${what}\nafter ${trail.slice(-6).join(' > ')}`)
+  vi.stubGlobal('reportError', (error: Error) => fault(error.stack!))
+  vi.spyOn(console, 'error').mockImplementation((...told) => fault(told.join(' ')))
+  vi.spyOn(Math, 'random').mockImplementation(random)
+  const { role } = enterWorld(),
+    { bag } = GameData.getIns()
+  for (const [id, ...params] of [['level', '80'], ['all']]) LogicModule.sendMsg('99999.4', { id, params })
+
+  for (let i = 0; i < Number(TAPS) && !faults.length; i++) {
+    if (i % STAY === 0) {
+      const id = pick(Object.keys(actions))
+      trail.push(`action ${id}`)
+      GameAction.do(Number(id))
+    }
+    // what was tapped least is the most interesting
+    const [{ name, x, y }] = Array.from({ length: 12 }, () => {
+      const [x, y] = [random() * stage.width, random() * stage.height]
+      return { name: nameOf(stage.input.find(x, y)), x, y }
+    }).sort((a, b) => (taps.get(a.name) ?? 0) - (taps.get(b.name) ?? 0))
+    taps.set(name, (taps.get(name) ?? 0) + 1)
+    trail.push(name)
+    tapAt(x, y)
+    pass(pick([16, 100, 400, 3000]))
+    const [odd] = Screens.open
+      .map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView)))
+      .filter(Boolean)
+    if (odd) fault(`it says: ${odd[0]}`)
+  }
+
+  expect(faults).toEqual([])
+  const counts = (list: { _idHex?: string; num?: number }[]) => list.map(({ _idHex, num }) => `${_idHex} ${num}`).sort()
+  for (const { type, list } of [bag.equip, bag.prop, bag.fragment]) expect(counts(list)).toEqual(counts(itemsOf(role, type)))
+  const heroes = itemsOf(role, ItemType.HERO) as HeroRecord[]
+  expect(bag.hero.list.map(hero => [hero.idHex, HeroUtil.getCP(hero)])).toEqual(
+    heroes.map(hero => [hero._idHex, fighter(hero, role).power]),
+  )
+})

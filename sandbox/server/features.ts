@@ -23,6 +23,7 @@ import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
+import { mingGePray } from './mingGePray'
 import type { Feature, Player } from './Player'
 import { position } from './position'
 import { preface } from './preface'
@@ -86,6 +87,7 @@ export const features: Feature[] = [
   mail,
   friend,
   learnFrom,
+  mingGePray,
   rank,
   shop,
   recharge,

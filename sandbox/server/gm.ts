@@ -18,6 +18,7 @@ import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
 import { beOnline } from './onlineGift'
+import { lightPrayer } from './mingGePray'
 import type { Feature, Player } from './Player'
 import { addPoints } from './recruit'
 import { giveSkin } from './skin'
@@ -168,6 +169,9 @@ const groups: Record<string, Record<string, Command>> = {
       params: ['次数'],
       run: (player, [times]) => praise(player, Number(times) || 1),
     },
+  },
+  兽魂: {
+    pray: { name: '祈祷', desc: '点亮祈祷等级', params: ['1至4'], run: (player, [level]) => lightPrayer(player, Number(level) || 4) },
   },
   好友: {
     asked: { name: '申请', desc: '有人申请成为好友', params: ['人数'], run: (player, [count]) => beAsked(player, Number(count) || 1) },

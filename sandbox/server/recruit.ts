@@ -5,6 +5,7 @@ import { rowOf } from '../templates/rows'
 import { gain, owned, pay } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
+import { draw } from './runeRoll'
 import { keep, type Role } from './Store'
 
 /** Kinds of draws that are free now and then, and the tickets of each kind. */
@@ -34,17 +35,11 @@ export function addPoints(player: Player, points: number) {
 /** Draws a row of a table: its group by the weights of a text such as "3:60#4:32", then one of that group by its own. */
 export function drawFrom<T extends { group: number; power: number }>(groups: string, rows: readonly T[]): T {
   const weights = groups.split('#').map(entry => entry.split(':').map(Number)),
-    { group } = pick(weights.map(([group, power]) => ({ group, power })))
-  return pick(rows.filter(row => row.group === group))
-}
-
-function pick<T extends { power: number }>(list: readonly T[]): T {
-  let left = Math.random() * list.reduce((sum, { power }) => sum + power, 0)
-  for (const entry of list) {
-    left -= entry.power
-    if (left < 0) return entry
-  }
-  return list.at(-1)!
+    [group] = draw(weights, ([, weight]) => weight)
+  return draw(
+    rows.filter(row => row.group === group),
+    ({ power }) => power,
+  )
 }
 
 /** Takes the free draw, or else points, friendship, tickets or ingots. Answers what comes with the heroes, or nothing when the player can't pay. */

@@ -1,16 +1,24 @@
 /** Destiny souls and their dungeon: soul settings, mission nodes, chapters, stars and chests. */
 import { glyph } from '../items'
-import { alpha, gold, ink, jade, shade, tint } from '../palette'
-import { at, edge, ellipse, group, linear, path, radial, stroke, times } from '../svg'
+import { alpha, gold, ink, jade, lacquer, shade, tint } from '../palette'
+import { at, edge, ellipse, group, linear, path, radial, rect, stroke, times } from '../svg'
 import { say, star } from '../ui'
 import { sheen } from '../paint'
 import { chest } from './baseUI'
-import { entry, numbered, type Pictures, plate } from './picture'
+import { entry, numbered, type Picture, type Pictures, plate } from './picture'
 
 /** The six places of the souls carry the signs of sky, earth, water, fire, thunder and lake. */
 const signs = ['乾', '坤', '坎', '离', '震', '兑'],
   tones = ['#e0b03c', '#a8744a', '#4f9fd6', '#dd4a33', '#a765ca', '#58a68f']
 const chapters = ['spiked-dragon-head', 'tiger-head', 'hummingbird', 'sea-turtle', 'fox-head', 'wolf-head', 'sea-dragon', 'horned-skull']
+
+/** A word on a red strip. */
+const tag = (words: string): Picture => ({
+  size: [88, 40],
+  draw: () =>
+    rect(2, 2, 84, 34, 10, linear([lacquer.light, lacquer.deep]), edge(gold.base, 2.5)) +
+    say(44, 19, words, { size: 21, align: 'middle', colour: '#fff8e0' }),
+})
 
 export const Destiny: Pictures = {
   ...numbered('kuang#.png', signs, (sign, i) => ({
@@ -21,6 +29,33 @@ export const Destiny: Pictures = {
       ellipse(62, 62, 45, 45, radial([shade(tones[i], 0.55), shade(tones[i], 0.8)], 0.5, 0.4, 0.7), edge(shade(tones[i], 0.7), 2)) +
       group(say(62, 62, sign, { size: 46, title: true, align: 'middle', colour: '#ffffff' }), 'opacity=".28"'),
   })),
+  // the levels of prayer
+  ...numbered(
+    'pray#.png',
+    ['黄', '玄', '地', '天'],
+    (word, i) => ({
+      size: [124, 124],
+      draw: () =>
+        ellipse(62, 66, 56, 55, alpha(ink, 0.35)) +
+        ellipse(62, 62, 56, 56, sheen(gold), edge(gold.dark, 3)) +
+        ellipse(
+          62,
+          62,
+          46,
+          46,
+          radial([tint(tones[i], 0.3), shade(tones[i], 0.3), shade(tones[i], 0.6)], 0.5, 0.4, 0.7),
+          edge(gold.dark, 2.5),
+        ) +
+        say(62, 62, word, { size: 60, title: true, align: 'middle', colour: '#fff6d6', outline: shade(tones[i], 0.75), width: 8 }),
+    }),
+    0,
+  ),
+  'up.png': tag('概率UP'),
+  'swap.png': tag('可兑换'),
+  'prize.png': entry('chest', '祈祷奖励', lacquer.base),
+  'preview.png': entry('scroll', '奖励预览', '#3f6f94'),
+  'shop.png': entry('shop', '兽魂商店', jade.deep),
+  'daily.png': entry('bag', '每日特惠', '#c9772f'),
   'base.png': {
     size: [110, 92],
     draw: () =>

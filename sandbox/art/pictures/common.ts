@@ -319,9 +319,11 @@ export const common: Pictures = {
       ellipse(375, 1120, 210, 50, 'none', edge(alpha(lacquer.base, 0.7), 5)) +
       at(375, 1120, circle('#5fc4e0', 0.4, 2.1)),
   ),
+  // wider than a phone: its clouds end beyond the sides of a window too
   'hero3.png': {
-    size: [W, 360],
-    draw: () => cloud(60, 330, 1.7) + cloud(690, 340, 1.8) + cloud(370, 372, 1.3) + lantern(60, 40, 1.7) + lantern(690, 40, 1.7),
+    size: [W + 380, 360],
+    draw: () =>
+      at(190, 0, cloud(60, 330, 1.7) + cloud(690, 340, 1.8) + cloud(370, 372, 1.3) + lantern(60, 40, 1.7) + lantern(690, 40, 1.7)),
   },
   'bg_lihui.jpg': full(
     () =>

@@ -1,3 +1,7 @@
+export { MGPrayRwdCell as 'play/mingGe/MGPrayRwdCell' } from './MGPrayRwdCell'
+export { MGShopCell as 'play/mingGe/MGShopCell' } from './MGShopCell'
+export { MGTJCell as 'play/mingGe/MGTJCell' } from './MGTJCell'
+export { MingGePrayCell as 'play/mingGe/MingGePrayCell' } from './MingGePrayCell'
 export { HeroMGGrid as 'play/mingGe/HeroMGGrid' } from './HeroMGGrid'
 export { HeroMGOnCell as 'play/mingGe/HeroMGOnCell' } from './HeroMGOnCell'
 export { MGLevelCell as 'play/mingGe/MGLevelCell' } from './MGLevelCell'

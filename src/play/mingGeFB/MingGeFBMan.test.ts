@@ -130,6 +130,8 @@ test('victories and sweeps take a try; then one is bought, or the sweep paid', (
 })
 
 test('stars open chests, each once', () => {
+  // a free prayer would light the entry too
+  LogicModule.sendMsg('25.3')
   gm('floors', 5000, 4)
   pass(16)
   const { boxChest0, boxChest1 } = map.uiView,

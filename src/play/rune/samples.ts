@@ -1,7 +1,7 @@
 /** How to open the popups that show a given rune, by the names of their screens. */
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { HeroMsg, ItemType } from '../../protocol'
+import { GMMsg, HeroMsg, ItemType } from '../../protocol'
 import { RuneChooseMan } from './RuneChooseMan'
 import { RuneDetailMan } from './RuneDetailMan'
 import { RuneLvUpMan } from './RuneLvUpMan'
@@ -38,6 +38,10 @@ export const RuneReforgeRoll = () => {
   const { idHex, runeDic } = wearer()
   RuneReforge()
   LogicModule.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { runeIdHex: runeDic[2]._idHex, heroIdHex: idHex, pos: 2, useLuckyItem: false })
+}
+export const RuneReforgeLucky = () => {
+  RuneReforge()
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'luck', params: [] })
 }
 export const RuneTip = () => RuneTipMan.getIns().show({ type: ItemType.RUNE, tid: 3 })
 export const RunePreviewTip = () => RunePreviewTipMan.getIns().show({ type: ItemType.RUNE, tid: 3 })

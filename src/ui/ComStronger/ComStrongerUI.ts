@@ -17,7 +17,7 @@ const lineUp = box({ width: 612, height: 160, runtime: 'play/ComStronger/ComStro
 
 export const ComStrongerUI = page([
   image({ skin: 'common/hero2.png', runtime: 'uiScript/BgScaleImage' }),
-  image({ skin: 'common/hero3.png', top: 60 }),
+  image({ skin: 'common/hero3.png', centerX: 0, top: 60 }),
   sheet,
   pageTitle('推荐阵容'),
   panel({ var: 'ContentPanel', x: 29, width: 612, top: 190, bottom: 164, vScrollBarSkin: ' ', elasticEnabled: true }, [

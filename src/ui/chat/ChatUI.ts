@@ -8,7 +8,7 @@ const column = { x: 28, width: 616 } as const
 /** How many messages have not been read. */
 const badge = <const D extends string, const N extends string>(dot: D, num: N, place: { x: number; y: number }) =>
   image({ var: dot, skin: 'img/baseUI/dian0.png', ...place, width: 34, height: 34, visible: false }, [
-    label({ var: num, width: 34, height: 33, align: 'center', valign: 'middle', fontSize: 18, color: ink.light }),
+    label({ var: num, width: 34, height: 33, align: 'center', valign: 'middle', fontSize: 20, color: ink.light }),
   ])
 const channel = <const D extends string, const N extends string>(index: number, dot: D, num: N) =>
   button({ name: `item${index}`, skin: `img/chat/tab${index}.png`, stateNum: 2, y: index * 150 }, [
@@ -41,11 +41,11 @@ export const ChatUI = view({ width: 750, height: 1060, centerX: 0, centerY: 0 },
         image({ name: 'btnAdd', skin: 'img/baseUI/strip_1.png', x: 36, y: 34 }),
         words('', { name: 'playerName', y: 94, width: 112, align: 'center', fontSize: 20 }),
         image({ name: 'levelBack', skin: 'img/baseUI/activity_icon.png', x: 70, y: 54, width: 36, height: 38 }, [
-          label({ name: 'levelNum', width: 36, height: 34, align: 'center', valign: 'middle', fontSize: 18, color: ink.dark }),
+          label({ name: 'levelNum', width: 36, height: 34, align: 'center', valign: 'middle', fontSize: 20, color: ink.dark }),
         ]),
         image({ name: 'imgMask', skin: 'img/Sanctuary/mask.png', width: 112, height: 124 }),
         image({ name: 'dotBack', skin: 'img/baseUI/dian0.png', x: 0, y: 0, width: 34, height: 34 }, [
-          label({ name: 'dotNum', width: 34, height: 33, align: 'center', valign: 'middle', fontSize: 18, color: ink.light }),
+          label({ name: 'dotNum', width: 34, height: 33, align: 'center', valign: 'middle', fontSize: 20, color: ink.light }),
         ]),
         image({ name: 'btnClose', skin: 'img/baseUI/close.png', x: 78, y: 0, width: 34, height: 34 }),
       ]),

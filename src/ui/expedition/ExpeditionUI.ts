@@ -25,7 +25,7 @@ const got = <const B extends string, const L extends string>(ctn: B, amount: L, 
     words('', { var: amount, x: x + 50, y: 40, height: 44, valign: 'middle', fontSize: 26, color: ink.light }),
   ] as const
 
-export const ExpeditionUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
+export const ExpeditionUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
   box({ var: 'boxMap', width: 1130, height: 1625, centerX: 0, centerY: 0 }, [
     image({ skin: 'common/yz.jpg' }),
     ...expeditionWay.map(level),
@@ -35,20 +35,22 @@ export const ExpeditionUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, 
     chest(12),
     chest(15),
   ]),
-  image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: 104, width: 420 }),
-  title('昆仑秘境', { var: 'labTitle', centerX: 0, y: 106, width: 420, height: 66, fontSize: 38 }),
-  pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 48, y: 148 }),
-  closeButton({ x: 706, y: 148 }),
   // 92 of it can be seen
-  image({ skin: 'img/baseUI/bg20.png', bottom: -26 }),
-  box({ var: 'boxRwd', x: 20, bottom: 0, width: 420, height: 90 }, [
-    words('今日已获得奖励：', { y: 8, fontSize: 22, color: ink.light }),
-    ...got('boxCtn0', 'labNum0', 0),
-    ...got('boxCtn1', 'labNum1', 200),
+  image({ skin: 'img/baseUI/bg20.png', left: 0, right: 0, bottom: -26 }),
+  box({ width: 750, top: 0, bottom: 0, centerX: 0, mouseThrough: true }, [
+    image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: 104, width: 420 }),
+    title('昆仑秘境', { var: 'labTitle', centerX: 0, y: 106, width: 420, height: 66, fontSize: 38 }),
+    pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 48, y: 148 }),
+    closeButton({ x: 706, y: 148 }),
+    box({ var: 'boxRwd', x: 20, bottom: 0, width: 420, height: 90 }, [
+      words('今日已获得奖励：', { y: 8, fontSize: 22, color: ink.light }),
+      ...got('boxCtn0', 'labNum0', 0),
+      ...got('boxCtn1', 'labNum1', 200),
+    ]),
+    pictureButton('icon/activity1008.png', { var: 'btnActExpedtion', x: 490, bottom: 4, width: 80, height: 80 }, [
+      redDot('dotAct', { right: -4, top: -4 }),
+    ]),
+    pictureButton('img/baseUI/tab_shop.png', { var: 'btnShop', x: 592, bottom: 2 }),
+    pictureButton('img/Expedition/aid.png', { var: 'btnAid', x: 692, bottom: 2 }, [redDot('dotAid', { right: -4, top: -4 })]),
   ]),
-  pictureButton('icon/activity1008.png', { var: 'btnActExpedtion', x: 490, bottom: 4, width: 80, height: 80 }, [
-    redDot('dotAct', { right: -4, top: -4 }),
-  ]),
-  pictureButton('img/baseUI/tab_shop.png', { var: 'btnShop', x: 592, bottom: 2 }),
-  pictureButton('img/Expedition/aid.png', { var: 'btnAid', x: 692, bottom: 2 }, [redDot('dotAid', { right: -4, top: -4 })]),
 ])

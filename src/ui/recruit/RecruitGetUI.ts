@@ -30,7 +30,7 @@ export const RecruitGetUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, 
     box({ var: 'superBackBox', width: 750, height: 1334 }, [
       image({ skin: 'common/hero2.png', runtime: 'uiScript/BgScaleImage' }),
       box({ var: 'superBackEffectBox', x: 375, y: 974 }),
-      image({ skin: 'common/hero3.png', y: 974 }),
+      image({ skin: 'common/hero3.png', centerX: 0, y: 974 }),
     ]),
     box({ var: 'superHeroBox', width: 750, height: 1334 }, [
       box({ var: 'zhuanEffectBox', x: 375, y: 640 }),

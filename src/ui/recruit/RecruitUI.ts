@@ -15,7 +15,7 @@ export const RecruitUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   box({ width: 210, height: 230, centerX: 0, centerY: 88 }, [
     image({ var: 'recruitTypeScroll' }, [script('uiScript/Movement', { speed: 1083, distance: 30 })]),
   ]),
-  image({ skin: 'common/hero3.png', bottom: 60 }),
+  image({ skin: 'common/hero3.png', centerX: 0, bottom: 60 }),
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnHelp', x: 48, y: 148 }),
   image({ var: 'recruitTypeImg', x: 160, y: 108 }),
   tab({ var: 'tabType', x: 30, y: 244 }, [kind(0, 'dotBasic'), kind(1), kind(2, 'dotHeight')]),

@@ -1,0 +1,115 @@
+import { ItemType, type ItemCount, MingGePrayMsg, type Prayer } from '../../src/protocol'
+import { samples } from '../templates'
+import { rowOf } from '../templates/rows'
+import { gain, owned, parse, pay } from './bag'
+import { now } from './clock'
+import { everybody } from './people'
+import type { Feature, Player } from './Player'
+import { keep, keepDaily, type Role } from './Store'
+import { reward } from './system'
+
+const PILL = '3:100007:1',
+  FREE = 1
+/** So many finds wait at most. */
+const MOST_FINDS = 18
+/** What so many prayers bring besides. */
+const PRIZE = { times: 20, rwd: '3:100036:50' }
+/** For each of the plainest souls that is sold. */
+const PRICE = 5000
+const MOST_LINES = 30
+
+const keptOf = keep('mingGePray', () => ({ level: 1, times: 0, finds: [] as ItemCount[], log: [] as Prayer[] }))
+const usedOf = keepDaily('mingGePrayFree', () => ({ free: 0 }))
+/** What was found on all servers, the newest first. */
+const log: Prayer[] = []
+
+/** Others have prayed before. */
+function readLog(player: Player): Prayer[] {
+  if (!log.length)
+    for (const [i, { profile }] of everybody(player).slice(0, 10).entries())
+      log.push({ name: profile.name, level: 1 + (i % 4), item: find(1 + (i % 4)), time: now() - (i + 1) * 600_000 })
+  return log
+}
+
+function send(player: Player) {
+  const { level, times } = keptOf(player.role)
+  player.send(MingGePrayMsg.DATA_REC, { level, times, free: Math.max(0, FREE - usedOf(player.role).free), prize: PRIZE })
+}
+const sendFinds = (player: Player) => player.send(MingGePrayMsg.TMP_BAG_REC, { items: keptOf(player.role).finds })
+
+/** By the shares of the level's rewards. */
+function find(level: number): ItemCount {
+  const rows = samples.MING_GE_PRAY_RWD!.filter(row => row.level === level)
+  let place = Math.random() * rows.reduce((sum, { weight }) => sum + weight, 0)
+  return parse((rows.find(({ weight }) => (place -= weight) < 0) ?? rows[0]).item)[0]
+}
+
+/** The first of a day is free, a pill pays for any other; else the level has its price. */
+function payFor(player: Player, level: number): boolean {
+  const used = usedOf(player.role),
+    [pill] = parse(PILL)
+  if (used.free < FREE) return !!++used.free
+  return pay(player, owned(player.role, pill.type, pill.tid) ? PILL : rowOf('MING_GE_PRAY', level)!.cost)
+}
+
+/** Lights a level for a tester. */
+export function lightPrayer(player: Player, level: number) {
+  keptOf(player.role).level = Math.min(4, Math.max(1, level))
+  send(player)
+}
+
+const isPlain = ({ type, tid }: ItemCount) =>
+  type === ItemType.MING_GE && rowOf('MING_GE', tid)!.type > 0 && rowOf('MING_GE', tid)!.quality === 1
+const itemsOf = (finds: ItemCount[]) => finds.map(({ type, tid, num }) => `${type}:${tid}:${num}`).join('#')
+
+function openTo({ level }: Role): boolean {
+  return level >= rowOf('MING_GE_POSITION', 1)!.masterLevel
+}
+
+/** Prayers for destiny souls. A lucky one lights the next level, any other falls back to the first. */
+export const mingGePray: Feature = {
+  enter(player) {
+    send(player)
+    sendFinds(player)
+  },
+  after: { day: send },
+  answers: {
+    [MingGePrayMsg.PRAY_REQ](player) {
+      const kept = keptOf(player.role),
+        { level } = kept
+      if (!openTo(player.role) || kept.finds.length >= MOST_FINDS || !payFor(player, level)) return
+      const item = find(level),
+        prayer: Prayer = { name: player.role.profile.name, level, item, time: now() }
+      kept.finds.push(item)
+      kept.times++
+      kept.level = Math.random() * 10_000 < rowOf('MING_GE_PRAY', level)!.rate ? level + 1 : 1
+      kept.log = [prayer, ...kept.log].slice(0, MOST_LINES)
+      readLog(player).unshift(prayer)
+      log.splice(MOST_LINES)
+      send(player)
+      sendFinds(player)
+      player.send(MingGePrayMsg.PRAY_REC, { level, item })
+    },
+
+    [MingGePrayMsg.SERVER_LOG_REQ]: player =>
+      player.send(MingGePrayMsg.SERVER_LOG_REC, { own: keptOf(player.role).log, server: readLog(player) }),
+
+    [MingGePrayMsg.PRIZE_REQ](player) {
+      const kept = keptOf(player.role)
+      if (kept.times < PRIZE.times) return
+      kept.times -= PRIZE.times
+      reward(player, PRIZE.rwd)
+      send(player)
+    },
+
+    [MingGePrayMsg.ZAWU_REQ](player, { sell }) {
+      const kept = keptOf(player.role),
+        gone = sell ? kept.finds.filter(isPlain) : kept.finds
+      if (!gone.length) return
+      kept.finds = kept.finds.filter(item => !gone.includes(item))
+      if (sell) reward(player, `0:0:${PRICE * gone.length}`)
+      else gain(player, itemsOf(gone))
+      sendFinds(player)
+    },
+  },
+}

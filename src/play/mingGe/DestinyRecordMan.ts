@@ -1,0 +1,42 @@
+import { escapeHtml, type HtmlText, type Panel } from '../../engine'
+import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { single } from '../../frame/single'
+import { StrUtil } from '../../frame/util/StrUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
+import { MingGePrayMsg, type Prayer } from '../../protocol'
+
+/** A find in its colour, and whose it is. The name may hold anything. */
+export const tellPrayer = ({ name, item }: Prayer): string =>
+  `${escapeHtml(`[${name}]获得`)}${StrUtil.getHtmlByItemStr(`${item.type}:${item.tid}:${item.num}`)}`
+
+/** What the player and others have found by praying. */
+export class DestinyRecordMan extends BaseMan<'DestinyRecord'> {
+  static readonly getIns = single(() => new DestinyRecordMan('DestinyRecord'))
+  private own: Prayer[] = []
+  private server: Prayer[] = []
+  protected override taps = () => ({})
+
+  protected override hears(): Hears {
+    return { [MingGePrayMsg.SERVER_LOG_REC]: ({ own, server }) => Object.assign(this, { own, server }) }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+  }
+
+  protected override afterOpen() {
+    this.sendMsg(MingGePrayMsg.SERVER_LOG_REQ)
+  }
+
+  override draw() {
+    const { htmlLogP, panLogP, htmlLogS, panLogS } = this._ui
+    write(this.own, htmlLogP, panLogP)
+    write(this.server, htmlLogS, panLogS)
+  }
+}
+
+function write(prayers: Prayer[], text: HtmlText, panel: Panel) {
+  const lines = prayers.map(prayer => `${TimeUtil.getTimeStmapStr(prayer.time, '[MM]-[DD] [hh]:[mm]')} ${tellPrayer(prayer)}`)
+  text.innerHTML = lines.join('<br>') || '还没有记录'
+  panel.refresh()
+}

@@ -1,0 +1,32 @@
+import { BaseMan, type ScreenView } from '../../frame/BaseMan'
+import { Screens } from '../../frame/Screens'
+
+/** The base of popups that show souls, or what comes with them, by the four qualities. */
+export abstract class SoulTabsMan<S extends 'DestinyPrayRwd' | 'DestinyShop' | 'DestinyTuJ', Entry> extends BaseMan<S> {
+  /** Which tab shows first. */
+  protected first = 0
+
+  protected abstract entriesOf(quality: number): Entry[]
+
+  protected override initUI() {
+    this.setLayer(1, 1, 1, 1)
+    this.tabs.tabType.selectHandler = index => {
+      if (index >= 0) this.tabs.listCell.scrollTo(0)
+      Screens.drawLater(this)
+    }
+  }
+
+  protected override afterOpen() {
+    this.tabs.tabType.selectedIndex = this.first
+    this.tabs.listCell.scrollTo(0)
+  }
+
+  override draw() {
+    this.tabs.listCell.array = this.entriesOf(this.tabs.tabType.selectedIndex + 1) as never
+  }
+
+  /** All three layouts have these. */
+  private get tabs() {
+    return this._ui as unknown as Pick<ScreenView<'DestinyTuJ'>, 'tabType' | 'listCell'>
+  }
+}

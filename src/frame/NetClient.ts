@@ -115,7 +115,8 @@ export class NetClient {
     guard(caller, callback, reply)
   }
 
-  private get isOpen(): boolean {
+  /** Whether there is a connection to the game server now. */
+  get isOpen(): boolean {
     return this.socket?.readyState === WebSocket.OPEN
   }
 

@@ -6,6 +6,7 @@ import { TplName, tables } from '../../protocol/tables'
 import { GameCmd } from '../GameCmd'
 import { Logger } from '../Logger'
 import { LogicModule } from '../LogicModule'
+import { single } from '../single'
 import { TplMan } from './TplMan'
 
 const file = writeTemplates({
@@ -17,13 +18,14 @@ const file = writeTemplates({
 })
 const heard: string[] = []
 const hear = () => heard.push('parsed')
+const beginAnew = () => Object.assign(TplMan, { getIns: single(() => new TplMan()) })
 const load = (data: Uint8Array) => TplMan.getIns().init(data, () => heard.push('failed'))
 
 beforeEach(() => {
   vi.restoreAllMocks()
   vi.spyOn(Logger, 'log').mockReturnValue()
   vi.spyOn(performance, 'now').mockReturnValue(0)
-  Reflect.set(TplMan, '_ins', undefined)
+  beginAnew()
   LogicModule.getIns().init()
   LogicModule.regCmd(GameCmd.TEMPLATES_PARSED, null, hear)
   heard.length = 0
@@ -73,7 +75,7 @@ test('a file that is empty, damaged or cut is told once, and never as parsed', (
     'a row of negative length': deflateSync(changed(rowCount + 4, 0x80)),
     'a cell longer than its row': deflateSync(changed(rowCount + 6, 0, 99)),
   })) {
-    Reflect.set(TplMan, '_ins', undefined)
+    beginAnew()
     heard.length = 0
     load(damaged)
     expect(heard, what).toEqual(['failed'])

@@ -2,6 +2,7 @@ import { answer, type Callback, clock, DESIGN_HEIGHT, type Sprite, stage } from 
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
+import { NetClient } from '../../frame/NetClient'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -160,7 +161,7 @@ export class BattleMan extends BaseMan<'Battle'> {
       [GameCmd.BATTLE_BOSS_INIT]: ({ hpCur, funcId }) => this.isOpen && this.info.initBoss(hpCur, funcId),
       [GameCmd.BATTLE_BOSS_CURHP]: ({ hpCur }) => this.isOpen && this.info.updateBoss(hpCur),
       // the question may have been lost with the connection, and nobody else would end the fight
-      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.asksResult && this.askResult(),
+      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.asksResult && this.end(false),
       [GameCmd.SOCKET_CLOSE]: () => clock.clear(this, this.giveUp),
     }
   }
@@ -251,20 +252,16 @@ export class BattleMan extends BaseMan<'Battle'> {
     const { funcId, videoType, endCallBack, show } = this
     this.setWatch(false)
     if (endCallBack) answer(endCallBack)
-    else if (videoType === VideoType.LIVE) this.askResult()
+    else if (videoType === VideoType.LIVE) this.end(false)
     // who was told may show the next fight already
     if (videoType !== VideoType.LIVE && funcId !== FuncId.PREFACE_BATTLE && show === this.show) this.closeUI()
   }
 
-  /** The player has seen all of it. */
-  private askResult() {
-    this.asksResult = true
-    this.end(false)
-  }
-
+  /** The player has seen all of it, or wants to see no more. The question may get lost with the connection: then it is asked again. */
   private end(skip: boolean) {
+    this.asksResult = true
     clock.clear(this, this.giveUp)
-    clock.once(PATIENCE, this, this.giveUp)
+    if (NetClient.getIns().isOpen) clock.once(PATIENCE, this, this.giveUp)
     this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip })
   }
 

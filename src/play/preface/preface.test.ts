@@ -6,6 +6,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
+import { single } from '../../frame/single'
 import { Managers } from '../Managers'
 import { CreateRoleMan } from './CreateRoleMan'
 import { PrefaceMan } from './PrefaceMan'
@@ -34,7 +35,8 @@ const line = (id: string, content: string, key = {}) => ({ id, name: '青岚', p
 let story: PrefaceMan, naming: CreateRoleMan
 beforeEach(() => {
   LogicModule.getIns().init()
-  for (const man of [PrefaceMan, CreateRoleMan]) Object.assign(man, { _ins: undefined })
+  Object.assign(PrefaceMan, { getIns: single(() => new PrefaceMan('Preface')) })
+  Object.assign(CreateRoleMan, { getIns: single(() => new CreateRoleMan('CreateRole')) })
   useRows({
     SURNAME: names('李 慕容'),
     NAME: [...names('长风 青山', 0), ...names('清欢 若水', 1)],

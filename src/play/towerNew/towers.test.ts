@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { NetClient } from '../../frame/NetClient'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { isWithinReach, areaOf } from '../guide/control'
@@ -96,6 +98,25 @@ test('a lost fight leads back to its tower, over the city', () => {
   }
 })
 
+test('a fight that is left while the connection is away waits for its result', () => {
+  gm('floors', 1080, 0)
+  floors.show(0)
+  pass(16)
+  tap(part(1, 'battleBtn'))
+  tap(lineUp.uiView.btnBattle)
+  const client = NetClient.getIns() as unknown as { socket: object },
+    { socket } = client
+  client.socket = { readyState: 3, send() {} }
+  battleMan.skip()
+  pass(15_000)
+  expect([battleMan.isOpen, victory.isOpen]).toEqual([true, false])
+  client.socket = socket
+  LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+  pass(16)
+  expect([victory.isOpen, TowerData.getPassLevel()]).toEqual([true, 1])
+  tap(victory.uiView.btnSure)
+})
+
 test('the hub: stage before weekday, and every tower at weekends', () => {
   const boxes = () => [0, 1, 2, 3, 4].map(i => textOf(hub.uiView[`race${i as 0}Box`]))
   hub.openUI()
@@ -122,6 +143,21 @@ test('a camp tower asks for heroes of its camp, and so many floors a day', () =>
   tap(part(11, 'battleBtn'))
   expect(textOf(lineUp.uiView)).toContain('至少上阵2人族英雄')
   lineUp.closeUI()
+  // one is enough for the tenth floor, but not for the next
+  gm('floors', 1031, 9)
+  const heroes = GameData.getIns().bag.hero.list,
+    team = [heroes.find(({ baseTpl }) => baseTpl.camp === 1)!, heroes.find(({ baseTpl }) => baseTpl.camp !== 1 && baseTpl.star > 9)!]
+  LogicModule.sendMsg('4.13', { funcId: 1031, tid: 1, grids: team.map(({ idHex }, i) => ({ _idHex: idHex!, pos: i + 1 })) })
+  pass(16)
+  tap(part(10, 'battleBtn'))
+  tap(lineUp.uiView.btnBattle)
+  finish()
+  tap(victory.uiView.btnReturn)
+  expect([notice.mock.lastCall, battleMan.isOpen, TowerData.getCanPassedNum()]).toEqual([['至少需要上阵2个种族英雄才能开打'], false, 9])
+  LogicModule.exeMsg('200.11', { data: { passed: [10, 0, 0, 0, 0], passedToday: 10 } })
+  pass(16)
+  tap(part(11, 'battleBtn'))
+  expect([notice.mock.lastCall, lineUp.isOpen]).toEqual([['每天最多只能通关10关'], false])
 })
 
 test('milestones: taken from the first one on, and the dots go out', () => {

@@ -18,6 +18,7 @@ import { UIRole } from '../common/UIRole'
 import { HeroTJDetailMan } from '../hero/HeroTJDetailMan'
 import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
+import { RankPlotMan } from '../rank/boards'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { AdventureStore } from './AdventureStore'
 import { AdvHangUpMan } from './AdvHangUpMan'
@@ -75,7 +76,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
       btnWorldLevel: () => this.showWorldLevel(),
       btnTGRwd: () => Managers.advTGRwdMan.openUI(),
       btnBodhiTree: enter(FuncId.BODHI_TREE, () => Managers.bodhiTreeMan.openUI()),
-      btnRank: enter(FuncId.RANK, () => Managers.rankMan.openUI()),
+      btnRank: enter(FuncId.RANK, () => RankPlotMan.getIns().openUI()),
       btnRewardTask: enter(FuncId.REWARDTASK, () => Managers.rewardTaskMan.openUI()),
       btnQuick: enter(FuncId.ADVENTURE_QUICK, () => Popups.AdvQuickMan.getIns().openUI()),
       btnPosition: () => Managers.positionMan.openByFuncId(FuncId.ADVENTURE_BOSS),

@@ -73,7 +73,7 @@ const groups: Record<string, Record<string, Command>> = {
       name: '图腾',
       desc: '设定一个阵营的图腾',
       params: ['阵营', '等级', '阶数'],
-      run: (player, [camp, level, grade]) => setTotem(player, Number(camp), Number(level), Number(grade)),
+      run: (player, [camp, level, grade]) => setTotem(player, Number(camp) || 1, Number(level) || 1, Number(grade) || 0),
     },
   },
   召唤: {

@@ -1,4 +1,5 @@
 import { MasterMsg, SystemMsg } from '../../src/protocol'
+import { samples } from '../templates'
 import { master as tables } from '../templates/master'
 import { FEMALE_LOOK, MALE_LOOK, personal } from '../templates/personal'
 import { gain } from './bag'
@@ -41,7 +42,7 @@ export function gainExp(player: Player, exp: number) {
 const needOf = (level: number) => tables.LEVEL[level - 1].exp || Infinity
 
 export function setVip(player: Player, level: number) {
-  player.role.vip.level = level
+  player.role.vip.level = Math.min(Math.max(0, level), samples.VIP!.at(-1)!.level)
   sendVip(player)
 }
 

@@ -7,13 +7,11 @@ import { takeMeal } from './feeding'
 import { forgeOf, sendForge } from './forge'
 import { rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
-import { LEVELS, rollAttrs, rollLevelAttr, rollRune, some } from './runeRoll'
+import { LAST_PLAIN_RUNE, LEVELS, rollAttrs, rollLevelAttr, rollRune, some } from './runeRoll'
 import { reward } from './system'
 import { slotOf, wearing } from './wearing'
 
-/** The plain rune that breaks through; those above it have levels. */
-const LAST_PLAIN = 5
-/** What it becomes, with so many others of its kind. */
+/** What the last plain rune becomes, with so many others of its kind. */
 const SEAL = 11,
   PARTNERS = 2
 /** How high skills rise. */
@@ -70,7 +68,7 @@ export const rune: Feature = {
       const item = locate(player, runeIdHex, slot),
         meal = takeMeal(player, ItemType.RUNE, runeList, consume, food => {
           const row = rowOf('RUNE', food.tid)!
-          return food === item || (!row.isFood && row.id > LAST_PLAIN) ? 0 : row.exp
+          return food === item || (!row.isFood && row.id > LAST_PLAIN_RUNE) ? 0 : row.exp
         })
       if (!item || !rowOf('RUNE', item.tid)!.nextLevelId || !meal.exp) return
       meal.eat()
@@ -82,9 +80,9 @@ export const rune: Feature = {
     [HeroMsg.RUNE_TUPO_REQ](player, { runeIdHex, runeList, ...slot }) {
       const item = locate(player, runeIdHex, slot),
         partners = itemsOf(player.role, ItemType.RUNE).filter(
-          other => other !== item && other.tid === LAST_PLAIN && runeList.includes(other._idHex),
+          other => other !== item && other.tid === LAST_PLAIN_RUNE && runeList.includes(other._idHex),
         )
-      if (item?.tid !== LAST_PLAIN || partners.length !== PARTNERS || !pay(player, globalOf(GlobalId.RUNE_TUPO_COST))) return
+      if (item?.tid !== LAST_PLAIN_RUNE || partners.length !== PARTNERS || !pay(player, globalOf(GlobalId.RUNE_TUPO_COST))) return
       discard(player, ItemType.RUNE, partners)
       item.tid = SEAL
       item.attrIds = rollAttrs(SEAL)
@@ -121,7 +119,7 @@ export const rune: Feature = {
     [HeroMsg.RUNE_DECOMPOSE_REQ](player, { runeIdHex }) {
       const item = locate(player, runeIdHex, {}),
         row = rowOf('RUNE', item?.tid)
-      if (!item || !row || row.isFood || row.id > LAST_PLAIN) return
+      if (!item || !row || row.isFood || row.id > LAST_PLAIN_RUNE) return
       discard(player, ItemType.RUNE, [item])
       reward(player, row.decomposeItem)
     },

@@ -9,8 +9,8 @@ export const attrFamilies = [...new Set(tables.RUNE_ATTR.map(({ protoId }) => pr
 const skillFamilies = [...new Set(tables.RUNE_SKILL.map(({ protoId }) => protoId))]
 /** A lucky reforge brings a skill of this level at least. */
 const LUCKY_LEVEL = 3
-/** From this template on runes have levels. */
-const FIRST_SEAL = 11
+/** The plain rune that breaks through; those above it have levels, and attributes that come with them. */
+export const LAST_PLAIN_RUNE = 5
 
 /** One of them, each as often as its weight says. */
 export function draw<T>(entries: T[], weightOf: (entry: T) => number): T {
@@ -37,7 +37,7 @@ export const rollLevelAttr = (): number => runeAttrId(some(attrFamilies, 1)[0], 
 /** What a new rune has. */
 export function newRune(tid: number): Omit<RuneRecord, keyof ItemRecord> {
   const { id, level } = rowOf('RUNE', tid)!,
-    reached = id >= FIRST_SEAL ? LEVELS.filter(step => step <= level) : []
+    reached = id > LAST_PLAIN_RUNE ? LEVELS.filter(step => step <= level) : []
   return { ...rollRune(tid), ...(reached.length && { levelAttrIds: reached.map(rollLevelAttr) }) }
 }
 

@@ -65,10 +65,8 @@ export function praise(player: Player, times: number) {
 }
 
 export const video: Feature = {
-  enter(player) {
-    sendOwn(player)
-    player.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: keptOf(player.role).likes })
-  },
+  /** The lists are asked for when somebody looks: they are long, and slow phones wait for the start. */
+  enter: player => player.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: keptOf(player.role).likes }),
 
   answers: {
     [VideoMsg.VIDEO_SELF_REQ]: sendOwn,

@@ -540,6 +540,6 @@ export const icon: Pictures = {
   ...numbered('totemName#.png', ['磐公', '沧溟君', '九绫', '朱翎', '魇主'], name => title(name, 52)),
   ...numbered('totemBoss#.png', bosses, name => ({
     size: [420, 420],
-    draw: () => at(210, 230, rays(200, '#ffd0a0')) + at(210, 396, ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 0.56),
+    draw: () => at(210, 230, rays(200, '#ffd0a0')) + at(210, 396, ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 0.5),
   })),
 }

@@ -2,6 +2,7 @@ import type { HeroBg, HeroRecord } from '../../../src/protocol'
 import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
+import { LAST_PLAIN_RUNE } from '../runeRoll'
 import type { Role } from '../Store'
 import { skinAttrs, titleAttrs } from '../personal'
 import { totemAttrs, totemsOf } from '../totems'
@@ -14,8 +15,6 @@ type Skill = Sample<'SKILL'>
 const weights = [0, 0.4, 6.4, 2, 8 / 3, 2.4, 2.4, 2.1, 1.4, 2, 2.1, 1.4, 1.8, 1.2, 3.6, 2.4, 3.6, 1.8, 3.6, 1.8]
 /** From here on an attribute is a share, in hundredths of a percent, of the one with so much less. */
 const SHARES = 1000
-/** Runes above this template have attributes that came with their levels. */
-const LAST_PLAIN_RUNE = 5
 
 /** What is added to a hero's own attributes, as texts of the tables. Features with something to add put a line here. */
 const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] = [

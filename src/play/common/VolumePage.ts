@@ -75,6 +75,7 @@ export class VolumePage {
       hero = TplMan.getTplInfo(TplName.HERO_INSTANCE, stage?.heroId ?? 0),
       row = TplMan.getTplInfo(TplName.HERO, hero?.heroId ?? 0)
     if (!stage || !row) return
+    ui.btnFight.gray = this.next >= 0 && !this.isNext
     ui.heroName.text = row.name
     ui.powerLab.text = stage.power
     ui.killPrizeList.array = ItemUtil.splitStr2Arr(stage.prize)

@@ -52,7 +52,7 @@ export class ExpeditionDetailMan extends BaseMan<'ExpeditionDetail'> {
 
   protected override initUI() {
     this.setLayer(1, 1, 1, 1)
-    this._ui.listHero.clickHandler = ({ heroData }) => HeroObserveMan.getIns().show(heroData, null)
+    this._ui.listHero.clickHandler = ({ heroData }) => HeroObserveMan.getIns().show(heroData)
   }
 
   /** The line-up comes first. */

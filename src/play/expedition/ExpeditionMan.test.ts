@@ -8,6 +8,7 @@ import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import type { BaseCell } from '../common/BaseCell'
 import { RewardPreviewMan } from '../common/RewardPreviewMan'
+import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'
 import { ExpeditionChooseMan } from './ExpeditionChooseMan'
@@ -58,6 +59,9 @@ test('an enemy is worn down in several fights; who falls is out until the next c
   tap(box1)
   const health = () => detail.uiView.listHero.array!.map(({ hpRate }) => hpRate)
   expect([textOf(detail.uiView.labTitle), health()]).toEqual(['第1关', [1, 1, 1, 1, 1]])
+  tap(detail.uiView.listHero.getCell(0)!)
+  expect(HeroObserveMan.getIns().isOpen).toBe(true)
+  HeroObserveMan.getIns().closeUI()
 
   // the new player's story team is far too weak
   expect(fight()).toBe(false)

@@ -5,6 +5,8 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { HeroAttrMan } from '../hero/HeroAttrMan'
+import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { FriendAddMan } from './FriendAddMan'
@@ -119,4 +121,14 @@ test('a card shows the player whose answer it waits for, and what can be done ab
   expect([heroList.array!.length, btnAddFriend.disabled]).toEqual([5, false])
   tap(btnAddFriend)
   expect([btnAddFriend.disabled, notice.mock.lastCall]).toEqual([true, ['请求已发送，请耐心等待']])
+})
+
+test('a hero on a card opens, with what his owner has for him', () => {
+  card.showDetail(FriendStore.getFriendData().list[0].it)
+  pass(16)
+  tap(card.uiView.heroList.getCell(0)!)
+  tap(HeroObserveMan.getIns().uiView.btnAttr)
+  expect(textOf(HeroAttrMan.getIns().uiView.boxBonus)).toMatch(
+    /^加成项 仙盟技能等级-.+ Lv.0 [人仙妖神魔]之图腾等级 Lv.0\(0阶\) 星宿图-.+ 未解锁$/,
+  )
 })

@@ -162,7 +162,8 @@ export class HeroLevelPage {
 
   /** Offers the hero to a chat, from right above the button. */
   private share() {
-    const { x, y } = this.ui.btnShare.localToStage(0, 0)
+    const { btnShare } = this.ui,
+      { x, y } = btnShare.localToStage(btnShare.width / 2, btnShare.height / 2)
     HeroShareMan.getIns().show(this.hero, x, y - 20)
   }
 

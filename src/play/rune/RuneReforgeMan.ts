@@ -38,8 +38,7 @@ export class RuneReforgeMan extends BaseMan<'RuneReforge'> {
   }
 
   override draw() {
-    const { _ui: ui } = this,
-      rune = this.data.bag.find(ItemType.RUNE, this.idHex, this.slot)
+    const { _ui: ui, rune } = this
     if (!rune) return this.closeUI()
     GridFactory.addItemGrid(rune, ui.boxCtn).mouseEnabled = false
     ui.labName.text = rune.baseTpl.name

@@ -10,3 +10,7 @@ export const TotemFBDetail = () => {
 }
 export const TotemFBRank = () => TotemFBRankMan.getIns().openUI()
 export const TotemFBRule = () => TotemFBRuleMan.getIns().openUI()
+export const TotemFBRankTiers = () => {
+  TotemFBRank()
+  TotemFBRankMan.getIns().uiView.tabType.selectedIndex = 1
+}

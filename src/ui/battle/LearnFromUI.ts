@@ -4,5 +4,6 @@ import { closeButton } from '../pieces'
 /** The stage of a sparring battle, which its button skips. */
 export const LearnFromUI = view({ width: 750, height: 1334, centerX: 0, centerY: 0 }, [
   box({ var: 'boxPlatform', width: 750, height: 1334, centerX: 0, centerY: 0 }),
-  closeButton({ right: 16, top: 16 }),
+  // below the top bar
+  closeButton({ x: 702, y: 146 }),
 ])

@@ -5,7 +5,7 @@ const hero = box({ width: 118, height: 124, runtime: 'play/hero/HeroObserveCell'
   box({ name: 'boxCtn', x: 4, y: 4, width: 110, height: 110 }),
 ])
 
-export const FriendDataUI = popup('个人信息', { width: 690, height: 690 }, [
+export const FriendDataUI = popup('个人信息', { width: 690, height: 724 }, [
   box({ var: 'playerHeadBox', x: 50, y: 96, width: 130, height: 130, mouseEnabled: false }),
   image({ var: 'sexTag0', skin: 'img/friend/sex0.png', x: 204, y: 104 }),
   image({ var: 'sexTag1', skin: 'img/friend/sex1.png', x: 204, y: 104 }),
@@ -31,7 +31,7 @@ export const FriendDataUI = popup('个人信息', { width: 690, height: 690 }, [
   blueButton('举报', { var: 'btnJuBao', x: 130, y: 546, width: 170, labelSize: 28, disabled: true }),
   blueButton('加黑名单', { var: 'btnAddBlack', x: 345, y: 546, width: 170, labelSize: 28, disabled: true }),
   blueButton('切磋', { var: 'btnFight', x: 560, y: 546, width: 170, labelSize: 28 }),
-  goldButton('私聊', { var: 'btnChat', x: 345, y: 632 }),
-  goldButton('加为好友', { var: 'btnAddFriend', x: 345, y: 632 }),
+  goldButton('私聊', { var: 'btnChat', x: 345, y: 642 }),
+  goldButton('加为好友', { var: 'btnAddFriend', x: 345, y: 642 }),
   closeButton(),
 ])

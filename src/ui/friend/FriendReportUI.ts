@@ -1,4 +1,4 @@
-import { image, label, radio, radioGroup, textInput } from '../../engine'
+import { box, checkBox, html, image, label, list, radio, radioGroup, textInput } from '../../engine'
 import { closeButton, emptyNote, goldButton, ink, pictureButton, popup, words } from '../pieces'
 
 const reasons = ['昵称不雅', '骚扰谩骂', '广告刷屏', '色情暴力', '反动证据', '其他原因']
@@ -41,6 +41,13 @@ export const FriendReportUI = popup('举报', { width: 690, height: 980 }, [
   words('举报证据:', { x: 50, y: 504, fontSize: 26 }),
   words('勾选发言记录作为证据:', { x: 170, y: 506, fontSize: 22, color: ink.accent }),
   image({ skin: 'img/baseUI/bg5.png', x: 40, y: 544, width: 610, height: 300 }),
+  list(
+    { var: 'listSaid', x: 50, y: 554, width: 590, height: 280, repeatX: 1, vScrollBarSkin: ' ' },
+    box({ width: 590, height: 56, runtime: 'play/friend/SaidCell' }, [
+      checkBox({ name: 'check', skin: 'img/baseUI/radio1.png', x: 8, y: 8 }),
+      html({ name: 'htmlSaid', x: 64, y: 14, width: 516, fontSize: 22 }),
+    ]),
+  ),
   emptyNote('没有发言记录', { x: 115, y: 552 }),
   goldButton('提交', { var: 'btnSend', x: 345, y: 904 }),
   closeButton(),

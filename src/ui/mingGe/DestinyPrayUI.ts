@@ -42,17 +42,19 @@ export const DestinyPrayUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 },
       color: '#a9f07e',
     }),
   ]),
-  box({ width: 750, height: 500, top: 230, bottom: 604, mouseThrough: true }, [
-    box({ var: 'effectBox', x: 375, y: 240, mouseEnabled: false }, [
-      image({ var: 'imgBeast', anchorX: 0.5, anchorY: 0.5, width: 375, height: 667, y: 20 }),
-    ]),
-    ...level('btnHuang', 'huangEffectBox', 0, 150, 360),
-    ...level('btnXuan', 'xuanEffectBox', 1, 180, 130),
-    ...level('btnDi', 'diEffectBox', 2, 570, 130),
-    ...level('btnTian', 'tianEffectBox', 3, 600, 360),
-    image({ var: 'imgUpTag', skin: 'img/Destiny/up.png', x: 636, y: 290, visible: false }),
-    image({ var: 'imgMove', skin: 'img/baseUI/Arrow_4.png', anchorX: 0.5, anchorY: 0.5 }, [
-      script('uiScript/Movement', { speed: 600, distance: 8 }),
+  box({ width: 750, top: 230, bottom: 604, mouseThrough: true }, [
+    box({ width: 750, height: 500, centerY: 0, mouseThrough: true }, [
+      box({ var: 'effectBox', x: 375, y: 240, mouseEnabled: false }, [
+        image({ var: 'imgBeast', anchorX: 0.5, anchorY: 0.5, width: 375, height: 667, y: 20 }),
+      ]),
+      ...level('btnHuang', 'huangEffectBox', 0, 150, 360),
+      ...level('btnXuan', 'xuanEffectBox', 1, 180, 130),
+      ...level('btnDi', 'diEffectBox', 2, 570, 130),
+      ...level('btnTian', 'tianEffectBox', 3, 600, 360),
+      image({ var: 'imgUpTag', skin: 'img/Destiny/up.png', x: 636, y: 290, visible: false }),
+      image({ var: 'imgMove', skin: 'img/baseUI/Arrow_4.png', anchorX: 0.5, anchorY: 0.5 }, [
+        script('uiScript/Movement', { speed: 600, distance: 8 }),
+      ]),
     ]),
   ]),
   box({ bottom: 0, width: 750, height: 600, mouseEnabled: true }, [

@@ -9,7 +9,7 @@ export const price = <const V extends string>(name: V, place: Props, caption = '
     image({ skin: 'img/baseUI/bg_time1.png', width: 250, height: 44 }),
     box({ name: 'midBox', centerX: 0, height: 44 }, [
       words(caption, line),
-      box({ name: 'moneyType', width: 40, height: 40, y: 2 }),
+      box({ name: 'moneyType', width: 52, height: 40, y: 2 }),
       words('', { ...line, name: 'hasValue' }),
       words('', { ...line, name: 'moneyValue' }),
     ]),

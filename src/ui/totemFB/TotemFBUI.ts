@@ -27,6 +27,6 @@ export const TotemFBUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   ]),
   title('图腾圣殿', { y: 112, width: 750, height: 66, fontSize: 44 }),
   ways({ btnRank: 'ranking', btnTip: 'rules' }, { x: 658, y: 200 }),
-  sweepsLeft('剩余挑战次数：', { x: 235, bottom: 146 }),
+  sweepsLeft('剩余挑战次数：', { x: 235, bottom: 176 }),
   closeButton({ x: 706, y: 148 }),
 ])

@@ -137,12 +137,11 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
   private update(data: Bodies['89.2']['data']) {
     const hasMoved = data.passLevel !== this.getPassLevel() || data.diff !== this.getChoseDiff()
     this.state = data
+    // a new cycle
+    if (!data.diff) for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
     if (!this.isOpen) return
     if (hasMoved) this.showPresent()
-    if (data.diff) return
-    // a new cycle
-    for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
-    ExpeditionChooseMan.getIns().openUI()
+    if (!data.diff) ExpeditionChooseMan.getIns().openUI()
   }
 
   /** Brings the next level into the middle. */

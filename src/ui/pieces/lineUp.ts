@@ -92,7 +92,7 @@ export const lineUp = <const H extends LayoutNode>(hero: H, room = 0) =>
       y: lineUpAction.y - 24,
       height: 48,
       valign: 'middle',
-      fontSize: 30,
+      fontSize: 26,
       font: 'cp_num',
       runtime: 'uiScript/BMLabel',
     }),

@@ -9,7 +9,7 @@ import { formCrowd } from '../sandbox/server/company'
 import { bigTemplates } from '../sandbox/templates/big'
 import { openBrowser } from './browser'
 import { PAGE, startBuiltPage } from './page'
-import { cityOpen, enter, openPhone } from './play'
+import { cityOpen, enter, openPhone, ownAll } from './play'
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
 const round = (value: number) => Math.round(value * 100) / 100
@@ -60,6 +60,7 @@ tell('open', await page.evaluate(() => workbench.measure.open()), 'times as many
 tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of script a frame, a list of 500 icons')
 tell('drag', await page.evaluate(() => workbench.measure.dragCity()), 'ms of script a frame, the city under a finger')
 tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
+await ownAll(page)
 await passOverClosed(page)
 await playBattles()
 await showHeroes()

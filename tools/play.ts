@@ -55,3 +55,12 @@ export async function cityOpen(page: Page): Promise<void> {
     return workbench.GameData.getIns().master.noteBook.guide
   })
 }
+
+/** Gives the player something of everything, and opens every function to him: there is no screen without anything to show. */
+export async function ownAll(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
+  })
+  await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+  await page.evaluate(() => workbench.clear())
+}

@@ -4,10 +4,10 @@ import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { openBrowser } from './browser'
 import { startBuiltPage } from './page'
-import { cityOpen, enter, openPhone } from './play'
+import { cityOpen, enter, openPhone, ownAll } from './play'
 
 const OUT = 'build/shots'
-const HEIGHT = process.env.TALL === 'true' ? 1624 : 1334
+const [HEIGHT, SUFFIX] = process.env.TALL === 'true' ? [1624, '-tall'] : [1334, '']
 /** A screen's picture on the sheet, and how many stand in a row. */
 const thumb = { width: 250, height: Math.round(HEIGHT / 3) },
   ROW = 8
@@ -37,22 +37,19 @@ async function look(): Promise<Buffer> {
   return Buffer.from(picture.split(',')[1], 'base64')
 }
 
+const fileOf = (name: string) => `${OUT}/${name}${SUFFIX}.png`
+
 mkdirSync(OUT, { recursive: true })
 const sandbox = await startBuiltPage()
 const browser = await openBrowser()
 const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT, blind)
 await enter(page, 'shot')
 await cityOpen(page)
-// a player who has everything, and whom every function is open to
-await page.evaluate(() => {
-  for (const [id, ...params] of [['level', '80'], ['all']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
-})
-await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+await ownAll(page)
 // fonts come when nobody waits for anything else
 await page.waitForFunction(
   () => document.fonts.size === Object.keys(workbench.engine.loader.versions).filter(file => file.endsWith('.woff2')).length,
 )
-await page.evaluate(() => workbench.clear())
 
 const names = process.argv.slice(2),
   all = await page.evaluate(() => workbench.screens)
@@ -62,7 +59,7 @@ const shots: { name: string; picture: Buffer }[] = []
 for (const name of names.length ? names : all) {
   await page.evaluate(screen => workbench.openScreen(screen), name)
   const picture = await look()
-  if (names.length) writeFileSync(`${OUT}/${name}.png`, picture)
+  if (names.length) writeFileSync(fileOf(name), picture)
   shots.push({ name, picture })
   await page.evaluate(() => workbench.clear())
 }
@@ -78,10 +75,10 @@ if (!names.length) {
   await sharp({ create: { width: ROW * thumb.width, height, channels: 3, background: '#403a3a' } })
     .composite(tiles)
     .png()
-    .toFile(`${OUT}/all.png`)
+    .toFile(fileOf('all'))
 }
 for (const fault of new Set(faults)) console.log(fault)
-console.log(names.length ? names.map(name => `${OUT}/${name}.png`).join('\n') : `${OUT}/all.png: ${shots.map(s => s.name).join(', ')}`)
+console.log(names.length ? names.map(name => fileOf(name)).join('\n') : `${fileOf('all')}: ${shots.map(s => s.name).join(', ')}`)
 await browser.close()
 await sandbox.close()
 process.exit()

@@ -15,6 +15,7 @@ import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
+import { GMMsg } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
 import { useRows } from './rows'
 
@@ -45,4 +46,10 @@ export function enterWorld(): Player {
 /** Lets time go by, for the client and for the server. */
 export function pass(ms: number): void {
   clock.step(ms)
+}
+
+/** Gives a tester's command, and lets its answer show. */
+export function gm(id: string, ...params: (string | number)[]): void {
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params: params.map(String) })
+  pass(16)
 }

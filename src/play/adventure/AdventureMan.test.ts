@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { makeFight } from '../../../sandbox/server/battle/fight'
 import { monsters, sideOf } from '../../../sandbox/server/battle/sides'
 import { samples } from '../../../sandbox/templates'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -22,11 +22,7 @@ const { role } = enterWorld(),
   { ADVENTURE_BOSS, ADVENTURE_HANG_BATTLE } = FuncId,
   victory = BattleVictoryMan.getIns(),
   hangUp = AdvHangUpMan.getIns(),
-  profit = AdvProfitMan.getIns(),
-  gm = (id: string, ...params: string[]) => {
-    LogicModule.sendMsg('99999.4', { id, params })
-    pass(16)
-  }
+  profit = AdvProfitMan.getIns()
 /** Waits for the pictures, then for the end of the fight, and reads what levels bring. */
 const seeItThrough = () => {
   pass(120_000)

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -12,10 +11,6 @@ enterWorld()
 const { adventureMan, advTGRwdMan, adventureZxgiftMan: gifts, comRwdMan, liLianMan } = Managers,
   { master } = GameData.getIns(),
   drops = AdvDropMan.getIns(),
-  gm = (id: string, ...params: string[]) => {
-    LogicModule.sendMsg('99999.4', { id, params })
-    pass(16)
-  },
   dot = (id: number) => {
     const picture = new Sprite()
     RedDotMan.regDot(id, picture)

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { fighter } from '../../../sandbox/server/battle/fighter'
 import { sideOf } from '../../../sandbox/server/battle/sides'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -24,10 +24,6 @@ const { role } = enterWorld(),
   { artifactMan, bottomBarMan, comRwdMan, noticeMan } = Managers,
   result = LevelUpResultMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 /** Closes one celebration after the other. */
 const celebrate = () => {
   const seen: string[] = []

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
@@ -15,10 +14,6 @@ import { HeroShareMan } from './HeroShareMan'
 const player = enterWorld(),
   { chatMan: man, mainCityMan, noticeMan, videoMan } = Managers,
   { bag, master } = GameData.getIns()
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 const last = () => man.uiView[man.uiView.tabType.selectedIndex === 4 ? 'privateItemsBox' : 'msgItemsBox'].children.at(-1)!
 const notice = vi.spyOn(noticeMan, 'showNotice')
 

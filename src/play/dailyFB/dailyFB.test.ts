@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { BattleFailMan } from '../battle/BattleFailMan'
@@ -13,7 +13,6 @@ const { dailyFBMan: man, battleMan, comRwdMan, mainCityMan, noticeMan } = Manage
   { master } = GameData.getIns(),
   victory = BattleVictoryMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
-const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
 const cell = (level: number) => {
   man.uiView.fbList.scrollTo(level - 1)
   pass(16)

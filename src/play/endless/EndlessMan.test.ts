@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -15,8 +15,7 @@ const player = enterWorld(),
   { endlessMan, battleMan, mainCityMan, comRwdMan } = Managers,
   { master } = GameData.getIns(),
   choice = EndlessBuffMan.getIns(),
-  panel = EndlessPositionMan.getIns(),
-  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params })
+  panel = EndlessPositionMan.getIns()
 LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
 /** Sees a stage to its end. */
 const finish = () => LogicModule.sendMsg('4.7', { funcId: FuncId.ENDLESS, skip: true })

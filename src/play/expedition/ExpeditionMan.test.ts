@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { VideoEntry } from '../../protocol'
@@ -23,8 +23,7 @@ const { expeditionMan, battleMan, noticeMan, comRwdMan } = Managers,
   detail = ExpeditionDetailMan.getIns(),
   panel = ExpeditionPositionMan.getIns(),
   told = vi.spyOn(noticeMan, 'showNotice'),
-  lastTold = () => told.mock.lastCall?.[0],
-  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params })
+  lastTold = () => told.mock.lastCall?.[0]
 /** Goes from the detail through the line-up into the fight, and on to its result. */
 function fight(): boolean {
   tap(detail.uiView.btnBattle)

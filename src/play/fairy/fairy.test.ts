@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -24,10 +24,6 @@ const { bag, master } = GameData.getIns(),
   picker = HeroFairyOnMan.getIns()
 // rewards would lie over what is pressed
 Managers.comRwdMan.show = () => {}
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 const buttons = (box: Sprite) => (box.visible ? box.children.filter(({ visible }) => visible).map(textOf) : [])
 const fairyOf = (tid: number) => bag.fairy.list.find(fairy => fairy.tid === tid)!
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -10,7 +10,6 @@ import { towers } from '../tower/towers'
 const player = enterWorld(),
   { master } = GameData.getIns(),
   notice = vi.spyOn(Managers.noticeMan, 'showNotice')
-const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
 const box = () =>
   Screens.open.find(screen => screen.uiView.name === 'MsgBox')!.uiView as never as Record<'btnSure' | 'btnCancel' | 'htmlDesc', never>
 const tries = () => [TowerData.getLeftTimes(false), TowerData.getLeftBuyTimes(false), TowerData.getBuyTimesCost(false)]

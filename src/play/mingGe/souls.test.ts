@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -26,10 +26,6 @@ const { bag } = GameData.getIns(),
   feed = DestinyLevelUpMan.getIns(),
   random = DestinyRandomAttrMan.getIns()
 Managers.comRwdMan.show = () => {}
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 const soulOf = (tid: number) => bag.mingGe.getTidItem(tid)!
 const buttons = (box: Sprite) =>
   box.visible

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { type HtmlText, type Image, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -21,7 +21,6 @@ const { mingGeFBMan: map, battleMan, comRwdMan, noticeMan } = Managers,
   panel = DestinyBZMan.getIns(),
   victory = DestinyVictoryMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
-const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
 const lit = (...stars: Image[]) => stars.map(({ skin }) => skin === 'img/Destiny/star.png')
 const earned = () => lit(detail.uiView.imgStar1, detail.uiView.imgStar2, detail.uiView.imgStar3)
 const box = () =>

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -9,8 +9,7 @@ import { Managers } from '../Managers'
 
 enterWorld()
 const { payMan, vipMan, svipMan, rechargeMan, comRwdMan, mainCityMan, noticeMan } = Managers,
-  { master } = GameData.getIns(),
-  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params })
+  { master } = GameData.getIns()
 gm('level', '40')
 pass(500)
 tap(mainCityMan.uiView)

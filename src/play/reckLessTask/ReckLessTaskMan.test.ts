@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { Screens } from '../../frame/Screens'
-import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
@@ -15,10 +14,6 @@ enterWorld()
 const { reckLessTaskMan: man, battleMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master,
   victory = BattleVictoryMan.getIns()
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 const passed = () => man.uiView.heroList.array!.filter(({ isPassed }) => isPassed).length
 /** The fight is skipped, and its result read. */
 function win(button: 'btnSure' | 'btnReturn') {

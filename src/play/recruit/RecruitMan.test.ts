@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -14,7 +14,6 @@ const { recruitMan, noticeMan, mainCityMan, comRwdMan } = Managers,
   { bag, master } = GameData.getIns(),
   result = RecruitGetMan.getIns(),
   told = vi.spyOn(noticeMan, 'showNotice'),
-  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
   gain = (items: string) => {
     gm('gain', items)
     comRwdMan.closeUI()

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import type { Row } from '../../protocol/tables'
 import { HeroUtil } from '../hero/HeroUtil'
 import { Managers } from '../Managers'
@@ -16,11 +15,7 @@ import { RewardTaskDispatchMan } from './RewardTaskDispatchMan'
 enterWorld()
 const { rewardTaskMan: man, comRwdMan } = Managers,
   { master } = GameData.getIns(),
-  dispatch = RewardTaskDispatchMan.getIns(),
-  gm = (id: string, ...params: string[]) => {
-    LogicModule.sendMsg('99999.4', { id, params })
-    pass(16)
-  }
+  dispatch = RewardTaskDispatchMan.getIns()
 
 test('a task is taken with fitting heroes, runs down, tells of its end with all screens closed, and pays', () => {
   const dot = new Sprite()

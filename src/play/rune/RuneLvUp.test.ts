@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { useRows } from '../../../test/rows'
 import { RuneBag } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
@@ -20,10 +20,6 @@ Managers.comRwdMan.show = () => {}
 RuneSkillUpMan.getIns().show = () => {}
 /** All that there is to eat. */
 const listed = () => bag.rune.list.reduce((sum, { tid, num }) => sum + (tid > 100 ? num : tid < 6 ? 1 : 0), 0)
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 
 test('a rune is fed with runes made for it; what is chosen outlives other news, and the last level shows itself', () => {
   gm('gain', '5:11:1#5:5:1')

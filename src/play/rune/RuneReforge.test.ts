@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
 import { TplName } from '../../protocol/tables'
@@ -14,10 +13,6 @@ const { bag } = GameData.getIns(),
   hero = bag.hero.list.find(({ runeDic }) => runeDic[2])!,
   worn = () => hero.runeDic[2]
 Managers.comRwdMan.show = () => {}
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 const levelOf = (skill: number) => TplMan.getTplInfo(TplName.SKILL, skill)!.level
 
 test('a roll lies beside the rune until it is saved, and luck comes with patience or with an item', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
@@ -15,10 +15,6 @@ const { bag } = GameData.getIns(),
   select = RuneTupoSelectMan.getIns(),
   detail = RuneDetailMan.getIns()
 Managers.comRwdMan.show = () => {}
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 
 test('three runes become a better one with the skills of the first, which rise with its levels', () => {
   gm('gain', '5:5:1#3:100025:20')

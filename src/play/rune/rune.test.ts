@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
@@ -20,10 +20,6 @@ const { bag } = GameData.getIns(),
   choose = RuneChooseMan.getIns()
 // rewards would lie over what is pressed
 Managers.comRwdMan.show = () => {}
-const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
-  pass(16)
-}
 const rune = (tid: number): OwnRune => RuneBag.toRune({ _idHex: 'r', tid, num: 1, attrIds: [11], skillIds: [] })
 const buttons = (box: Sprite) =>
   box.visible

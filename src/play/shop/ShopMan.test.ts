@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Mall } from '../../protocol'
@@ -15,7 +14,6 @@ import { ShopStore } from './ShopStore'
 
 enterWorld()
 const { shopMan, comRwdMan, mainCityMan, noticeMan } = Managers,
-  gm = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
   popup = ExchangeBuyMan.getIns(),
   HOUR = 3600_000
 gm('level', '40')

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -16,7 +16,6 @@ const { totemFBMan: man, battleMan, comRwdMan, noticeMan } = Managers,
   detail = TotemFBDetailMan.getIns(),
   lineUp = TotemFBPositionMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
-const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
 const entry = (type: 1 | 2 | 3 | 4 | 5) => man.uiView[`box${type}`]
 const button = (level: number, name: string) => {
   detail.uiView.listLevel.scrollTo(level - 1)

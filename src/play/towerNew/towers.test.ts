@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -23,7 +23,6 @@ const { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan,
   lineUp = RaceTowerPositionMan.getIns2(),
   detail = TowerDetailMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
-const gm = (id: string, ...params: (string | number)[]) => LogicModule.sendMsg('99999.4', { id, params: params.map(String) })
 /** The row of a floor in the open list; the first one in sight is counted from the top. */
 const row = (floor: number) => {
   const { list } = floors.uiView

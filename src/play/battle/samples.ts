@@ -40,8 +40,10 @@ export const BattleStatis = withFight(play => BattleStatisMan.getIns().show(play
 export const Battlebuff = () => {
   Battle()
   LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, Managers, () => {
+    const { play } = Managers.battleMan
     Managers.battleMan.goRound(3)
-    BattlebuffMan.getIns().show(Managers.battleMan.play!)
+    // the fight may have been left before the server sent it
+    if (play) BattlebuffMan.getIns().show(play)
   })
 }
 export const Battlebuffdata = () => {

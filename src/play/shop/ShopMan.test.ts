@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Mall } from '../../protocol'
@@ -98,6 +99,11 @@ test('a refresh brings other goods: free ones first, then for ingots', () => {
   expect([ids().some(id => before.includes(id)), textOf(btnMoneyRefresh), refreshTimesLab.text]).toEqual([false, '30重置', '5/5'])
   tap(btnMoneyRefresh)
   expect(refreshTimesLab.text).toBe('4/5')
+  // while the answer is on its way, a second tap pays for nothing
+  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  for (const _ of [1, 2]) tap(btnMoneyRefresh)
+  expect(send).toHaveBeenCalledOnce()
+  send.mockRestore()
   GameAction.do(26)
   expect([jiFenPropCtn.visible, shopMan.getNowShopId()]).toEqual([true, 34])
 })

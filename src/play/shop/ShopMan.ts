@@ -1,4 +1,4 @@
-import type { Label } from '../../engine'
+import { clock, type Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -16,6 +16,8 @@ import { isSoldOut, type OfferedGoods, rowOf } from './ShopCell'
 import { infoOf, ShopStore } from './ShopStore'
 
 const RULES = 102
+/** Ms for which a refresh may wait for its answer before another one is asked for. */
+const PATIENCE = 2000
 /** From the lower edge: the goods end above the refreshes where a shop has any. */
 const ROOM = 134,
   EDGE = 10
@@ -24,6 +26,8 @@ const ROOM = 134,
 export class ShopMan extends BaseMan<'Shop'> {
   private tabIndex0 = 0
   private tabIndex1 = 0
+  /** Until then a refresh is under way: a second tap would pay for another one. */
+  private refreshEnd = 0
 
   constructor() {
     super('Shop')
@@ -64,6 +68,8 @@ export class ShopMan extends BaseMan<'Shop'> {
 
   /** @param refreshType 0 only asks for the data, 1 takes a free refresh, 2 pays for one */
   refreshShopDataById(mallID: number, refreshType: 0 | 1 | 2, errorType: 0 | 1 = 0): void {
+    if (refreshType && clock.now < this.refreshEnd) return
+    if (refreshType) this.refreshEnd = clock.now + PATIENCE
     this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
   }
 
@@ -79,7 +85,8 @@ export class ShopMan extends BaseMan<'Shop'> {
 
   protected override hears(): Hears {
     return {
-      [ShopMsg.SHOP_LIST_REC](reply) {
+      [ShopMsg.SHOP_LIST_REC]: reply => {
+        this.refreshEnd = 0
         ShopStore.checkShopDataRec(reply.mallDetail.id, reply)
         ShopStore.setShowData(reply.mallDetail.id, reply.mallDetail)
       },

@@ -22,3 +22,7 @@ DOMAdapter.set({
   fetch: globalThis.fetch,
   parseXML: () => null,
 } as never)
+
+/** Chance repeats itself in every file: what passes once passes always. */
+let chance = 1
+Math.random = () => (chance = (chance * 48271) % 0x7fffffff) / 0x7fffffff

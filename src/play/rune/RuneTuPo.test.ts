@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -17,7 +17,10 @@ const { bag } = GameData.getIns(),
 Managers.comRwdMan.show = () => {}
 
 test('three runes become a better one with the skills of the first, which rise with its levels', () => {
+  // skills of the first level, which can rise
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.1)
   gm('gain', '5:5:1#3:100025:20')
+  chance.mockRestore()
   const [main, ...others] = bag.rune.list.filter(({ tid }) => tid === 5),
     skills = main.skillIds
   tupo.show(main)

@@ -8,6 +8,7 @@ import { CampType } from '../../frame/util/CampType'
 import type { BattleStory } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
+import { towers } from './fightTitle'
 import type { BattlePlay } from './script/BattlePlay'
 
 /** How a feature's fights look, its replays too. */
@@ -25,14 +26,6 @@ const WILDERNESS = 'common/battle_bg2.jpg'
 
 /** Fights that a player may leave before their end. */
 const skippable: number[] = [FuncId.ARENA, FuncId.EXPEDITION, FuncId.TOTEM_FB, FuncId.ZONE_BOSS, FuncId.SKYBATTLE, FuncId.MAZE]
-const towers: Record<number, string> = {
-  [FuncId.TOWER]: '玲珑塔',
-  [FuncId.TOWER_REN]: '人族塔',
-  [FuncId.TOWER_XIAN]: '仙族塔',
-  [FuncId.TOWER_YAO]: '妖族塔',
-  [FuncId.TOWER_SHEN]: '神族塔',
-  [FuncId.TOWER_MO]: '魔族塔',
-}
 /** From the middle of a button to that of the next one. */
 const BUTTON_GAP = 240
 /** Fights in which only the damage counts. */

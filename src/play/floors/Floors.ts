@@ -1,6 +1,6 @@
-import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import type { MsgId } from '../../protocol'
+import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import type { SweepTries, Tries } from './Tries'
 
@@ -28,16 +28,13 @@ export interface FloorRules {
   onward?: { isOpen?: (floor: number) => boolean; refusal?: (floor: number) => string }
 }
 
-/** Ms after which a sweep without an answer is given up. */
-const PATIENCE = 2000
-
 /** Floors, levels or missions that are cleared one after another. */
 export class Floors {
-  /** Until then a sweep is under way. Free and paid ones are one request: a second tap could cost ingots, unasked. */
-  private sweepEnd = 0
+  /** Free and paid ones are one request: a second tap could cost ingots, unasked. */
+  private readonly sweeps = new OneRequest()
 
   constructor(private readonly rules: FloorRules) {
-    for (const id of rules.news) LogicModule.regMsg(id, this, () => (this.sweepEnd = 0))
+    for (const id of rules.news) LogicModule.regMsg(id, this, () => this.sweeps.end())
   }
 
   get passed(): number {
@@ -74,7 +71,7 @@ export class Floors {
   /** Free, paid after a question, or refused. */
   sweep(floor: number): void {
     const { tries, soldOut } = this.rules
-    if (clock.now < this.sweepEnd) return
+    if (this.sweeps.isUnderWay) return
     if (tries.left) this.sendSweep(floor)
     else tries.ask('进行一次扫荡？', soldOut, () => this.sendSweep(floor))
   }
@@ -88,8 +85,6 @@ export class Floors {
   }
 
   private sendSweep(floor: number) {
-    if (clock.now < this.sweepEnd) return
-    this.sweepEnd = clock.now + PATIENCE
-    this.rules.request(floor, true)
+    if (this.sweeps.begin()) this.rules.request(floor, true)
   }
 }

@@ -3,13 +3,13 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type Bodies, ItemType, SystemMsg, TempleMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { OneRequest } from '../common/OneRequest'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroStage } from '../hero/HeroStage'
 import { Managers } from '../Managers'
@@ -29,16 +29,13 @@ const CAMPS = [1, 2, 3],
   ANYBODY = 50
 /** The explanation text. */
 const RULES = 703
-/** Ms for which a request may wait for its answer before another one is sent. */
-const PATIENCE = 2000
 
 /** The temple: fortunes that bring heroes of a camp, and heroes who become others. */
 export class TempleMan extends BaseMan<'Temple'> {
   private tab = FORTUNE
   /** The card that is chosen; its fortune is the next number. */
   private chosen = 0
-  /** When the last unanswered fortune was asked for, in ms. */
-  private asked = 0
+  private readonly calls = new OneRequest()
   private fortune?: Bodies['13.2']
   /** Who is to become another hero, and whom he would be; the server keeps that until the player has decided. */
   private heroIdHex = ''
@@ -62,15 +59,12 @@ export class TempleMan extends BaseMan<'Temple'> {
 
   /** Asks for a fortune; while one is on its way, nothing happens. */
   call(type: number): void {
-    const now = TimeUtil.getTimeStamp()
-    if (now - this.asked < PATIENCE) return
-    this.asked = now
-    this.sendMsg(TempleMsg.TEMPLE_CALL_ASK, { type })
+    if (this.calls.begin()) this.sendMsg(TempleMsg.TEMPLE_CALL_ASK, { type })
   }
 
   protected override hears(): Hears {
     return {
-      [SystemMsg.SHORTAGE_REC]: () => (this.asked = 0),
+      [SystemMsg.SHORTAGE_REC]: () => this.calls.end(),
       [TempleMsg.TEMPLE_CALL_REC]: body => this.foretell(body),
       [TempleMsg.TEMPLE_CHANGEDATA_REC]: ({ change }) => this.changed(change),
     }
@@ -137,7 +131,7 @@ export class TempleMan extends BaseMan<'Temple'> {
 
   /** The fortune shakes out of its cauldron, until a tap ends that. */
   private foretell(fortune: Bodies['13.2']) {
-    this.asked = 0
+    this.calls.end()
     this.fortune = fortune
     if (!this.isOpen) return this.reveal()
     this._ui.callSpineClickBox.visible = true

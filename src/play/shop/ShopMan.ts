@@ -1,4 +1,4 @@
-import { clock, type Label } from '../../engine'
+import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -9,6 +9,7 @@ import { FuncId } from '../../protocol/FuncId'
 import type { Row } from '../../protocol/tables'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
+import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { BuyDetailMan } from './BuyDetailMan'
@@ -16,8 +17,6 @@ import { isSoldOut, type OfferedGoods, rowOf } from './ShopCell'
 import { infoOf, ShopStore } from './ShopStore'
 
 const RULES = 102
-/** Ms for which a refresh may wait for its answer before another one is asked for. */
-const PATIENCE = 2000
 /** From the lower edge: the goods end above the refreshes where a shop has any. */
 const ROOM = 134,
   EDGE = 10
@@ -26,8 +25,8 @@ const ROOM = 134,
 export class ShopMan extends BaseMan<'Shop'> {
   private tabIndex0 = 0
   private tabIndex1 = 0
-  /** Until then a refresh is under way: a second tap would pay for another one. */
-  private refreshEnd = 0
+  /** A second tap would pay for another one. */
+  private readonly refreshes = new OneRequest()
 
   constructor() {
     super('Shop')
@@ -68,9 +67,7 @@ export class ShopMan extends BaseMan<'Shop'> {
 
   /** @param refreshType 0 only asks for the data, 1 takes a free refresh, 2 pays for one */
   refreshShopDataById(mallID: number, refreshType: 0 | 1 | 2, errorType: 0 | 1 = 0): void {
-    if (refreshType && clock.now < this.refreshEnd) return
-    if (refreshType) this.refreshEnd = clock.now + PATIENCE
-    this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
+    if (!refreshType || this.refreshes.begin()) this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
   }
 
   /** The shop on show. */
@@ -86,7 +83,7 @@ export class ShopMan extends BaseMan<'Shop'> {
   protected override hears(): Hears {
     return {
       [ShopMsg.SHOP_LIST_REC]: reply => {
-        this.refreshEnd = 0
+        this.refreshes.end()
         ShopStore.checkShopDataRec(reply.mallDetail.id, reply)
         ShopStore.setShowData(reply.mallDetail.id, reply.mallDetail)
       },

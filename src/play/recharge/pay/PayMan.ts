@@ -1,4 +1,3 @@
-import { clock } from '../../../engine'
 import type { Hears, Taps } from '../../../frame/BaseMan'
 import { GameCmd } from '../../../frame/GameCmd'
 import { TplMan } from '../../../frame/tpl/TplMan'
@@ -6,6 +5,7 @@ import { type Body, PayOrderMsg, RechargeMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { TplName } from '../../../protocol/tables'
 import { HubPageMan } from '../../common/HubPageMan'
+import { OneRequest } from '../../common/OneRequest'
 import { Managers } from '../../Managers'
 import { PlatformSdk } from '../../platform/PlatformSdk'
 import { showVip } from '../showVip'
@@ -15,8 +15,7 @@ const PATIENCE = 10_000
 
 /** Everything that is paid for with real money goes through here; the page sells ingots. The server grants what was paid for. */
 export class PayMan extends HubPageMan<'Pay'> {
-  /** Until then an order is on its way, and a second tap orders nothing. */
-  private orderedUntil = 0
+  private readonly orders = new OneRequest(PATIENCE)
   /** The tiers bought before: only the first purchase brings more. */
   private bought: number[] = []
 
@@ -26,16 +25,14 @@ export class PayMan extends HubPageMan<'Pay'> {
 
   /** Lets the player pay for one item of the payment system. An offer without an id sells nothing. */
   payOrderReq(payItemId: number): void {
-    if (!payItemId || clock.now < this.orderedUntil) return
-    this.orderedUntil = clock.now + PATIENCE
-    this.sendMsg(PayOrderMsg.ORDER_REQ, { payItemId })
+    if (payItemId && this.orders.begin()) this.sendMsg(PayOrderMsg.ORDER_REQ, { payItemId })
   }
 
   protected override hears(): Hears {
     return {
       [PayOrderMsg.ORDER_REC]: reply => this.pay(reply),
       [RechargeMsg.PAY_DATA_REC]: ({ bought }) => (this.bought = bought),
-      [GameCmd.SOCKET_CLOSE]: () => (this.orderedUntil = 0),
+      [GameCmd.SOCKET_CLOSE]: () => this.orders.end(),
     }
   }
 
@@ -54,7 +51,7 @@ export class PayMan extends HubPageMan<'Pay'> {
   }
 
   private pay({ order, note }: Body<'100000.2'>) {
-    this.orderedUntil = 0
+    this.orders.end()
     if (order) PlatformSdk.pay(order)
     else if (note) Managers.noticeMan.showNotice(note)
   }

@@ -28,7 +28,7 @@ export interface Role {
   profile: Profile
   level: number
   exp: number
-  vip: VipData
+  vip: Omit<VipData, 'daily'>
   paid: number
   noteBook: Record<string, number>
   /** What the features keep, by their names. */

@@ -33,12 +33,6 @@ function today(role: Role) {
 /** The highest stage that a role has cleared. */
 export const topStage = (role: Role) => keptOf(role).top
 
-function tell(player: Player) {
-  const { top, gotFirst, run } = keptOf(player.role),
-    { start, passed } = today(player.role)
-  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, run, hired: hired(player, funcId)[0] } })
-}
-
 function offer(run: Run) {
   run.options = some(tables.ENDLESS_BUFF, OPTIONS).map(({ id }) => id)
   run.until = now() + PATIENCE
@@ -70,14 +64,12 @@ function fight(player: Player, run: Run & { team: string[] }) {
       const reward = rewardOf(player, won ? gathered(run, row.rwd) : run.rwd)
       if (won) pass(player, stage)
       kept.run = undefined
-      tell(player)
       return [EndlessMsg.RESULT_REC, { funcId, win: won, reward }]
     }
     run.rwd = gathered(run, row.rwd)
     run.stage++
     offer(run)
     pass(player, stage)
-    tell(player)
     return [EndlessMsg.RESULT_REC, { funcId, win: true, reward: { items: [] }, run }]
   })
 }
@@ -98,15 +90,19 @@ function pass(player: Player, stage: number) {
 export function clearStages(player: Player, stage: number) {
   keptOf(player.role).top = stage
   dayOf(player.role).start = 0
-  tell(player)
 }
 
 export const endless: Feature = {
-  enter: tell,
-  after: { day: tell },
+  shows: {
+    [EndlessMsg.DATA_REC](player) {
+      const { top, gotFirst, run } = keptOf(player.role),
+        { start, passed } = today(player.role)
+      return { data: { top, gotFirst, start, passed, run, hired: hired(player, funcId)[0] } }
+    },
+  },
 
   answers: {
-    [EndlessMsg.DATA_REQ]: tell,
+    [EndlessMsg.DATA_REQ]: player => player.tell(EndlessMsg.DATA_REC),
 
     [EndlessMsg.CHALLENGE_REQ](player) {
       const kept = keptOf(player.role),
@@ -123,7 +119,7 @@ export const endless: Feature = {
     /** Tells whatever waits once more. A choice whose time is up is made for the player. */
     [EndlessMsg.GET_BUFFS_REQ](player) {
       const { run } = keptOf(player.role)
-      if (!run) return tell(player)
+      if (!run) return player.tell(EndlessMsg.DATA_REC)
       if (run.options && now() < run.until!) return player.send(EndlessMsg.GET_BUFFS_REC, { run })
       const play = unfinished(player.role, funcId)
       if (!run.options && play) return player.send(EndlessMsg.BATTLE_REC, { funcId, play })
@@ -146,7 +142,6 @@ export const endless: Feature = {
       dropFight(player.role, funcId)
       if (run.rwd) reward(player, run.rwd)
       player.send(EndlessMsg.QUIT_CHALLENGE_REC)
-      tell(player)
     },
 
     [EndlessMsg.GET_FIRST_RWD_REQ](player) {
@@ -156,7 +151,6 @@ export const endless: Feature = {
       kept.gotFirst = next.id
       reward(player, next.firstRwd)
       player.send(EndlessMsg.GET_FIRST_RWD_REC, { stage: next.id })
-      tell(player)
     },
   },
 }

@@ -139,7 +139,7 @@ function give(player: Player, ids: string[]) {
     keptOf(who).gifts.push(gift)
     other?.send(FriendMsg.FRIEND_GIFT_ADD, { item: giftOf(other, gift) })
   }
-  player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: given.ids })
+  player.tell(FriendMsg.FRIEND_GIFT_SEND_REC)
 }
 
 const heroesOf = (who: Somebody): HeroRecord[] =>
@@ -205,12 +205,9 @@ export const friend: Feature = {
         aid: aidOf(player),
       },
     })
-    player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: givenOf(role).ids })
   },
-  after: {
-    beat: hearAnswers,
-    day: player => player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: givenOf(player.role).ids }),
-  },
+  shows: { [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }) },
+  after: { beat: hearAnswers },
   answers: {
     [MasterMsg.DETAIL_REQ](player, { _idHex }) {
       const who = find(player, _idHex)

@@ -55,6 +55,8 @@ export function endFight(player: Player, funcId: number): void {
   fight.heard = player
   if (!fight.result) keepFight(player, play)
   fight.result ??= end(player, { won: play.winner === 1, play })
+  // the victory offers what can follow
+  player.tellNews()
   player.send(...(fight.result as [MsgId, never]))
 }
 

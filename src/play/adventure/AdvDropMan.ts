@@ -1,5 +1,5 @@
 import type { List, Sprite } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -15,7 +15,7 @@ const BAR = 72,
   DROPS = 160
 
 /** What stages drop: their bosses by chapter, and idle time here and further on. */
-export class AdvDropMan extends BaseMan<'AdvDrop'> {
+export class AdvDropMan extends PopupMan<'AdvDrop'> {
   static readonly getIns = single(() => new AdvDropMan('AdvDrop'))
   /** The chapter whose stages show. */
   private chapter = 1
@@ -23,7 +23,6 @@ export class AdvDropMan extends BaseMan<'AdvDrop'> {
 
   protected override initUI() {
     const { tabType, listBossBar0, listBossBar1 } = this._ui
-    this.setLayer(1, 1, 1, 1)
     tabType.selectHandler = () => Screens.drawLater(this)
     for (const list of [listBossBar0, listBossBar1]) list.clickHandler = ({ id, isLocked }) => isLocked || this.showChapter(id)
   }

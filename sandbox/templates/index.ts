@@ -36,6 +36,7 @@ import { task } from './task'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
+import { welfare } from './welfare'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -75,6 +76,7 @@ export const samples: Samples = {
   ...tower,
   ...dailyFB,
   ...totemFB,
+  ...welfare,
 }
 
 /** What players read while the game loads. */

@@ -4,7 +4,7 @@
  */
 import './stage'
 import type { WebSocket } from 'ws'
-import { answer } from '../sandbox/server/features'
+import { answer } from '../sandbox/server/answer'
 import { Player } from '../sandbox/server/Player'
 import { type Account, Store } from '../sandbox/server/Store'
 import { samples } from '../sandbox/templates'

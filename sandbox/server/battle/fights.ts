@@ -1,7 +1,8 @@
-import { BattleMsg, type BattleScript, type Bodies, type ItemCount, type MsgId, SystemMsg } from '../../../src/protocol'
+import { BattleMsg, type BattleScript, type Bodies, type ItemCount, type MsgId } from '../../../src/protocol'
 import { gain, parse } from '../bag'
 import type { Player } from '../Player'
 import type { Role } from '../Store'
+import { refuse } from '../system'
 import { makeFight } from './fight'
 import { keepFight } from './replays'
 import { type Side, sideOf } from './sides'
@@ -40,10 +41,7 @@ interface Plan {
  */
 export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
   const { funcId, combat, subType, foe, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
-  if (!own.heros.length) {
-    player.send(SystemMsg.NOTICE_REC, { text: '请先上阵英雄' })
-    return
-  }
+  if (!own.heros.length) return void refuse(player, '请先上阵英雄')
   const play = makeFight(own, foe, { funcId, combat, subType })
   fightsOf(player.role).set(funcId, { play, end })
   player.send(script, { funcId, play } as never)

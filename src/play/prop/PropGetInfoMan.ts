@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -7,7 +7,7 @@ import { GridFactory } from '../common/grid/GridFactory'
 import { heightOf, waysTo } from './ways'
 
 /** Shows where there is more of an item or currency, and leads there. */
-export class PropGetInfoMan extends BaseMan<'PropGetInfo'> {
+export class PropGetInfoMan extends PopupMan<'PropGetInfo'> {
   static readonly getIns = single(() => new PropGetInfoMan('PropGetInfo'))
   private item!: Item
   protected override taps = () => ({})
@@ -29,9 +29,5 @@ export class PropGetInfoMan extends BaseMan<'PropGetInfo'> {
     if (ways[0]?.open) ways[0].isRecommend = true
     propGetList.array = ways
     this._ui.height = heightOf(propGetList)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

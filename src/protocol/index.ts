@@ -1,6 +1,6 @@
 /**
  * The words that client and server share: every message by its id, with its body.
- * A feature adds a file with its ids and its bodies, and three lines here.
+ * A feature adds a file with its ids and its bodies, and three lines here, the third above the last one.
  */
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'

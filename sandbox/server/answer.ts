@@ -11,6 +11,7 @@ const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, S
 /** Has a request answered by the feature that it is meant for. False when there is none. */
 export function answer(player: Player, id: string, body: unknown): boolean {
   if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
+  if (player.role) player.tellNews()
   return answers.has(id)
 }
 

@@ -5,10 +5,11 @@ import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
 import { pay } from './bag'
-import { fightFloor, mode, playTimesOf, refuse, sweepFloor, triesOf } from './floors'
+import { fightFloor, mode, playTimesOf, sweepFloor, triesOf } from './floors'
 import { cpOf } from './people'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 const types = [1, 2, 3, 4, 5]
 /** The highest level cleared, and the highest one that is open, by type − 1. */
@@ -39,10 +40,8 @@ function charge(player: Player, funcId: number): boolean {
     { [funcId]: free = 0 } = used,
     { [funcId]: paid = 0 } = bought
   if (free < global(GlobalId.DAILY_FB_TIMES)) used[funcId] = free + 1
-  else if (paid >= vipOf(player.role).dailyFBBuyTimes) {
-    refuse(player, '挑战次数已用完！')
-    return false
-  } else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
+  else if (paid >= vipOf(player.role).dailyFBBuyTimes) return refuse(player, '挑战次数已用完！')
+  else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
   else return false
   return true
 }

@@ -12,7 +12,7 @@ import { expedition as tables } from '../templates/expedition'
 import { itemsOf, parse } from './bag'
 import { fighter } from './battle/fighter'
 import { wonBy } from './battle/fight'
-import { rewardOf, startFight } from './battle/fights'
+import { rewardOf, settleFight, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
 import { hpLeft } from './battle/script'
 import { type Side, sideOf } from './battle/sides'
@@ -134,7 +134,10 @@ export function clearLevels(player: Player, level: number) {
 }
 
 export const expedition: Feature = {
-  enter: tell,
+  enter(player) {
+    settleFight(player, funcId)
+    tell(player)
+  },
   after: { day: tell },
 
   answers: {

@@ -3,12 +3,12 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
-import { pay } from './bag'
+import { isCount, pay } from './bag'
 import { type Message, rewardOf, startFight } from './battle/fights'
 import { monsters, type Side } from './battle/sides'
 import type { Feature, Player } from './Player'
 import { keepDaily, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** A floor, level or mission: the enemies' row and name, and the item strings of the first victory and of all later ones. */
 export interface Floor {
@@ -93,10 +93,7 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
     { bought } = triesOf(role),
     { most, m1 } = rulesOf(role, funcId),
     begin = bought[funcId] ?? 0
-  if (num < 1 || begin + num > most) {
-    refuse(player, soldOut)
-    return false
-  }
+  if (!isCount(num) || begin + num > most) return refuse(player, soldOut)
   const prices = Array.from(
     { length: num },
     (_, i) => samples.BATTLE_TIME_COST!.find(row => row.funcId === funcId && row.index === begin + i)?.num ?? m1,
@@ -108,8 +105,6 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
 
 const sendTries = (player: Player, funcId: number) =>
   player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
-/** Says why not. */
-export const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
 
 /** Sends the player into the fight for a floor, if he may. The first victory there opens the next one. */
 export function fightFloor(player: Player, mode: Mode, floor: number): void {

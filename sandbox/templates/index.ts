@@ -37,6 +37,7 @@ import { task } from './task'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
+import { welfare } from './welfare'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -77,6 +78,7 @@ export const samples: Samples = {
   ...tower,
   ...dailyFB,
   ...totemFB,
+  ...welfare,
 }
 
 /** What players read while the game loads. */

@@ -41,6 +41,7 @@ import type { TotemBodies } from './totem'
 import type { TowerBodies } from './tower'
 import type { TotemFBBodies } from './totemFB'
 import type { VideoBodies } from './video'
+import type { WelfareBodies } from './welfare'
 
 export * from './actHeroBack'
 export * from './artifact'
@@ -66,6 +67,7 @@ export * from './mail'
 export * from './mingGeFB'
 export * from './master'
 export * from './mingGePray'
+export * from './offer'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -83,6 +85,7 @@ export * from './totem'
 export * from './tower'
 export * from './totemFB'
 export * from './video'
+export * from './welfare'
 
 export interface Bodies
   extends ActHeroBackBodies,
@@ -123,10 +126,15 @@ export interface Bodies
     EndlessBodies,
     ExpeditionBodies,
     TowerBodies,
+    WelfareBodies,
     VideoBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */
 export type Body<I extends MsgId> = I extends keyof DecodedBodies ? DecodedBodies[I] : Bodies[I]
+/** The messages that bring at least this much. */
+export type MsgOf<B> = { [I in MsgId]: Bodies[I] extends B ? I : never }[MsgId]
+/** The requests that take such a body. */
+export type Asks<B> = { [I in MsgId]: B extends Bodies[I] ? I : never }[MsgId]
 /** The body of a request is left out where it has none. */
 export type Sent<I extends MsgId> = undefined extends Bodies[I] ? [data?: Bodies[I]] : [data: Bodies[I]]

@@ -50,8 +50,12 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
 
   /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
   take(funcId: number, play: BattleScript): void {
+    const { battleMan } = Managers,
+      isReplaced = this.plays.has(funcId) && battleMan.checkWatching(funcId)
     this.plays.set(funcId, play)
-    this.watch()
+    // the result will be that of the newest
+    if (isReplaced) battleMan.watchBattle(play, funcId, this.settings.platform?.())
+    else this.watch()
   }
 
   /** Shows how a fight ended; when the player has read it, the fight closes. */

@@ -1,5 +1,5 @@
 import { escapeHtml } from '../../engine'
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -22,7 +22,7 @@ const MOST = 50
 const MOST_UNREAD = 99
 
 /** What players say to each other: in channels and between two. */
-export class ChatMan extends BaseMan<'Chat'> {
+export class ChatMan extends PopupMan<'Chat'> {
   private publicColumn!: ChatColumn
   private privateColumn!: ChatColumn
   /** The partner of the conversation that shows. */
@@ -143,7 +143,6 @@ export class ChatMan extends BaseMan<'Chat'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     const { msgItemsPan, msgItemsBox, privateItemsPan, privateItemsBox, tabType, headList } = this._ui
     this.publicColumn = new ChatColumn(msgItemsPan, msgItemsBox)
     this.privateColumn = new ChatColumn(privateItemsPan, privateItemsBox)

@@ -12,7 +12,7 @@ import { expedition as tables } from '../templates/expedition'
 import { itemsOf, parse } from './bag'
 import { fighter } from './battle/fighter'
 import { wonBy } from './battle/fight'
-import { rewardOf, startFight } from './battle/fights'
+import { rewardOf, settleFight, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
 import { hpLeft } from './battle/script'
 import { type Side, sideOf } from './battle/sides'
@@ -131,6 +131,7 @@ export const expedition: Feature = {
       return { data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today } }
     },
   },
+  enter: player => settleFight(player, funcId),
 
   answers: {
     [ExpeditionMsg.DATA_REQ]: player => player.tell(ExpeditionMsg.DATA_REC),

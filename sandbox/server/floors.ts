@@ -3,7 +3,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
-import { pay } from './bag'
+import { isCount, pay } from './bag'
 import { type Message, rewardOf, startFight } from './battle/fights'
 import { monsters, type Side } from './battle/sides'
 import type { Feature, Player } from './Player'
@@ -89,7 +89,7 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
     { bought } = triesOf(role),
     { most, m1 } = rulesOf(role, funcId),
     begin = bought[funcId] ?? 0
-  if (num < 1 || begin + num > most) return refuse(player, soldOut)
+  if (!isCount(num) || begin + num > most) return refuse(player, soldOut)
   const prices = Array.from(
     { length: num },
     (_, i) => samples.BATTLE_TIME_COST!.find(row => row.funcId === funcId && row.index === begin + i)?.num ?? m1,

@@ -2,7 +2,7 @@ import { type Goods, type Mall, ShopMsg } from '../../src/protocol'
 import type { Sample } from '../../src/protocol/tables'
 import { rowOf } from '../templates/rows'
 import { shop as tables } from '../templates/shop'
-import { pay, times } from './bag'
+import { isCount, pay, times } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { keep, keepDaily, newId, type Role } from './Store'
@@ -110,7 +110,7 @@ export const shop: Feature = {
       const mall = mallOf(player.role, mallId),
         goods = mall?.itemList.find(({ _idHex }) => _idHex === idHex),
         row = rowOf('SHOPGOODS', goods?.tid)
-      if (!mall || !goods || !row || !(count > 0)) return
+      if (!mall || !goods || !row || !isCount(count)) return
       const reason = refusal(player.role, goods, row, count)
       if (reason) refuse(player, reason)
       else if (pay(player, times(row.moneyType, count))) {

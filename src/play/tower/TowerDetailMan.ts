@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BattleMsg, type Clear, type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
@@ -15,7 +15,7 @@ const MIDDLE = 340,
   RIGHT = 480
 
 /** A floor of one of the six towers: who holds its records, what it brings, and the ways to get that. */
-export class TowerDetailMan extends BaseMan<'TowerDetail'> {
+export class TowerDetailMan extends PopupMan<'TowerDetail'> {
   static readonly getIns = single(() => new TowerDetailMan('TowerDetail'))
   private tpl?: TowerFloor
   private type = 0
@@ -53,10 +53,6 @@ export class TowerDetailMan extends BaseMan<'TowerDetail'> {
       btnSweep: () => this.sweepClick(this.tpl!, this.type),
       btnTowerVedio: () => TowerVideoMan.getIns().show(this.tpl!, this.type),
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   override draw() {

@@ -114,6 +114,15 @@ test('a fight that is left while the connection is away waits for its result', (
   pass(16)
   expect([victory.isOpen, TowerData.getPassLevel()]).toEqual([true, 1])
   tap(victory.uiView.btnSure)
+
+  tap(part(2, 'battleBtn'))
+  tap(lineUp.uiView.btnBattle)
+  client.socket = { readyState: 1, send() {} }
+  battleMan.skip()
+  pass(15_000)
+  pass(16)
+  client.socket = socket
+  expect([battleMan.isOpen, isFighting()]).toEqual([false, false])
 })
 
 test('the hub: stage before weekday, and every tower at weekends', () => {

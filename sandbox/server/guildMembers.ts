@@ -1,16 +1,14 @@
 import { type GuildMember, GuildMsg, GuildPosition, mayInGuild } from '../../src/protocol'
-import { rowOf } from '../templates/rows'
 import { now } from './clock'
-import { type Guild, guildOf, guildsOf, membersThere, tellGuild, todayOf } from './guilds'
-import { find, type Somebody, srvOf, summaryOf } from './people'
+import { type Guild, guildOf, guildsOf, limitsOf, membersThere, tellGuild, todayOf } from './guilds'
+import { everybody, find, type Somebody, srvOf, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
-import type { Role } from './Store'
 import { refuse } from './system'
 
 const HOUR = 3600_000
 
-export const isFull = ({ level, members }: Guild) => Object.keys(members).length >= rowOf('GUILD', level)!.memberNum
+export const isFull = (guild: Guild) => Object.keys(guild.members).length >= limitsOf(guild).memberNum
 
 /** The members as lists show them. */
 export const membersOf = (player: Player, guild: Guild): GuildMember[] =>
@@ -80,7 +78,7 @@ function joinRefusal(guild: Guild | undefined, who: Somebody): string {
  * @param change does it, or says why not
  */
 export const byLeader =
-  <B>(deed: Parameters<typeof mayInGuild>[1], change: (player: Player, guild: Guild, body: B) => string | void) =>
+  <B>(deed: Parameters<typeof mayInGuild>[1], change: (player: Player, guild: Guild, body: B) => string | undefined) =>
   (player: Player, body: B): void => {
     const guild = guildOf(player.role),
       refusal = guild
@@ -94,7 +92,7 @@ export const byLeader =
 
 type Who = { idHex: string }
 /** The same for what is done to another member. */
-const toMember = (deed: 'appoint' | 'transfer' | 'remove', change: (player: Player, guild: Guild, who: Somebody) => string | void) =>
+const toMember = (deed: 'appoint' | 'transfer' | 'remove', change: (player: Player, guild: Guild, who: Somebody) => string | undefined) =>
   byLeader(deed, (player, guild, { idHex }: Who) => {
     const own = guild.members[player.role._idHex],
       other = guild.members[idHex]
@@ -114,6 +112,29 @@ function hearAnswers(player: Player) {
     const isLed = player.store.roles.some(({ _idHex }) => guild.members[_idHex]?.position)
     if (!isLed && !joinRefusal(guild, role)) return join(player, guild, role)
   }
+}
+
+/** For testers: gives the player a position, in a guild that has room where he has none. */
+export function setPost(player: Player, position: number) {
+  const { role, srvCode } = player,
+    guild = guildOf(role) ?? guildsOf(srvCode).list.find(guild => !isFull(guild))!
+  if (position === GuildPosition.MASTER)
+    for (const member of Object.values(guild.members)) if (member.position === position) member.position = GuildPosition.MEMBER
+  if (guild.members[role._idHex]) setPosition(player, guild, role, position)
+  else join(player, guild, role, position)
+}
+
+/** For testers: so many players without a guild want to join that of the player. */
+export function beApplied(player: Player, count: number) {
+  const guild = guildOf(player.role),
+    others = everybody(player).filter(who => !guildOf(who) && !guild?.applicants.includes(who._idHex))
+  guild?.applicants.push(...others.slice(0, count).map(({ _idHex }) => _idHex))
+}
+
+/** For testers: somebody removes the player. */
+export function beFired(player: Player) {
+  const guild = guildOf(player.role)
+  if (guild) part(player, guild, player.role, '你已被移出仙盟')
 }
 
 /** Who belongs to a guild, who wants to, and who is what in it. */
@@ -157,23 +178,29 @@ export const guildMembers: Feature = {
       return refusal
     }),
 
-    [GuildMsg.GUILD_DISSOLUTION_ASK]: byLeader('dissolve', dissolve),
+    [GuildMsg.GUILD_DISSOLUTION_ASK]: byLeader('dissolve', (player, guild) => {
+      dissolve(player, guild)
+    }),
     [GuildMsg.GUILD_QUIT_ASK](player) {
       const guild = guildOf(player.role)
       if (!guild) return void refuse(player, '你还没有仙盟')
       if (guild.members[player.role._idHex].position === GuildPosition.MASTER) refuse(player, '掌门不能退出仙盟，请先转让掌门')
       else part(player, guild, player.role, '你已退出仙盟')
     },
-    [GuildMsg.GUILD_FIRE_ONE_ASK]: toMember('remove', (player, guild, who) => part(player, guild, who, '你已被移出仙盟')),
+    [GuildMsg.GUILD_FIRE_ONE_ASK]: toMember('remove', (player, guild, who) => {
+      part(player, guild, who, '你已被移出仙盟')
+    }),
     [GuildMsg.GUILD_APPOINT_MASTER_ASK]: toMember('transfer', (player, guild, who) => {
       guild.members[player.role._idHex].position = GuildPosition.MEMBER
       setPosition(player, guild, who, GuildPosition.MASTER)
     }),
     [GuildMsg.GUILD_APPOINT_MASTER1_ASK]: toMember('appoint', (player, guild, who) => {
       const vices = Object.values(guild.members).filter(({ position }) => position === GuildPosition.VICE)
-      if (vices.length >= rowOf('GUILD', guild.level)!.viceNum) return '副掌门人数已满'
+      if (vices.length >= limitsOf(guild).viceNum) return '副掌门人数已满'
       setPosition(player, guild, who, GuildPosition.VICE)
     }),
-    [GuildMsg.GUILD_FIRE_MASTER1_ASK]: toMember('appoint', (player, guild, who) => setPosition(player, guild, who, GuildPosition.MEMBER)),
+    [GuildMsg.GUILD_FIRE_MASTER1_ASK]: toMember('appoint', (player, guild, who) => {
+      setPosition(player, guild, who, GuildPosition.MEMBER)
+    }),
   },
 }

@@ -1,4 +1,5 @@
 import { type GuildLog, GuildMsg, GuildPosition, type MsgId, type Sent } from '../../src/protocol'
+import { guild as tables } from '../templates/guild'
 import { now } from './clock'
 import { people, type Somebody, srvOf } from './invented'
 import type { Player } from './Player'
@@ -55,6 +56,9 @@ export const guildsOf = keepWorld('guilds', srvCode => ({
 
 /** Somebody's guild, if he has one. */
 export const guildOf = (who: Somebody): Guild | undefined => guildsOf(srvOf(who).code).list.find(({ members }) => who._idHex in members)
+
+/** What its level allows. */
+export const limitsOf = ({ level }: Guild) => tables.GUILD[level - 1]
 
 /** What members have done today: experience given, by their ids; who has fought the boss; recruiting notices. */
 export const todayOf = keepDaily('today', () => ({ given: {} as Record<string, number>, fought: [] as string[], notices: 0 }))

@@ -3,8 +3,8 @@ import { blueButton, closeButton, ink, pictureButton, redDot, words } from '../p
 
 const fact = <const V extends string>(caption: string, name: V, line: number) =>
   [
-    words(caption, { x: 62, y: 160 + line * 48 }),
-    words('', { var: name, x: 128, y: 160 + line * 48, width: 220, color: ink.dark }),
+    words(caption, { x: 78, y: 164 + line * 47 }),
+    words('', { var: name, x: 144, y: 164 + line * 47, width: 196, color: ink.dark }),
   ] as const
 const pen = <const V extends string>(name: V, x: number) => pictureButton('img/baseUI/quill.png', { var: name, x, y: 176 })
 

@@ -34,6 +34,13 @@ test('a card is chosen and its fortune told; the odds are those of the card', ()
   expect([rewards.isOpen, textOf(money0)]).toEqual([false, '8'])
   tap(callSpineClickBox)
   tap(rewards.uiView.btnSure)
+  // who doesn't wait for the end hears it all the same
+  tap(btnCall)
+  templeMan.closeUI()
+  expect([rewards.isOpen, textOf(money0)]).toEqual([true, '7'])
+  rewards.closeUI()
+  templeMan.openTabUi(0)
+  tap(btnCallType2)
 
   tap(btnGaiLv)
   const { tabType, tip0, tip1, heroList0 } = TempleRewardMan.getIns().uiView
@@ -92,7 +99,7 @@ test('its shops take leaves; fragments are found by the camps of their heroes', 
   tap(btnShop)
   const all = names()
   tap(shop.uiView.campList.getCell(2)!)
-  expect([all, names(), textOf(shop.uiView.moneyBox)]).toEqual([15, 3, '20'])
+  expect([all, names(), textOf(shop.uiView.moneyBox)]).toEqual([15, 3, '30'])
   shop.closeUI()
   tap(btnShop1)
   expect(textOf(TempleShopMan.getIns1().uiView.moneyBox1)).toBe('20')

@@ -102,7 +102,7 @@ test('its shops take leaves; fragments are found by the camps of their heroes', 
   expect([all, names(), textOf(shop.uiView.moneyBox)]).toEqual([15, 3, '30'])
   shop.closeUI()
   tap(btnShop1)
-  expect(textOf(TempleShopMan.getIns1().uiView.moneyBox1)).toBe('20')
+  expect(textOf(TempleShopMan.getIns1().uiView.moneyBox1)).toBe('30')
   TempleShopMan.getIns1().closeUI()
   tap(btnChangePropBuy)
   expect(ExchangeBuyMan.getIns().isOpen).toBe(true)

@@ -32,8 +32,8 @@ export const itemTips: typeof ItemTips = {
   [ItemType.FRAGMENT]: item => FragTipMan.getIns().show(item),
   [ItemType.RUNE]: (item, from) => {
     if (from === 3) RunePreviewTipMan.getIns().show(item)
-    // what nobody has rolled yet is known by its kind alone
-    else if ('attrIds' in item) RuneDetailMan.getIns().show(item as OwnRune, from)
+    // what nobody has rolled yet, or is only eaten, is known by its kind alone
+    else if ('attrIds' in item && !(item as OwnRune).baseTpl.isFood) RuneDetailMan.getIns().show(item as OwnRune, from)
     else RuneTipMan.getIns().show(item)
   },
   [ItemType.MING_GE]: (item, from) => {

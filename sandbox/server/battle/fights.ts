@@ -51,11 +51,23 @@ export function startFight(player: Player, plan: Plan, end: Fight['end']): void 
 export function endFight(player: Player, funcId: number): void {
   const fight = fightsOf(player.role).get(funcId)
   if (!fight || fight.heard === player) return
-  const { play, end } = fight
   fight.heard = player
+  const result = resultOf(player, fight)
+  // the victory offers what can follow
+  player.tellNews()
+  player.send(...(result as [MsgId, never]))
+}
+
+/** For who comes back: what a fight has done stays done, whether he has seen its end or not. */
+export function settleFight(player: Player, funcId: number): void {
+  const fight = fightsOf(player.role).get(funcId)
+  if (fight) resultOf(player, fight)
+}
+
+function resultOf(player: Player, fight: Fight): Message {
+  const { play, end } = fight
   if (!fight.result) keepFight(player, play)
-  fight.result ??= end(player, { won: play.winner === 1, play })
-  player.send(...(fight.result as [MsgId, never]))
+  return (fight.result ??= end(player, { won: play.winner === 1, play }))
 }
 
 /** The script of a fight that has no result yet. */

@@ -24,13 +24,12 @@ export class AdvDropMan extends PopupMan<'AdvDrop'> {
   protected override initUI() {
     const { tabType, listBossBar0, listBossBar1 } = this._ui
     tabType.selectHandler = () => Screens.drawLater(this)
-    for (const list of [listBossBar0, listBossBar1]) list.clickHandler = bar => this.open(bar)
+    for (const list of [listBossBar0, listBossBar1]) list.clickHandler = ({ id, isLocked }) => isLocked || this.showChapter(id)
   }
 
   protected override afterOpen() {
-    this.chapter = this.reached
     this._ui.tabType.selectedIndex = 0
-    this._ui.panelBoss.scroller.value = 0
+    this.showChapter(this.reached)
   }
 
   override draw() {
@@ -47,10 +46,11 @@ export class AdvDropMan extends PopupMan<'AdvDrop'> {
     return (nextRow ?? idleRow).chapterId
   }
 
-  private open({ id, isLocked }: ChapterBar) {
-    if (isLocked) return
+  /** Opens a chapter and brings its bar to the top. */
+  private showChapter(id: number) {
     this.chapter = id
-    Screens.drawLater(this)
+    this.draw()
+    this._ui.panelBoss.scroller.value = (id - 1) * BAR
   }
 
   /** The open chapter's stages stand below its bar, and the later chapters below them. */

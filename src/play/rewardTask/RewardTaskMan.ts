@@ -57,6 +57,7 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
 
   protected override tell() {
     RedDotMan.setDot(DotId.REWARDTASK_COM, this, RewardTaskData.hasFinished)
+    this.lookAgainAt(RewardTaskData.nextEnd)
   }
 
   protected override initUI() {

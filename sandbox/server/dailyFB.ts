@@ -5,10 +5,11 @@ import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
 import { pay } from './bag'
-import { fightFloor, mode, playTimesOf, refuse, sweepFloor, triesOf } from './floors'
+import { fightFloor, mode, playTimesOf, sweepFloor, triesOf } from './floors'
 import { cpOf } from './people'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 const types = [1, 2, 3, 4, 5]
 /** The highest level cleared, and the highest one that is open, by type − 1. */
@@ -18,13 +19,13 @@ const levelsOf = (type: number) => samples.DAILYFB!.filter(row => row.type === t
 const global = (id: number) => Number(rowOf('GLOBAL', id)!.value)
 
 /** Looks anew how many levels the role's level and power open: that many at least stay open. */
-function lookAnew(role: Role, cp = cpOf(role)): number[] {
-  const { open } = keptOf(role)
+function openLevels({ role }: Player) {
+  const { open } = keptOf(role),
+    cp = cpOf(role)
   for (const type of types) {
     const closed = levelsOf(type).findIndex(({ openLevel, openPower }) => role.level < openLevel || cp < openPower)
     open[type - 1] = Math.max(open[type - 1], closed < 0 ? levelsOf(type).length : closed)
   }
-  return open
 }
 
 const recordOf = (role: Role, type: number): DailyFB => ({
@@ -39,10 +40,8 @@ function charge(player: Player, funcId: number): boolean {
     { [funcId]: free = 0 } = used,
     { [funcId]: paid = 0 } = bought
   if (free < global(GlobalId.DAILY_FB_TIMES)) used[funcId] = free + 1
-  else if (paid >= vipOf(player.role).dailyFBBuyTimes) {
-    refuse(player, '挑战次数已用完！')
-    return false
-  } else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
+  else if (paid >= vipOf(player.role).dailyFBBuyTimes) return refuse(player, '挑战次数已用完！')
+  else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
   else return false
   return true
 }
@@ -67,37 +66,20 @@ const dungeons = types.map(type => {
     refusal(role, level) {
       const { openLevel, openPower } = rowAt(level)
       if (level <= keptOf(role).passed[type - 1]) return '挑战次数已用完！'
-      if (role.level < openLevel) return `${openLevel}级开启`
-      return cpOf(role) < openPower ? `战力${openPower}开启` : ''
+      // what has opened stays open, though the line-up may be weaker now
+      if (level <= keptOf(role).open[type - 1]) return ''
+      return role.level < openLevel ? `${openLevel}级开启` : `战力${openPower}开启`
     },
-    tell: player => player.send(DailyFBMsg.DAILYFB_ONE_REC, { type, data: recordOf(player.role, type) }),
     answer: (result, level) => [DailyFBMsg.DAILYFB_OVERDATA_REC, { ...result, type, level }],
   })
 })
 
-function tellAll(player: Player) {
-  lookAnew(player.role)
-  player.send(DailyFBMsg.DAILYFB_BASE_REC, { data: Object.fromEntries(types.map(type => [type, recordOf(player.role, type)])) })
-}
-
-/** Tells of levels that have opened. */
-function open(player: Player) {
-  const before = [...keptOf(player.role).open],
-    after = lookAnew(player.role)
-  for (const type of types)
-    if (after[type - 1] > before[type - 1])
-      player.send(DailyFBMsg.DAILYFB_ONE_LEVEL_REC, {
-        type,
-        combatNumPass: keptOf(player.role).passed[type - 1],
-        combatNumOpen: after[type - 1],
-      })
-}
-
 export const dailyFB: Feature = {
-  enter: tellAll,
-  after: { day: tellAll, level: open, heroes: open },
+  shows: { [DailyFBMsg.DAILYFB_BASE_REC]: ({ role }) => ({ data: Object.fromEntries(types.map(type => [type, recordOf(role, type)])) }) },
+  enter: openLevels,
+  after: { level: openLevels, heroes: openLevels },
   answers: {
-    [DailyFBMsg.DAILYFB_BASE_ASK]: tellAll,
+    [DailyFBMsg.DAILYFB_BASE_ASK]: player => player.tell(DailyFBMsg.DAILYFB_BASE_REC),
     [DailyFBMsg.DAILYFB_FIGHT_ASK](player, { type, level, mop }) {
       const dungeon = dungeons[type - 1]
       if (dungeon) (mop ? sweepFloor : fightFloor)(player, dungeon, level)

@@ -12,10 +12,11 @@ import { expedition as tables } from '../templates/expedition'
 import { itemsOf, parse } from './bag'
 import { fighter } from './battle/fighter'
 import { wonBy } from './battle/fight'
-import { rewardOf, startFight } from './battle/fights'
+import { rewardOf, settleFight, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
 import { hpLeft } from './battle/script'
 import { type Side, sideOf } from './battle/sides'
+import { now } from './clock'
 import { guestsOf, hired } from './friend'
 import { everybody, find, type Person, summaryOf } from './people'
 import type { Feature, Player } from './Player'
@@ -43,13 +44,6 @@ const keptOf = keepDaily('expedition', () => ({
 }))
 const bestOf = keep('expeditionBest', () => ({ passDiff: 0 }))
 
-function tell(player: Player) {
-  const { diff, passLevel, hp, foes, chests, today } = keptOf(player.role)
-  player.send(ExpeditionMsg.DATA_REC, {
-    data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today },
-  })
-}
-
 const rowOf = (diff: number, level: number) => tables.EXPEDITION.find(row => row.diff === diff && row.level === level)
 
 /** Finds for every level somebody of about the strength that it takes. */
@@ -75,7 +69,7 @@ function enemyOf(player: Player, level: number): { ms: PlayerSummary; side: Side
     who = find(player, idHex)! as Person,
     side = sideOf(who, funcId),
     heros = side.heros.map(entry => ({ ...entry, hp: foes[level]?.[entry.hero.tid] ?? 1 }))
-  return { ms: { ...summaryOf(who), power }, side: { ...side, heros, boost: (power / who.power - 1) * 100 } }
+  return { ms: { ...summaryOf(who), power }, side: { ...side, heros, power, boost: (power / who.power - 1) * 100 } }
 }
 
 /** The player's line-up without the fallen. */
@@ -104,14 +98,18 @@ function othersOn(player: Player, level: number): VideoEntry[] {
   const { role } = player,
     { diff, enemies } = keptOf(role),
     { side } = enemyOf(player, level),
+    { idHex, power } = enemies[level - 1],
     known = others.get(role) ?? new Map<string, VideoEntry[]>(),
-    key = `${diff} ${level} ${enemies[level - 1].idHex}`,
-    winners = everybody(player).filter((who): who is Person => 'fighters' in who && who._idHex !== enemies[level - 1].idHex),
+    key = `${diff} ${level} ${idHex}`,
+    // who is about as strong as he
+    winners = everybody(player)
+      .filter((who): who is Person => 'fighters' in who && who._idHex !== idHex)
+      .sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)),
     foe = { ...side, heros: side.heros.map(({ hero, pos }) => ({ hero, pos })) }
   const entries =
     known.get(key) ??
-    winners.slice(level, level + OTHERS).map(who => {
-      const play = wonBy(sideOf(who, funcId), foe, { funcId, combat: level }),
+    winners.slice(0, OTHERS).map(who => {
+      const play = wonBy(sideOf(who, funcId), foe, { funcId, combat: level, subType: diff }),
         entry = entryOf(play, 0)
       entry.data.replayProfile.replayIdHex = replay(() => play)
       return entry
@@ -124,21 +122,24 @@ function othersOn(player: Player, level: number): VideoEntry[] {
 export function hurt(player: Player, share: number) {
   const heroes = itemsOf(player.role, ItemType.HERO)
   for (const [i, { _idHex }] of heroes.entries()) if (i % 2) keptOf(player.role).hp[_idHex] = share / 100
-  tell(player)
 }
 
 /** For testers: so many levels count as cleared. */
 export function clearLevels(player: Player, level: number) {
   keptOf(player.role).passLevel = level
-  tell(player)
 }
 
 export const expedition: Feature = {
-  enter: tell,
-  after: { day: tell },
+  shows: {
+    [ExpeditionMsg.DATA_REC](player) {
+      const { diff, passLevel, hp, foes, chests, today } = keptOf(player.role)
+      return { data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today } }
+    },
+  },
+  enter: player => settleFight(player, funcId),
 
   answers: {
-    [ExpeditionMsg.DATA_REQ]: tell,
+    [ExpeditionMsg.DATA_REQ]: player => player.tell(ExpeditionMsg.DATA_REC),
 
     [ExpeditionMsg.DIFF_CHOSE_REQ](player, { difficulty }) {
       const { role } = player,
@@ -146,7 +147,6 @@ export const expedition: Feature = {
       if (!row || keptOf(role).diff || bestOf(role).passDiff + 1 < difficulty || summaryOf(role).power! < row.cp) return
       begin(player, difficulty)
       player.send(ExpeditionMsg.DIFF_CHOSE_REC, { difficulty })
-      tell(player)
     },
 
     [ExpeditionMsg.ENEMY_REQ](player, { combatNum }) {
@@ -161,7 +161,7 @@ export const expedition: Feature = {
       if (!row || combatNum !== passLevel + 1) return
       const { side } = enemyOf(player, combatNum),
         foe = { ...side, heros: side.heros.filter(({ hp }) => hp! > 0) }
-      startFight(player, { funcId, combat: combatNum, own: ownSide(player), foe }, (player, { won, play }) => {
+      startFight(player, { funcId, combat: combatNum, subType: diff, own: ownSide(player), foe }, (player, { won, play }) => {
         const { role } = player,
           kept = keptOf(role),
           result = (items: string): Bodies['89.8'] => ({ funcId, combatNum, win: won, reward: rewardOf(player, items) })
@@ -174,7 +174,6 @@ export const expedition: Feature = {
           if (!rowOf(diff, combatNum + 1)) bestOf(role).passDiff = Math.max(bestOf(role).passDiff, diff)
           player.changed('cleared', { funcId, floor: combatNum })
         }
-        tell(player)
         return [ExpeditionMsg.BATTLE_RESULT_REC, result(won ? row.rwd : '')]
       })
     },
@@ -187,13 +186,16 @@ export const expedition: Feature = {
       addToday(player.role, row.chest)
       reward(player, row.chest)
       player.send(ExpeditionMsg.GET_CHEST_REC, { id })
-      tell(player)
     },
 
     [ExpeditionMsg.GET_VIDEO_REQ](player, { combatNum }) {
       const { diff } = keptOf(player.role)
       if (!rowOf(diff, combatNum)) return
-      const own = keptFights(player.role, funcId).filter(({ data }) => data.replayProfile.story?.combat === combatNum)
+      // an earlier cycle had other enemies
+      const today = new Date(now()).setHours(0, 0, 0, 0),
+        own = keptFights(player.role, funcId).filter(
+          ({ data: { replayProfile } }) => replayProfile.story?.combat === combatNum && replayProfile.createDate >= today,
+        )
       player.send(ExpeditionMsg.GET_VIDEO_REC, { combatNum, list: [...own, ...othersOn(player, combatNum)] })
     },
   },

@@ -3,12 +3,12 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
-import { pay } from './bag'
+import { isCount, pay } from './bag'
 import { type Message, rewardOf, startFight } from './battle/fights'
 import { monsters, type Side } from './battle/sides'
 import type { Feature, Player } from './Player'
 import { keepDaily, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** A floor, level or mission: the enemies' row and name, and the item strings of the first victory and of all later ones. */
 export interface Floor {
@@ -36,12 +36,12 @@ export interface Mode {
   setPassed: (role: Role, floor: number) => void
   /** Notes a victory, the first on its floor or another one. */
   win: (role: Role, floor: number, play: BattleScript) => void
-  /** Sends the mode's record. */
-  tell: (player: Player) => void
   /** The message that tells how a fight ended. */
   answer: (result: FightResult, floor: number, play: BattleScript) => Message
   /** Whether a fight takes a try as well. It goes with the victory. */
   takesTry?: (role: Role, floor: number) => boolean
+  /** Why the mode is closed today, for fights and for sweeps. */
+  closed?: () => string
   /** Why nobody may fight on a floor now. */
   refusal?: (role: Role, floor: number) => string
   /** Who fights there, if not the line-up of the function. */
@@ -79,12 +79,10 @@ const triesLeft = (role: Role, funcId: number) => {
   return rulesOf(role, funcId).free + (bought[funcId] ?? 0) - (used[funcId] ?? 0)
 }
 
-/** Uses a try of a function, if one is left, and tells of it. */
-export function takeTry(player: Player, funcId: number): boolean {
-  const { role } = player
+/** Uses a try of a function, if one is left. */
+function takeTry({ role }: Player, funcId: number): boolean {
   if (triesLeft(role, funcId) <= 0) return false
   triesOf(role).used[funcId] = (triesOf(role).used[funcId] ?? 0) + 1
-  sendTries(player, funcId)
   return true
 }
 
@@ -93,10 +91,7 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
     { bought } = triesOf(role),
     { most, m1 } = rulesOf(role, funcId),
     begin = bought[funcId] ?? 0
-  if (num < 1 || begin + num > most) {
-    refuse(player, soldOut)
-    return false
-  }
+  if (!isCount(num) || begin + num > most) return refuse(player, soldOut)
   const prices = Array.from(
     { length: num },
     (_, i) => samples.BATTLE_TIME_COST!.find(row => row.funcId === funcId && row.index === begin + i)?.num ?? m1,
@@ -106,11 +101,6 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
   return true
 }
 
-const sendTries = (player: Player, funcId: number) =>
-  player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
-/** Says why not. */
-export const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
-
 /** Sends the player into the fight for a floor, if he may. The first victory there opens the next one. */
 export function fightFloor(player: Player, mode: Mode, floor: number): void {
   const { role } = player,
@@ -118,7 +108,7 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
     takesTry = mode.takesTry?.(role, floor),
     { funcId, subType } = mode.fight ?? { funcId: mode.id }
   if (!row || floor > mode.passed(role) + 1) return
-  const refusal = mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
+  const refusal = mode.closed?.() || mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
   if (refusal) return void refuse(player, refusal)
   const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: foeOf(row) }
   startFight(player, plan, (player, { won, play }) => {
@@ -129,7 +119,6 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
       reward = rewardOf(player, counts ? row[isFirst ? 'firstRwd' : 'rwd'] : '')
     if (counts) {
       mode.win(role, floor, play)
-      mode.tell(player)
       player.changed('cleared', { funcId: mode.id, floor })
     }
     return mode.answer({ funcId, win: won, reward }, floor, play)
@@ -148,10 +137,11 @@ function foeOf({ battleId, name, skin }: Floor): Side {
 export function sweepFloor(player: Player, mode: Mode, floor: number): boolean {
   const row = mode.rowOf(floor)
   if (!row || floor > mode.passed(player.role)) return false
+  const closed = mode.closed?.()
+  if (closed) return refuse(player, closed)
   const { pool, soldOut, charge = () => takeTry(player, pool) || (buyTries(player, pool, 1, soldOut) && takeTry(player, pool)) } = mode
   if (!charge(player)) return false
   reward(player, row.rwd)
-  mode.tell(player)
   player.changed('swept', { funcId: mode.id, floor })
   return true
 }
@@ -163,21 +153,18 @@ export function clearFloors(player: Player, id: number, floor: number): void {
   let most = 0
   while (most < floor && mode.rowOf(most + 1)) most++
   mode.setPassed(player.role, most)
-  mode.tell(player)
 }
 
 /** For testers: today's tries are there again. */
 export function renewTries(player: Player): void {
   Object.assign(triesOf(player.role), { used: {}, bought: {} })
-  for (const { funcId } of samples.BATTLE_TIMES!) sendTries(player, funcId)
-  for (const mode of modes.values()) mode.tell(player)
 }
 
 /** The tries of a day, of whatever feature they are. */
 export const floors: Feature = {
   answers: {
     [SystemMsg.BUY_PLAY_TIMES_REQ](player, { funcId, num = 1 }) {
-      if (buyTries(player, funcId, num)) sendTries(player, funcId)
+      if (buyTries(player, funcId, num)) player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
     },
   },
 }

@@ -23,19 +23,14 @@ const usedOf = keepDaily('mingGePrayFree', () => ({ free: 0 }))
 /** What was found on all servers, the newest first. */
 const log: Prayer[] = []
 
-/** Others have prayed before. */
+/** Others have prayed before: only invented players can have done so unseen. */
 function readLog(player: Player): Prayer[] {
+  const others = everybody(player).filter(who => 'fighters' in who)
   if (!log.length)
-    for (const [i, { profile }] of everybody(player).slice(0, 10).entries())
+    for (const [i, { profile }] of others.slice(0, 10).entries())
       log.push({ name: profile.name, level: 1 + (i % 4), item: find(1 + (i % 4)), time: now() - (i + 1) * 600_000 })
   return log
 }
-
-function send(player: Player) {
-  const { level, times } = keptOf(player.role)
-  player.send(MingGePrayMsg.DATA_REC, { level, times, free: Math.max(0, FREE - usedOf(player.role).free), prize: PRIZE })
-}
-const sendFinds = (player: Player) => player.send(MingGePrayMsg.TMP_BAG_REC, { items: keptOf(player.role).finds })
 
 /** By the shares of the level's rewards. */
 function find(level: number): ItemCount {
@@ -55,7 +50,6 @@ function payFor(player: Player, level: number): boolean {
 /** Lights a level for a tester. */
 export function lightPrayer(player: Player, level: number) {
   keptOf(player.role).level = Math.min(4, Math.max(1, level))
-  send(player)
 }
 
 const isPlain = ({ type, tid }: ItemCount) =>
@@ -68,11 +62,13 @@ function openTo({ level }: Role): boolean {
 
 /** Prayers for destiny souls. A lucky one lights the next level, any other falls back to the first. */
 export const mingGePray: Feature = {
-  enter(player) {
-    send(player)
-    sendFinds(player)
+  shows: {
+    [MingGePrayMsg.DATA_REC]({ role }) {
+      const { level, times } = keptOf(role)
+      return { level, times, free: Math.max(0, FREE - usedOf(role).free), prize: PRIZE }
+    },
+    [MingGePrayMsg.TMP_BAG_REC]: ({ role }) => ({ items: keptOf(role).finds }),
   },
-  after: { day: send },
   answers: {
     [MingGePrayMsg.PRAY_REQ](player) {
       const kept = keptOf(player.role),
@@ -86,8 +82,8 @@ export const mingGePray: Feature = {
       kept.log = [prayer, ...kept.log].slice(0, MOST_LINES)
       readLog(player).unshift(prayer)
       log.splice(MOST_LINES)
-      send(player)
-      sendFinds(player)
+      // the find lights up in its place
+      player.tellNews()
       player.send(MingGePrayMsg.PRAY_REC, { level, item })
     },
 
@@ -99,7 +95,6 @@ export const mingGePray: Feature = {
       if (kept.times < PRIZE.times) return
       kept.times -= PRIZE.times
       reward(player, PRIZE.rwd)
-      send(player)
     },
 
     [MingGePrayMsg.ZAWU_REQ](player, { sell }) {
@@ -109,7 +104,6 @@ export const mingGePray: Feature = {
       kept.finds = kept.finds.filter(item => !gone.includes(item))
       if (sell) reward(player, `0:0:${PRICE * gone.length}`)
       else gain(player, itemsOf(gone))
-      sendFinds(player)
     },
   },
 }

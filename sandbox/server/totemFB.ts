@@ -6,7 +6,7 @@ import { itemsOf } from './bag'
 import { sideOf } from './battle/sides'
 import { now } from './clock'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
-import type { Feature, Player } from './Player'
+import type { Feature } from './Player'
 import { lineUpOf } from './lineUps'
 import { keep, type Role } from './Store'
 
@@ -46,9 +46,10 @@ const sanctuaries = types.map(type =>
     setPassed: (role, level) => (keptOf(role).passed[type - 1] = level),
     win: (role, level) => (keptOf(role).passed[type - 1] = Math.max(keptOf(role).passed[type - 1], level)),
     takesTry: () => true,
+    closed: () => closedBy(type),
     refusal(role, level) {
       const { needNum, needCamp } = levelOf(type, level)!
-      return closedBy(type) || (countCamp(role, type, needCamp) < needNum ? `本关需上阵${needNum}位${camps[needCamp - 1]}系英雄` : '')
+      return countCamp(role, type, needCamp) < needNum ? `本关需上阵${needNum}位${camps[needCamp - 1]}系英雄` : ''
     },
     own(role) {
       const { strong, weak } = bossOf(type)
@@ -56,10 +57,6 @@ const sanctuaries = types.map(type =>
         ...sideOf(role, FuncId.TOTEM_FB + type),
         boost: EDGE * (countCamp(role, type, strong) - countCamp(role, type, weak)),
       }
-    },
-    tell(player) {
-      player.send(TotemFBMsg.PART_DATA_REC, { playTimes: playTimesOf(player.role, FuncId.TOTEM_FB) })
-      player.send(TotemFBMsg.FB_DATA_REC, { type, passLevel: keptOf(player.role).passed[type - 1] })
     },
     answer: result => [TotemFBMsg.RESULT_REC, { ...result, mop: false }],
   }),
@@ -71,18 +68,18 @@ function closedBy(type: number): string {
   return [openDay, 0, 6].includes(new Date(now()).getDay()) ? '' : `${days[openDay]}、周末开启`
 }
 
-function tellAll(player: Player) {
-  const { passed } = keptOf(player.role),
-    playTimes = playTimesOf(player.role, FuncId.TOTEM_FB)
-  player.send(TotemFBMsg.DATA_REC, { data: { passed: Object.fromEntries(types.map(type => [type, passed[type - 1]])), playTimes } })
-}
-
 /** The totem trial. */
 export const totemFB: Feature = {
-  enter: tellAll,
-  after: { day: tellAll },
+  shows: {
+    [TotemFBMsg.DATA_REC]({ role }) {
+      const { passed } = keptOf(role)
+      return {
+        data: { passed: Object.fromEntries(types.map(type => [type, passed[type - 1]])), playTimes: playTimesOf(role, FuncId.TOTEM_FB) },
+      }
+    },
+  },
   answers: {
-    [TotemFBMsg.DATA_REQ]: tellAll,
+    [TotemFBMsg.DATA_REQ]: player => player.tell(TotemFBMsg.DATA_REC),
     [TotemFBMsg.BATTLE_REQ](player, { roomId, combatNum, mop }) {
       const sanctuary = sanctuaries[roomId - 1]
       if (!sanctuary) return

@@ -1,0 +1,154 @@
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
+import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { type Bodies, GuildBossMsg, GuildMsg, mayInGuild, type MyGuild } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
+import { LaterMan } from '../LaterMan'
+import { Managers, Popups } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { AllGuildStore } from './AllGuildStore'
+import { GuildPopMan } from './GuildPopMan'
+import { guildDots } from './guildDots'
+import { MyGuildStore } from './MyGuildStore'
+
+/** What the tall pictures lead to; the last one is still to come. */
+const cards = ['GuildActiveMan', 'GuildBossMan', 'GuildSkillMan', undefined] as const
+const TAB = 4
+
+/** The player's guild: hears all that the server says of guilds, and shows the way to everything in it. */
+export class GuildMan extends BaseMan<'Guild'> {
+  constructor() {
+    super('Guild')
+  }
+
+  /** Who has no guild looks for one instead. */
+  override checkOpen() {
+    if (!Managers.funcMan.checkFuncOpen(FuncId.GUILD)) return false
+    if (!MyGuildStore.hasGuild()) Managers.guildJoinMan.openUI()
+    return MyGuildStore.hasGuild()
+  }
+
+  lightGuildSkill(job: number): void {
+    this.sendMsg(GuildMsg.GUILD_SKILL_LIGHT_ASK, { job })
+  }
+  resetGuildSkill(job: number): void {
+    this.sendMsg(GuildMsg.GUILD_SKILL_RESET_ASK, { job })
+  }
+  donateGuild(id: number): void {
+    this.sendMsg(GuildMsg.GUILD_DONATE_ASK, { id })
+  }
+  fireMember(idHex: string): void {
+    this.sendMsg(GuildMsg.GUILD_FIRE_ONE_ASK, { idHex })
+  }
+  /** Hands the master's post over. */
+  appointMaster(idHex: string): void {
+    this.sendMsg(GuildMsg.GUILD_APPOINT_MASTER_ASK, { idHex })
+  }
+  appointMaster1(idHex: string): void {
+    this.sendMsg(GuildMsg.GUILD_APPOINT_MASTER1_ASK, { idHex })
+  }
+  fireMaster1(idHex: string): void {
+    this.sendMsg(GuildMsg.GUILD_FIRE_MASTER1_ASK, { idHex })
+  }
+
+  protected override hears(): Hears {
+    const store = MyGuildStore
+    return {
+      [GameCmd.MYGUILD_INIT]: isFirst => isFirst || this.moveOver(),
+      [GuildMsg.GUILD_MYDATA_REC]: ({ guild }) => this.setGuild(guild),
+      [GuildMsg.GUILD_DATA_REC]: ({ guild }) => this.setGuild(guild),
+      [GuildMsg.GUILD_BASIC_REC]: ({ guild }) => store.update(guild),
+      [GuildMsg.GUILD_RECURIT_REC]: body => store.update(body),
+      [GuildMsg.GUILD_MEMBERS_REC]: ({ members }) => store.update({ members, memberNum: members.length }),
+      [GuildMsg.GUILD_MYPERFORMANCE_REC]: ({ position, skills }) => Object.assign(store, { myPosition: position, skills }),
+      [GuildMsg.GUILD_MYAPPLYS_REC]: ({ ids }) => Object.assign(store, { applied: ids }),
+      [GuildMsg.GUILD_APPLYS_REC]: ({ list }) => Object.assign(store, { applications: list }),
+      [GuildMsg.GUILD_MYACTIVE_REC]: body => this.setActive(body),
+      [GuildMsg.GUILD_MYDONATE_DATA_REC]: ({ type }) => Object.assign(store, { myDonateType: type }),
+      [GuildMsg.GUILD_DONATE_DATA_REC]: body => Object.assign(store, { donation: body }),
+      [GuildMsg.GUILD_LOGS_REC]: ({ list }) => Object.assign(store, { logs: list }),
+      [GuildMsg.GUILD_LOGS_ADD]: ({ list }) => store.logs.unshift(...list),
+      [GuildMsg.GUILD_SKILL_ONE_REC]: ({ job, skill }) => Object.assign(store.skills, { [job]: skill }),
+      [GuildMsg.GUILD_MYENVELOPE_REC]: ({ left }) => Object.assign(store, { envelopesLeft: left }),
+      [GuildMsg.GUILD_ENVELOPE_REC]: body => Object.assign(store, { envelopes: body }),
+      [GuildMsg.GUILD_BOSS_REC]: ({ boss }) => Object.assign(store, { boss }),
+      [GuildMsg.GUILD_BOSSBUFF_REC]: ({ boss }) => Object.assign(store, { boss }),
+      [GuildMsg.GUILD_BOSSRANK_REC]: body => Object.assign(store, { bossRank: body }),
+      [GuildBossMsg.GUILDBOSS_REC]: body => Object.assign(store, { _myGuildBossData: body }),
+      [GuildMsg.GUILD_LIST_REC]: ({ list }) => AllGuildStore.setList(list),
+      [GuildMsg.GUILD_SEARCHLIST_REC]: ({ list }) => AllGuildStore.setFound(list),
+    }
+  }
+
+  protected override taps(): Taps<'Guild'> {
+    const later = () => LaterMan.getIns().openUI()
+    return {
+      btnChangeName: later,
+      btnInfoEdit: later,
+      btnLogs: later,
+      btnRecruit: later,
+      btnMembers: later,
+      btnSetting: later,
+      btnShop: () => Managers.shopMan.openTabUi(2, 2),
+      btnMoney: () => Popups.GuildEnvelopeMan.getIns().openUI(),
+      btnDonate: () => Popups.GuildDonateMan.getIns().openUI(),
+      btnRank: () => Popups.GuildRankMan.getIns().openUI(),
+    }
+  }
+
+  protected override initUI() {
+    const { extList } = this._ui
+    extList.array = cards.map((name, i) => ({ skin: `img/Guild/card_${i}.jpg`, gray: !name }))
+    extList.clickHandler = (_, i) => (cards[i] ? Popups[cards[i]] : LaterMan).getIns().openUI()
+  }
+
+  protected override afterOpen() {
+    Managers.bottomBarMan.selectEnter(TAB)
+    this.sendMsg(GuildMsg.GUILD_DATA_ASK)
+  }
+
+  override draw() {
+    const ui = this._ui,
+      guild = MyGuildStore.getMyGuildData()
+    if (!guild) return
+    const { guildName, presidentName, level, exp, memberNum, info } = guild,
+      row = TplMan.getTplInfo(TplName.GUILD, level)
+    ui.guildNameLab.text = guildName
+    ui.guildMasterNameLab.text = presidentName
+    ui.guildLevelLab.text = `${level}级`
+    ui.guildExpLab.text = row?.exp ? `${exp}/${row.exp}` : '已满级'
+    ui.guildMembersLab.text = `${memberNum}/${row?.memberNum}`
+    ui.guildInfoLab.text = info
+    ui.btnChangeName.visible = mayInGuild(MyGuildStore.myPosition, 'name')
+    ui.btnInfoEdit.visible = mayInGuild(MyGuildStore.myPosition, 'info')
+    for (const name of Object.keys(guildDots) as (keyof typeof guildDots)[]) ui[name].visible = guildDots[name]()
+  }
+
+  protected override tell() {
+    RedDotMan.setDot(DotId.GUILD_ENTER, this, MyGuildStore.hasGuild() && Object.values(guildDots).some(isOn => isOn()))
+  }
+
+  /** Hub and join screen take each other's place, and what only members may see closes. */
+  private moveOver() {
+    const { guildJoinMan, mainCityMan } = Managers
+    if (MyGuildStore.hasGuild()) return guildJoinMan.isOpen && this.openUI()
+    for (const screen of Screens.open) if (screen instanceof GuildPopMan) screen.closeUI()
+    if (this.isOpen) mainCityMan.openUI()
+  }
+
+  /** A guild gained or lost is told to all, but not what the player comes with. */
+  private setGuild(guild?: MyGuild) {
+    const { myGuildIdHex: before } = MyGuildStore
+    MyGuildStore.setMyGuild(guild)
+    if (before !== MyGuildStore.myGuildIdHex) this.sendCmd(GameCmd.MYGUILD_INIT, before === undefined || undefined)
+  }
+
+  private setActive(active: Bodies['18.8']) {
+    const before = MyGuildStore.active?.level ?? active.level
+    MyGuildStore.active = active
+    if (active.level > before) this.sendCmd(GameCmd.MYGUILD_ACTIVE_LV, { before, now: active.level })
+  }
+}

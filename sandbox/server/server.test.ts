@@ -9,6 +9,7 @@ import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
 import { START } from './master'
+import { GOODS } from './veteran'
 
 const folder = tempFolder()
 const dataFile = join(folder, 'players.json')
@@ -123,10 +124,10 @@ test('experience fills up to the next level, and a rise pays', async () => {
   expect(got['2.100']!.level).toBe(samples.LEVEL!.length)
 })
 
-test('a new role begins with things that exist', () => {
+test('new roles and testers get things that exist', () => {
   const { GLOBAL, HERO, EQUIP, PROP, FRAGMENT, RUNE, MING_GE, FAIRY, FAIRY_FRAGMENT } = samples,
     tables = [GLOBAL, HERO, EQUIP, PROP, FRAGMENT, RUNE, MING_GE, FAIRY, FAIRY_FRAGMENT] as { id: number }[][]
-  const goods = START.split('#').filter(item => !item.startsWith('0:'))
+  const goods = `${START}#${GOODS}`.split('#').filter(item => !item.startsWith('0:'))
   for (const [type, tid] of goods.map(item => item.split(':').map(Number))) expect(tables[type].map(row => row.id)).toContain(tid)
 })
 

@@ -76,7 +76,7 @@ test('whoever quits or loses gets all that was gathered, once', () => {
   ])
 
   // far beyond what the team can bear
-  gm('stages', '150')
+  gm('stages', '199')
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   begin()
   take(0)

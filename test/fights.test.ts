@@ -5,7 +5,7 @@ import { dropFight, rewardOf, startFight, unfinished } from '../sandbox/server/b
 import { findReplay, keptFights, replay } from '../sandbox/server/battle/replays'
 import { hpLeft } from '../sandbox/server/battle/script'
 import { monsters, sideOf, troop } from '../sandbox/server/battle/sides'
-import { answer } from '../sandbox/server/features'
+import { answer } from '../sandbox/server/answer'
 import { Player } from '../sandbox/server/Player'
 import { enemies, lineUp } from '../sandbox/templates/battle'
 import { GameData } from '../src/frame/GameData'

@@ -4,7 +4,7 @@
  */
 import './stage'
 import type { WebSocket } from 'ws'
-import { answer } from '../sandbox/server/features'
+import { answer } from '../sandbox/server/answer'
 import { Player } from '../sandbox/server/Player'
 import { type Account, Store } from '../sandbox/server/Store'
 import { samples } from '../sandbox/templates'
@@ -27,6 +27,8 @@ Object.assign(Logger, { log: () => {} })
 const BEGIN = new Date(2024, 6, 1, 12).getTime()
 Date.now = () => BEGIN + clock.now
 GameData.getIns().serverTime = Date.now()
+/** Ms that a request is on its way. */
+let lateness = 0
 
 /** A player who stands in the city, without a guide at his side: with many heroes and goods, or one who has just made his role. */
 export function enterWorld({ isNew = false } = {}): Player {
@@ -35,13 +37,23 @@ export function enterWorld({ isNew = false } = {}): Player {
   const ask = (id: string, body: unknown) => {
     if (!answer(player, id, body)) throw new Error(`nobody answers ${id}`)
   }
-  client.socket = { readyState: 1, send: (frame: Uint8Array) => ask(...unpackMsg(frame)) }
+  const send = (frame: Uint8Array) => {
+    const arrive = () => ask(...unpackMsg(frame))
+    if (lateness) clock.once(lateness, player, arrive)
+    else arrive()
+  }
+  client.socket = { readyState: 1, send }
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
   Managers.mainCityMan.openUI()
   LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
   if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
   return player
+}
+
+/** From now on answers come so many ms late, as on a phone; 0 ends that. */
+export function answerLate(ms = 150): void {
+  lateness = ms
 }
 
 /** Lets time go by, for the client and for the server. */

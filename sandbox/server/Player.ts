@@ -45,16 +45,26 @@ export interface Feature {
   leave?(player: Player): void
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
+  /** What the client knows of it, by message. It is sent from the start on, whenever it has changed; of several features it is one body. */
+  shows?: { [I in MsgId]?: (player: Player) => Partial<Bodies[I]> }
   /** What it sells under a payment id, if it does. */
   sells?(payItemId: number, player: Player): Sale | undefined
   /** What follows for it when something has changed, whoever changed it. */
   after?: { [C in Change]?: (player: Player, data: Changes[C]) => void }
 }
 
+type Show = (player: Player) => object
+/** What features show, by message. */
+const shown = new Map<MsgId, Show[]>()
+for (const { shows = {} } of features)
+  for (const [id, show] of Object.entries(shows) as [MsgId, Show][]) shown.set(id, [...(shown.get(id) ?? []), show])
+
 /** Somebody who is connected to a game server. */
 export class Player {
   /** Missing until the player creates it. */
   role!: Role
+  /** What was last sent of that which features show, by message. */
+  private readonly told = new Map<MsgId, Uint8Array>()
 
   constructor(
     private readonly socket: WebSocket,
@@ -70,6 +80,23 @@ export class Player {
 
   send<I extends MsgId>(id: I, ...[body]: Sent<I>) {
     this.socket.send(packMsg(id, body))
+  }
+
+  /** Sends what features show and the client doesn't know yet. */
+  tellNews() {
+    for (const id of shown.keys()) this.show(id, this.told.get(id))
+  }
+
+  /** Answers a request for what features show, also when nothing has changed. */
+  tell(id: MsgId) {
+    this.show(id)
+  }
+
+  private show(id: MsgId, known?: Uint8Array) {
+    const frame = packMsg(id, Object.assign({}, ...shown.get(id)!.map(show => show(this))))
+    if (known && !Buffer.compare(frame, known)) return
+    this.told.set(id, frame)
+    this.socket.send(frame)
   }
 
   /** Tells all features of a change. */
@@ -91,6 +118,8 @@ export class Player {
     if (this.role) {
       arrive(this)
       for (const feature of features) feature.enter?.(this)
+      this.told.clear()
+      this.tellNews()
     }
     this.send('2.2')
   }

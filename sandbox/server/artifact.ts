@@ -3,7 +3,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { artifact as tables } from '../templates/artifact'
 import { rowOf } from '../templates/rows'
-import { gain, pay } from './bag'
+import { gain, isCount, pay } from './bag'
 import { artifactsOf, stepOf, untouched } from './battle/artifacts'
 import { isLucky } from './equip'
 import type { Feature, Player } from './Player'
@@ -75,7 +75,7 @@ export const artifact: Feature = {
 
     [ArtifactMsg.ARTIFACT_SEALUP_ASK](player, { tid, num }) {
       const own = findOpen(player, tid)
-      if (!own || num < 1 || own.sealNum + num > sealsOf(own)) return
+      if (!own || !isCount(num) || own.sealNum + num > sealsOf(own)) return
       if (spend(player, tid, GlobalId.ARTIFACT_SEAL_PROP, num)) change(player, own, { sealNum: own.sealNum + num })
     },
 

@@ -7,7 +7,7 @@ import { sacrifice as tables } from '../templates/sacrifice'
 import { gain, pay } from './bag'
 import { now } from './clock'
 import { find, freeDeputies, isHeld, paidFor, rowOf, undress } from './hero'
-import type { Feature, Player } from './Player'
+import type { Feature } from './Player'
 import { starProps } from './sacrifice'
 import { keepDaily } from './Store'
 
@@ -22,15 +22,14 @@ const STEP = 20
 const today = keepDaily('reborn', () => ({ times: 0 })),
   rows = new Map(heroTables.HERO.map(row => [row.id, row as Row<'HERO'>]))
 
-function tellPrice(player: Player) {
-  const { times } = today(player.role)
-  player.send(HeroMsg.HERO_REBORN_DATA_REC, { times, cost: `0:1:${STEP * (times + 1)}`, free: now() - player.store.openTime < FREE })
-}
-
 /** Heroes begin anew, or fall back to fewer stars. */
 export const back: Feature = {
-  enter: tellPrice,
-  after: { day: tellPrice },
+  shows: {
+    [HeroMsg.HERO_REBORN_DATA_REC](player) {
+      const { times } = today(player.role)
+      return { times, cost: `0:1:${STEP * (times + 1)}`, free: now() - player.store.openTime < FREE }
+    },
+  },
 
   answers: {
     [HeroMsg.HERO_REBORN_REQ](player, { _idHex }) {
@@ -42,7 +41,6 @@ export const back: Feature = {
       undress(player, hero)
       gain(player, paidFor(hero))
       Object.assign(hero, { level: 1, grade: 0 })
-      tellPrice(player)
       player.send(HeroMsg.HERO_REBORN_REC, { hero })
       player.changed('heroes')
     },

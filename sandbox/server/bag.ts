@@ -69,6 +69,9 @@ export function owned(role: Role, type: number, tid: number): number {
 /** The player's experience is told among the currencies, but the wallet doesn't hold it. */
 const EXP = 3
 
+/** Whether a request may ask for so many: anything but a whole number from 1 on is forged. */
+export const isCount = (num: unknown): num is number => Number.isSafeInteger(num) && Number(num) > 0
+
 /** Gives the player what an item string names. `look`: what these pieces have and others of their kind don't, such as an end. */
 export function gain(player: Player, items: string, look?: object) {
   for (const { type, tid, num } of parse(items))

@@ -1,4 +1,4 @@
-import { ChatMsg, type ChatRecord, type ChatSender, type HeroBg, HeroMsg, type HeroRecord, ItemType, SystemMsg } from '../../src/protocol'
+import { ChatMsg, type ChatRecord, type ChatSender, type HeroBg, HeroMsg, type HeroRecord, ItemType } from '../../src/protocol'
 import { chat as tables } from '../templates/chat'
 import { personal } from '../templates/personal'
 import { itemsOf } from './bag'
@@ -8,6 +8,7 @@ import { everybody, find, type Somebody, srvOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
 import { keep, newId, type Role } from './Store'
+import { refuse } from './system'
 
 const PROVINCE = 12,
   CROSS = 20,
@@ -200,7 +201,7 @@ export const chat: Feature = {
     [HeroMsg.HERO_DISPLAY_DATA_REQ](player, { displayIdHex }) {
       const display = displays.get(displayIdHex)
       if (display) player.send(HeroMsg.HERO_DISPLAY_DATA_REC, { displayIdHex, ...display })
-      else player.send(SystemMsg.NOTICE_REC, { text: '分享已过期' })
+      else refuse(player, '分享已过期')
     },
   },
 }

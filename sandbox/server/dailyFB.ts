@@ -5,10 +5,11 @@ import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
 import { pay } from './bag'
-import { fightFloor, mode, playTimesOf, refuse, sweepFloor, triesOf } from './floors'
+import { fightFloor, mode, playTimesOf, sweepFloor, triesOf } from './floors'
 import { cpOf } from './people'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 const types = [1, 2, 3, 4, 5]
 /** The highest level cleared, and the highest one that is open, by type − 1. */
@@ -39,10 +40,8 @@ function charge(player: Player, funcId: number): boolean {
     { [funcId]: free = 0 } = used,
     { [funcId]: paid = 0 } = bought
   if (free < global(GlobalId.DAILY_FB_TIMES)) used[funcId] = free + 1
-  else if (paid >= vipOf(player.role).dailyFBBuyTimes) {
-    refuse(player, '挑战次数已用完！')
-    return false
-  } else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
+  else if (paid >= vipOf(player.role).dailyFBBuyTimes) return refuse(player, '挑战次数已用完！')
+  else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
   else return false
   return true
 }
@@ -67,8 +66,9 @@ const dungeons = types.map(type => {
     refusal(role, level) {
       const { openLevel, openPower } = rowAt(level)
       if (level <= keptOf(role).passed[type - 1]) return '挑战次数已用完！'
-      if (role.level < openLevel) return `${openLevel}级开启`
-      return cpOf(role) < openPower ? `战力${openPower}开启` : ''
+      // what has opened stays open, though the line-up may be weaker now
+      if (level <= keptOf(role).open[type - 1]) return ''
+      return role.level < openLevel ? `${openLevel}级开启` : `战力${openPower}开启`
     },
     tell: player => player.send(DailyFBMsg.DAILYFB_ONE_REC, { type, data: recordOf(player.role, type) }),
     answer: (result, level) => [DailyFBMsg.DAILYFB_OVERDATA_REC, { ...result, type, level }],

@@ -1,6 +1,6 @@
 import { BagMsg, type EquipRecord, ForgeMsg, type HeroRecord, ItemType, SystemMsg } from '../../src/protocol'
 import { rowOf } from '../templates/rows'
-import { gain, itemsOf, pay, putBack, spend, takeOut, times } from './bag'
+import { gain, isCount, itemsOf, pay, putBack, spend, takeOut, times } from './bag'
 import type { Feature, Player } from './Player'
 import { newId } from './Store'
 
@@ -42,7 +42,7 @@ export const equip: Feature = {
   answers: {
     [BagMsg.EQUIP_SELL_REQ](player, { list }) {
       const ids = new Set(list.map(({ _idHex }) => _idHex)),
-        isOwned = list.every(({ _idHex, num }) => num > 0 && num <= (find(player, _idHex)?.num ?? 0))
+        isOwned = list.every(({ _idHex, num }) => isCount(num) && num <= (find(player, _idHex)?.num ?? 0))
       if (!list.length || ids.size < list.length || !isOwned) return
       const price = list.reduce((sum, { _idHex, num }) => sum + num * rowOf('EQUIP', find(player, _idHex)!.tid)!.price, 0)
       for (const { _idHex, num } of list) spend(player, ItemType.EQUIP, _idHex, num)
@@ -63,7 +63,7 @@ export const equip: Feature = {
     [ForgeMsg.EQUIP_REFINE_BAG_REQ](player, { equipIdHex, num }) {
       const piece = find(player, equipIdHex),
         { refineId = 0, refineCost = '' } = rowOf('EQUIP', piece?.tid) ?? {}
-      if (!piece || !refineId || num < 1 || num > piece.num || !pay(player, times(refineCost, num))) return
+      if (!piece || !refineId || !isCount(num) || num > piece.num || !pay(player, times(refineCost, num))) return
       spend(player, ItemType.EQUIP, equipIdHex, num)
       const list = Array.from({ length: num }, (): EquipRecord => ({ _idHex: newId(), tid: refineId, num: 1, campMark: markFor(MARKED) }))
       for (const campMark of [0, ...CAMPS])

@@ -1,7 +1,7 @@
 import { HeroMsg, ItemType } from '../../src/protocol'
 import { fairy as tables } from '../templates/fairy'
 import { rowOf } from '../templates/rows'
-import { discard, itemsOf, pay, spend, times } from './bag'
+import { discard, isCount, itemsOf, pay, spend, times } from './bag'
 import { rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
 import { reward } from './system'
@@ -45,7 +45,7 @@ export const fairy: Feature = {
 
     [HeroMsg.FAIRYFARG_DECOMPOSE_REQ](player, { fairyFragIdHex, num }) {
       const stack = itemsOf(player.role, ItemType.FAIRYFRAG).find(({ _idHex }) => _idHex === fairyFragIdHex)
-      if (!stack || num < 1 || num > stack.num) return
+      if (!stack || !isCount(num) || num > stack.num) return
       spend(player, ItemType.FAIRYFRAG, fairyFragIdHex, num)
       reward(player, times(rowOf('FAIRY_FRAGMENT', stack.tid)!.back, num))
     },

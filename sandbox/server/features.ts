@@ -1,4 +1,3 @@
-import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { adventure } from './adventure'
 import { back } from './back'
 import { artifact } from './artifact'
@@ -24,7 +23,7 @@ import { master } from './master'
 import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
-import type { Feature, Player } from './Player'
+import type { Feature } from './Player'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -45,7 +44,6 @@ import { temple } from './temple'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
-import { unique } from './unique'
 import { video } from './video'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
@@ -97,18 +95,3 @@ export const features: Feature[] = [
   endless,
   gm,
 ]
-
-type Answer = (player: Player, body: unknown) => void
-const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))
-/** What a player without a role may ask. */
-const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, SystemMsg.HEART_BEAT_REQ, PrefaceMsg.PLAY_REQ]
-
-/** Has a request answered by the feature that it is meant for. False when there is none. */
-export function answer(player: Player, id: string, body: unknown): boolean {
-  if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
-  return answers.has(id)
-}
-
-/** Nobody counts in parts, or in what is no number: such requests are forged. */
-const isWhole = (value: unknown): boolean =>
-  typeof value === 'object' && value ? Object.values(value).every(isWhole) : typeof value !== 'number' || Number.isSafeInteger(value)

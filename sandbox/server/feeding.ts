@@ -1,5 +1,5 @@
 import type { Food, ItemRecord } from '../../src/protocol'
-import { discard, itemsOf, pay } from './bag'
+import { discard, isCount, itemsOf, pay } from './bag'
 import type { Player } from './Player'
 
 /**
@@ -9,10 +9,12 @@ import type { Player } from './Player'
 export function takeMeal(player: Player, type: number, ids: string[], { items }: { items: Food[] }, worth: (item: ItemRecord) => number) {
   const own = itemsOf(player.role, type),
     pieces = own.filter(({ _idHex }) => ids.includes(_idHex)),
-    stacks = items.map(({ tid, num }) => ({ num, item: own.find(item => `${item.tid}` === tid) })),
+    // the same may lie in several piles
+    stacks = items.map(({ tid, num }) => ({ num, piles: own.filter(item => `${item.tid}` === tid) })),
+    sizeOf = (piles: ItemRecord[]) => piles.reduce((sum, { num }) => sum + num, 0),
     shares = [
       ...pieces.map(item => (item.num === 1 ? worth(item) : 0)),
-      ...stacks.map(({ item, num }) => (item && num > 0 && num <= item.num ? worth(item) * num : 0)),
+      ...stacks.map(({ piles, num }) => (isCount(num) && num <= sizeOf(piles) ? Math.min(...piles.map(worth)) * num : 0)),
     ],
     isWhole = pieces.length === ids.length && new Set(items.map(({ tid }) => tid)).size === items.length && !shares.includes(0)
   return {

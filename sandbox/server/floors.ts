@@ -3,12 +3,12 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { samples } from '../templates'
 import { rowOf } from '../templates/rows'
 import { vipOf } from './adventure'
-import { pay } from './bag'
+import { isCount, pay } from './bag'
 import { type Message, rewardOf, startFight } from './battle/fights'
 import { monsters, type Side } from './battle/sides'
 import type { Feature, Player } from './Player'
 import { keepDaily, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** A floor, level or mission: the enemies' row and name, and the item strings of the first victory and of all later ones. */
 export interface Floor {
@@ -42,6 +42,8 @@ export interface Mode {
   answer: (result: FightResult, floor: number, play: BattleScript) => Message
   /** Whether a fight takes a try as well. It goes with the victory. */
   takesTry?: (role: Role, floor: number) => boolean
+  /** Why the mode is closed today, for fights and for sweeps. */
+  closed?: () => string
   /** Why nobody may fight on a floor now. */
   refusal?: (role: Role, floor: number) => string
   /** Who fights there, if not the line-up of the function. */
@@ -93,10 +95,7 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
     { bought } = triesOf(role),
     { most, m1 } = rulesOf(role, funcId),
     begin = bought[funcId] ?? 0
-  if (num < 1 || begin + num > most) {
-    refuse(player, soldOut)
-    return false
-  }
+  if (!isCount(num) || begin + num > most) return refuse(player, soldOut)
   const prices = Array.from(
     { length: num },
     (_, i) => samples.BATTLE_TIME_COST!.find(row => row.funcId === funcId && row.index === begin + i)?.num ?? m1,
@@ -108,8 +107,6 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
 
 const sendTries = (player: Player, funcId: number) =>
   player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
-/** Says why not. */
-export const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
 
 /** Sends the player into the fight for a floor, if he may. The first victory there opens the next one. */
 export function fightFloor(player: Player, mode: Mode, floor: number): void {
@@ -118,7 +115,7 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
     takesTry = mode.takesTry?.(role, floor),
     { funcId, subType } = mode.fight ?? { funcId: mode.id }
   if (!row || floor > mode.passed(role) + 1) return
-  const refusal = mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
+  const refusal = mode.closed?.() || mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
   if (refusal) return void refuse(player, refusal)
   const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: foeOf(row) }
   startFight(player, plan, (player, { won, play }) => {
@@ -148,6 +145,8 @@ function foeOf({ battleId, name, skin }: Floor): Side {
 export function sweepFloor(player: Player, mode: Mode, floor: number): boolean {
   const row = mode.rowOf(floor)
   if (!row || floor > mode.passed(player.role)) return false
+  const closed = mode.closed?.()
+  if (closed) return refuse(player, closed)
   const { pool, soldOut, charge = () => takeTry(player, pool) || (buyTries(player, pool, 1, soldOut) && takeTry(player, pool)) } = mode
   if (!charge(player)) return false
   reward(player, row.rwd)

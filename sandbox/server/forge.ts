@@ -2,7 +2,7 @@ import { type EquipRecord, FORGE_PIECES, ForgeMsg, type ForgeRecord, HeroMsg, It
 import { equip } from '../templates/equip'
 import { rune } from '../templates/rune'
 import { rowOf } from '../templates/rows'
-import { discard, gain, itemsOf, owned, parse, pay, spend } from './bag'
+import { discard, gain, isCount, itemsOf, owned, pay, spend } from './bag'
 import { now } from './clock'
 import { isLucky, markFor } from './equip'
 import type { Feature, Player } from './Player'
@@ -34,11 +34,15 @@ export function sendForge(player: Player) {
 }
 
 /** Remembers what was made, the newest first. */
-function note(player: Player, list: 'records' | 'fairies', items: string, m0 = 0) {
-  const forge = forgeOf(player.role)
+function note({ role }: Player, list: 'records' | 'fairies', items: string, m0 = 0) {
+  const forge = forgeOf(role)
   forge[list] = [{ time: now(), items, m0 }, ...forge[list]].slice(0, RECORDS)
-  if (list === 'fairies') return
-  forge.pieces += parse(items).reduce((sum, { num }) => sum + num, 0)
+}
+
+/** The same for equipment, and counts all the pieces that were made: some of them may be in others by now. */
+function noteEquip(player: Player, items: string, m0: number, made: number) {
+  note(player, 'records', items, m0)
+  forgeOf(player.role).pieces += made
   player.changed('forged')
 }
 
@@ -53,18 +57,18 @@ export const forge: Feature = {
     [ForgeMsg.FORGE_EQU](player, { tid, num }) {
       const source = sourceOf(tid),
         m0 = num * (rowOf('EQUIP', tid)?.makeM0 ?? 0)
-      if (!source || source.isRefine || num < 1 || !pay(player, `2:${source.id}:${num * FORGE_PIECES}#0:0:${m0}`)) return
+      if (!source || source.isRefine || !isCount(num) || !pay(player, `2:${source.id}:${num * FORGE_PIECES}#0:0:${m0}`)) return
       reward(player, `2:${tid}:${num}`)
-      note(player, 'records', `2:${tid}:${num}`, m0)
+      noteEquip(player, `2:${tid}:${num}`, m0, num)
     },
 
     [ForgeMsg.FORGE_ONEKEY](player, { type }) {
       const rows = equip.EQUIP.filter(row => row.type === type && !row.isRefine),
         counts = Object.fromEntries(rows.map(({ id }) => [id, owned(player.role, ItemType.EQUIP, id)])),
-        { list, used, m0 } = planForge(counts, rows, owned(player.role, ItemType.WEALTH, 0))
+        { list, used, m0, made } = planForge(counts, rows, owned(player.role, ItemType.WEALTH, 0))
       if (!list.length || !pay(player, `${join(used)}#0:0:${m0}`)) return
       reward(player, join(list))
-      note(player, 'records', join(list), m0)
+      noteEquip(player, join(list), m0, made)
     },
 
     [ForgeMsg.REFINE_EQUIP_FORGE_REQ](player, { tid, equipIdHexList }) {
@@ -78,7 +82,7 @@ export const forge: Feature = {
         campMark = markFor(equip.EQUIP_JLDZ_CM_RATE.find(({ id }) => id === marked)!.rate)
       for (const idHex of equipIdHexList) spend(player, ItemType.EQUIP, idHex, 1)
       gain(player, `2:${tid}:1`, { campMark })
-      note(player, 'records', `2:${tid}:1`, m0)
+      noteEquip(player, `2:${tid}:1`, m0, 1)
       player.send(ForgeMsg.REFINE_EQUIP_FORGE_REC, { equip: { _idHex: newId(), tid, num: 1, campMark } })
     },
 

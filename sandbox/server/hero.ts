@@ -15,7 +15,7 @@ import {
 import type { Row } from '../../src/protocol/tables'
 import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
-import { discard, gain, itemsOf, pay, putBack, takeOut } from './bag'
+import { discard, gain, isCount, itemsOf, pay, putBack, takeOut } from './bag'
 import { formFirst } from './company'
 import { cpOf } from './people'
 import { decorationsOf } from './personal'
@@ -142,7 +142,7 @@ export const hero: Feature = {
   answers: {
     [HeroMsg.LEVEL_UP_REQ](player, { _idHex, level }) {
       const hero = find(player, _idHex)
-      if (!hero || level <= hero.level || level > hero.level + MOST_LEVELS || level > capOf(hero)) return
+      if (!hero || !isCount(level) || level <= hero.level || level > hero.level + MOST_LEVELS || level > capOf(hero)) return
       const steps = tables.HERO_LEVEL.slice(hero.level, level)
       if (!pay(player, `0:0:${sum(steps, 'm0')}#0:4:${sum(steps, 'heroExp')}`)) return
       hero.level = level

@@ -1,7 +1,7 @@
 import { type HeroRecord, ItemType, type Materials } from '../../src/protocol'
 import type { Row } from '../../src/protocol/tables'
 import { hero as tables } from '../templates/hero'
-import { itemsOf, spend } from './bag'
+import { isCount, itemsOf, spend } from './bag'
 import { dismiss, find, isHeld, refund, rowOf } from './hero'
 import type { Player } from './Player'
 
@@ -35,7 +35,7 @@ export function readOffer(player: Player, cost: string, options: Materials[], un
       return (
         offers[i].length + standing.reduce((sum, unit) => sum + unit.num, 0) === num &&
         offers[i].every(hero => hero && hero !== target && !isHeld(player, hero) && isWanted(wanted, hero)) &&
-        standing.every(unit => unit.num > 0 && standsFor(player, wanted, unit))
+        standing.every(unit => isCount(unit.num) && standsFor(player, wanted, unit))
       )
     })
   const isClean = new Set(heroes).size === heroes.length && units.every(({ index }) => entries.some(entry => entry.index === index))

@@ -23,10 +23,11 @@ const usedOf = keepDaily('mingGePrayFree', () => ({ free: 0 }))
 /** What was found on all servers, the newest first. */
 const log: Prayer[] = []
 
-/** Others have prayed before. */
+/** Others have prayed before: only invented players can have done so unseen. */
 function readLog(player: Player): Prayer[] {
+  const others = everybody(player).filter(who => 'fighters' in who)
   if (!log.length)
-    for (const [i, { profile }] of everybody(player).slice(0, 10).entries())
+    for (const [i, { profile }] of others.slice(0, 10).entries())
       log.push({ name: profile.name, level: 1 + (i % 4), item: find(1 + (i % 4)), time: now() - (i + 1) * 600_000 })
   return log
 }

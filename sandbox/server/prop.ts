@@ -2,7 +2,7 @@ import { BagMsg, ItemType, PropType, SystemMsg } from '../../src/protocol'
 import { bag as tables } from '../templates/bag'
 import { hero } from '../templates/hero'
 import { personal } from '../templates/personal'
-import { gain, itemsOf, pay, times } from './bag'
+import { gain, isCount, itemsOf, pay, times } from './bag'
 import { adorn } from './personal'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
@@ -38,7 +38,7 @@ export const prop: Feature = {
     [BagMsg.ITEM_USE_REQ](player, { type, _idHex, tid = find(player, _idHex)?.tid ?? 0, num }) {
       const pack = packOf(tid),
         { type: kind = 0, canUse = 0 } = rowOf(tid) ?? {}
-      if (type !== ItemType.PROP || !canUse || kind === PropType.CHOICE || num < 1 || !pay(player, `3:${tid}:${num}`)) return
+      if (type !== ItemType.PROP || !canUse || kind === PropType.CHOICE || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       if (pack) reward(player, times(pack.rwd, num))
       else wear(player, tid, num)
     },
@@ -47,19 +47,19 @@ export const prop: Feature = {
       const pack = packOf(tid),
         rewards = pack?.type === PropType.CHOICE ? pack.rwd.split('#') : [],
         chosen = [...new Set(indexes)].flatMap(index => rewards[index] ?? [])
-      if (!pack || chosen.length !== pack.num || indexes.length !== pack.num || num < 1 || !pay(player, `3:${tid}:${num}`)) return
+      if (!pack || chosen.length !== pack.num || indexes.length !== pack.num || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       reward(player, times(chosen.join('#'), num))
     },
 
     [BagMsg.FRAGMENT_MERGE_REQ](player, { id, num }) {
       const row = tables.FRAGMENT.find(row => row.id === id)
-      if (row && num > 0 && pay(player, `4:${id}:${row.cost * num}`)) reward(player, heroesOf(row, num))
+      if (row && isCount(num) && pay(player, `4:${id}:${row.cost * num}`)) reward(player, heroesOf(row, num))
     },
 
     [BagMsg.PROP_SELL_REQ](player, { _idHex, num }) {
       const { tid = 0 } = find(player, _idHex) ?? {},
         { sellItem = '0' } = rowOf(tid) ?? {}
-      if (sellItem === '0' || num < 1 || !pay(player, `3:${tid}:${num}`)) return
+      if (sellItem === '0' || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       const rwd = times(sellItem, num)
       gain(player, rwd)
       player.send(SystemMsg.MINI_REWARD_REC, { rwd })

@@ -34,10 +34,11 @@ export const rollAttrs = (tid: number): number[] =>
 export const LEVELS = [5, 10, 15]
 export const rollLevelAttr = (): number => runeAttrId(some(attrFamilies, 1)[0], LEVEL_GROUP)
 
-/** What a new rune has. */
+/** What a new rune has. One that is only eaten has nothing of its own, and so lies on one pile with its like. */
 export function newRune(tid: number): Omit<RuneRecord, keyof ItemRecord> {
-  const { id, level } = rowOf('RUNE', tid)!,
+  const { id, level, isFood } = rowOf('RUNE', tid)!,
     reached = id > LAST_PLAIN_RUNE ? LEVELS.filter(step => step <= level) : []
+  if (isFood) return { attrIds: [], skillIds: [] }
   return { ...rollRune(tid), ...(reached.length && { levelAttrIds: reached.map(rollLevelAttr) }) }
 }
 

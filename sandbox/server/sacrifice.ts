@@ -2,7 +2,7 @@ import { type HeroRecord, ItemType, SacrificeMsg } from '../../src/protocol'
 import { bag } from '../templates/bag'
 import { hero as heroTables } from '../templates/hero'
 import { sacrifice as tables } from '../templates/sacrifice'
-import { owned, pay } from './bag'
+import { isCount, owned, pay } from './bag'
 import { dismiss, find, isHeld, rowOf } from './hero'
 import type { Feature } from './Player'
 import { reward } from './system'
@@ -23,7 +23,8 @@ export const sacrifice: Feature = {
 
     [SacrificeMsg.FRAG_SACRIFICE_REQ](player, { id, num }) {
       const row = bag.FRAGMENT.find(fragment => fragment.id === id)
-      if (!row || num < 1 || owned(player.role, ItemType.FRAGMENT, id) < num || !pay(player, `${ItemType.FRAGMENT}:${id}:${num}`)) return
+      if (!row || !isCount(num) || owned(player.role, ItemType.FRAGMENT, id) < num || !pay(player, `${ItemType.FRAGMENT}:${id}:${num}`))
+        return
       reward(player, Array.from({ length: num }, () => row.sacrificeItem).join('#'))
     },
   },

@@ -1,12 +1,12 @@
-import { type Goods, type Mall, ShopMsg, SystemMsg } from '../../src/protocol'
+import { type Goods, type Mall, ShopMsg } from '../../src/protocol'
 import type { Sample } from '../../src/protocol/tables'
 import { rowOf } from '../templates/rows'
 import { shop as tables } from '../templates/shop'
-import { pay, times } from './bag'
+import { isCount, pay, times } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { keep, newId, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** Goods on offer, and when they were last bought. */
 type Offer = Goods & { boughtAt: number }
@@ -70,7 +70,6 @@ function mallOf(role: Role, id: number): KeptMall | undefined {
 }
 
 const send = (player: Player, mallDetail: Mall) => player.send(ShopMsg.SHOP_LIST_REC, { mallDetail })
-const refuse = (player: Player, text: string) => player.send(SystemMsg.NOTICE_REC, { text })
 
 /** Takes a free refresh or pays for one. */
 function canRefresh(player: Player, mall: KeptMall, { moneyTimesMax, refreshMoneyType }: Info, isFree: boolean): boolean {
@@ -78,10 +77,7 @@ function canRefresh(player: Player, mall: KeptMall, { moneyTimesMax, refreshMone
     Object.assign(mall, { freeTimes: mall.freeTimes - 1, lastFreeRefreshTime: now() })
     return true
   }
-  if (isFree || !(mall.payTimes < moneyTimesMax)) {
-    refuse(player, '刷新次数已用完')
-    return false
-  }
+  if (isFree || !(mall.payTimes < moneyTimesMax)) return refuse(player, '刷新次数已用完')
   if (!pay(player, refreshMoneyType)) return false
   mall.payTimes++
   return true
@@ -117,7 +113,7 @@ export const shop: Feature = {
       const mall = mallOf(player.role, mallId),
         goods = mall?.itemList.find(({ _idHex }) => _idHex === idHex),
         row = rowOf('SHOPGOODS', goods?.tid)
-      if (!mall || !goods || !row || !(count > 0)) return
+      if (!mall || !goods || !row || !isCount(count)) return
       const reason = refusal(player.role, goods, row, count)
       if (reason) refuse(player, reason)
       else if (pay(player, times(row.moneyType, count))) {

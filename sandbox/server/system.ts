@@ -10,6 +10,12 @@ export function reward(player: Player, items: string) {
   player.send(SystemMsg.REWARD_REC, { rwd: items })
 }
 
+/** Says why not: no request stays without a word. Answers false, for whoever has to say so himself. */
+export function refuse(player: Player, text: string): false {
+  player.send(SystemMsg.NOTICE_REC, { text })
+  return false
+}
+
 export const system: Feature = {
   answers: {
     [SystemMsg.HEART_BEAT_REQ](player) {

@@ -13,6 +13,7 @@ import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
+import { guild } from './guild'
 import { hero } from './hero'
 import { login } from './login'
 import { mail } from './mail'
@@ -36,6 +37,7 @@ import { task } from './task'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
+import { welfare } from './welfare'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
@@ -46,6 +48,7 @@ export const samples: Samples = {
   ...mail,
   ...mainCity,
   ...guide,
+  ...guild,
   ...master,
   ...task,
   ...hero,
@@ -75,6 +78,7 @@ export const samples: Samples = {
   ...tower,
   ...dailyFB,
   ...totemFB,
+  ...welfare,
 }
 
 /** What players read while the game loads. */

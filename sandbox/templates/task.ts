@@ -1,4 +1,5 @@
 import type { Samples } from '../../src/protocol/tables'
+import { ask, Kind } from './kinds'
 
 /** The main line asks for player levels and cleared stages in turn; with the rewards. */
 const mainLine: [num: number, rwd: string][] = [
@@ -25,23 +26,10 @@ const artifactTasks = [
   [40, 40, 50],
   [50, 50, 80],
 ]
-/** How the tasks of each kind are told, and the behaviour that leads there. */
-const kinds: [info: (num: number) => string, actionId: number][] = [
-  [num => `主角达到${num}级`, 33],
-  [num => `拥有${num}名英雄`, 2],
-  [num => `在锻造坊合成${num}件装备`, 15],
-]
 
 export const task = {
   TASK_DATA: artifactTasks.flatMap((nums, i) =>
-    nums.map((num, kind) => ({
-      id: i * 3 + kind + 1,
-      info: kinds[kind][0](num),
-      kind: kind + 1,
-      num,
-      rwd: `3:100014:${5 * (i + 1)}`,
-      actionId: kinds[kind][1],
-    })),
+    nums.map((num, j) => ({ id: i * 3 + j + 1, ...ask([Kind.LEVEL, Kind.HEROES, Kind.FORGE][j], num), rwd: `3:100014:${5 * (i + 1)}` })),
   ),
   MAINTASK: mainLine.map(([num, rwd], i) => ({
     id: `${i + 1}`,

@@ -4,6 +4,7 @@ import type { CmdName, DataOf } from './GameCmd'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
 import { Screens } from './Screens'
+import { CdTimer } from './util/CdTimer'
 
 /** What a manager does with each message of the server, and with each command, that it hears. */
 export type Hears = { [I in MsgId]?: (body: Body<I>) => unknown } & { [C in CmdName]?: (data: DataOf<C>) => unknown }
@@ -33,6 +34,12 @@ export abstract class DataMan {
     clock.nextFrame(DataMan, DataMan.showData)
   }
 
+  /** Lets them follow once more when something has ended by itself: nobody else tells of that. */
+  protected lookAgainAt(moment: number): void {
+    const left = moment - this.data.serverTime
+    if (left > 0 && left < Infinity) CdTimer.start(left, this, lookAgain)
+  }
+
   sendMsg = LogicModule.sendMsg
   sendCmd = LogicModule.sendCmd
 
@@ -51,3 +58,5 @@ export abstract class DataMan {
     for (const man of DataMan.all) guard(man, man.tell)
   }
 }
+
+const lookAgain = (_ms: number, isEnd: boolean) => isEnd && DataMan.dataChanged()

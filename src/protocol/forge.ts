@@ -96,11 +96,16 @@ type Counts = { tid: number; num: number }[]
 
 /**
  * Makes as much as pieces and copper allow, from the lowest tier on; what is made serves the next tier too. Client and server ask the same plan.
- * Answers the pieces that there are more of in the end, those that there are fewer of, and the copper that it takes.
+ * Answers the pieces that there are more of in the end, those that there are fewer of, the copper that it takes, and how many are made on the way.
  */
-export function planForge(counts: Record<number, number>, tiers: readonly Tier[], m0: number): { list: Counts; used: Counts; m0: number } {
+export function planForge(
+  counts: Record<number, number>,
+  tiers: readonly Tier[],
+  m0: number,
+): { list: Counts; used: Counts; m0: number; made: number } {
   const left = { ...counts }
-  let spent = 0
+  let spent = 0,
+    total = 0
   for (const { id, makeId } of tiers.toSorted((a, b) => a.id - b.id)) {
     const made = tiers.find(tier => tier.id === makeId),
       pieces = Math.floor((left[id] ?? 0) / FORGE_PIECES)
@@ -109,11 +114,13 @@ export function planForge(counts: Record<number, number>, tiers: readonly Tier[]
     left[id] -= num * FORGE_PIECES
     left[makeId] = (left[makeId] ?? 0) + num
     spent += num * made.makeM0
+    total += num
   }
   const changes = tiers.map(({ id }) => ({ tid: id, num: (left[id] ?? 0) - (counts[id] ?? 0) }))
   return {
     list: changes.filter(({ num }) => num > 0),
     used: changes.flatMap(({ tid, num }) => (num < 0 ? { tid, num: -num } : [])),
     m0: spent,
+    made: total,
   }
 }

@@ -1,6 +1,6 @@
 /**
  * The words that client and server share: every message by its id, with its body.
- * A feature adds a file with its ids and its bodies, and three lines here.
+ * A feature adds a file with its ids and its bodies, and three lines here, the third above the last one.
  */
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
@@ -16,6 +16,8 @@ import type { ExpeditionBodies } from './expedition'
 import type { ForgeBodies } from './forge'
 import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
+import type { GuildBodies } from './guild'
+import type { GuildBossBodies } from './guildBoss'
 import type { HeroBodies } from './hero'
 import type { LearnFromBodies } from './learnFrom'
 import type { MailBodies } from './mail'
@@ -39,6 +41,7 @@ import type { TotemBodies } from './totem'
 import type { TowerBodies } from './tower'
 import type { TotemFBBodies } from './totemFB'
 import type { VideoBodies } from './video'
+import type { WelfareBodies } from './welfare'
 
 export * from './actHeroBack'
 export * from './artifact'
@@ -54,6 +57,8 @@ export * from './expedition'
 export * from './forge'
 export * from './friend'
 export * from './gm'
+export * from './guild'
+export * from './guildBoss'
 export * from './hero'
 export * from './items'
 export * from './learnFrom'
@@ -62,6 +67,7 @@ export * from './mail'
 export * from './mingGeFB'
 export * from './master'
 export * from './mingGePray'
+export * from './offer'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -79,6 +85,7 @@ export * from './totem'
 export * from './tower'
 export * from './totemFB'
 export * from './video'
+export * from './welfare'
 
 export interface Bodies
   extends ActHeroBackBodies,
@@ -93,6 +100,8 @@ export interface Bodies
     ForgeBodies,
     FriendBodies,
     GMBodies,
+    GuildBodies,
+    GuildBossBodies,
     HeroBodies,
     LearnFromBodies,
     MailBodies,
@@ -117,10 +126,15 @@ export interface Bodies
     EndlessBodies,
     ExpeditionBodies,
     TowerBodies,
+    WelfareBodies,
     VideoBodies {}
 
 export type MsgId = keyof Bodies
 /** A body as the client's handlers get it. */
 export type Body<I extends MsgId> = I extends keyof DecodedBodies ? DecodedBodies[I] : Bodies[I]
+/** The messages that bring at least this much. */
+export type MsgOf<B> = { [I in MsgId]: Bodies[I] extends B ? I : never }[MsgId]
+/** The requests that take such a body. */
+export type Asks<B> = { [I in MsgId]: B extends Bodies[I] ? I : never }[MsgId]
 /** The body of a request is left out where it has none. */
 export type Sent<I extends MsgId> = undefined extends Bodies[I] ? [data?: Bodies[I]] : [data: Bodies[I]]

@@ -203,6 +203,7 @@ const functions: Record<number, [sign: string, colour?: string]> = {
   1010: ['scroll'],
   1011: ['trophy-cup'],
   1012: ['sword-altar'],
+  1014: ['calendar', '#7fb56a'],
   1030: ['tower'],
   1080: ['stone-tower', '#7fb5c0'],
   1090: ['duel'],

@@ -1,6 +1,7 @@
-import { BattleMsg, type BattleScript, SystemMsg } from '../../../src/protocol'
+import { BattleMsg, type BattleScript } from '../../../src/protocol'
 import { samples } from '../../templates'
 import type { Feature, Player } from '../Player'
+import { refuse } from '../system'
 import { makeFight } from './fight'
 import { endFight } from './fights'
 import { findReplay } from './replays'
@@ -34,5 +35,5 @@ export const battle: Feature = {
 function withReplay(player: Player, id: string, show: (play: BattleScript) => void) {
   const play = findReplay(player.store, id)
   if (play) show(play)
-  else player.send(SystemMsg.NOTICE_REC, { text: '录像已过期' })
+  else refuse(player, '录像已过期')
 }

@@ -1,7 +1,8 @@
-import { BattleMsg, type BattleScript, type Bodies, type ItemCount, type MsgId, SystemMsg } from '../../../src/protocol'
+import { BattleMsg, type BattleScript, type Bodies, type ItemCount, type MsgId } from '../../../src/protocol'
 import { gain, parse } from '../bag'
 import type { Player } from '../Player'
 import type { Role } from '../Store'
+import { refuse } from '../system'
 import { makeFight } from './fight'
 import { keepFight } from './replays'
 import { type Side, sideOf } from './sides'
@@ -40,10 +41,7 @@ interface Plan {
  */
 export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
   const { funcId, combat, subType, foe, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
-  if (!own.heros.length) {
-    player.send(SystemMsg.NOTICE_REC, { text: '请先上阵英雄' })
-    return
-  }
+  if (!own.heros.length) return void refuse(player, '请先上阵英雄')
   const play = makeFight(own, foe, { funcId, combat, subType })
   fightsOf(player.role).set(funcId, { play, end })
   player.send(script, { funcId, play } as never)
@@ -53,11 +51,20 @@ export function startFight(player: Player, plan: Plan, end: Fight['end']): void 
 export function endFight(player: Player, funcId: number): void {
   const fight = fightsOf(player.role).get(funcId)
   if (!fight || fight.heard === player) return
-  const { play, end } = fight
   fight.heard = player
+  player.send(...(resultOf(player, fight) as [MsgId, never]))
+}
+
+/** For who comes back: what a fight has done stays done, whether he has seen its end or not. */
+export function settleFight(player: Player, funcId: number): void {
+  const fight = fightsOf(player.role).get(funcId)
+  if (fight) resultOf(player, fight)
+}
+
+function resultOf(player: Player, fight: Fight): Message {
+  const { play, end } = fight
   if (!fight.result) keepFight(player, play)
-  fight.result ??= end(player, { won: play.winner === 1, play })
-  player.send(...(fight.result as [MsgId, never]))
+  return (fight.result ??= end(player, { won: play.winner === 1, play }))
 }
 
 /** The script of a fight that has no result yet. */

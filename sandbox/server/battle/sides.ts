@@ -20,6 +20,8 @@ export interface Side {
   artifact?: number
   /** Per cent on all attributes, or on those that it names. */
   boost?: number | Record<number, number>
+  /** What others read of its power, where that isn't the sum of its heroes'. */
+  power?: number
 }
 
 export interface Fighter {
@@ -35,7 +37,11 @@ export interface Fighter {
  * The line-up of a role or of an invented player, with what formation and camps add.
  * @param guests heroes of others that may stand in it
  */
-export function sideOf(owner: Role | PlayerDetail, funcId: number, guests: HeroRecord[] = []): Side {
+export function sideOf(
+  owner: Role | Pick<PlayerDetail, 'profile' | 'level' | 'fighters'>,
+  funcId: number,
+  guests: HeroRecord[] = [],
+): Side {
   const { name } = owner.profile,
     { level } = owner
   if ('fighters' in owner) {

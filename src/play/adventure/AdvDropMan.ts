@@ -1,5 +1,5 @@
 import type { List, Sprite } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -15,7 +15,7 @@ const BAR = 72,
   DROPS = 160
 
 /** What stages drop: their bosses by chapter, and idle time here and further on. */
-export class AdvDropMan extends BaseMan<'AdvDrop'> {
+export class AdvDropMan extends PopupMan<'AdvDrop'> {
   static readonly getIns = single(() => new AdvDropMan('AdvDrop'))
   /** The chapter whose stages show. */
   private chapter = 1
@@ -23,15 +23,13 @@ export class AdvDropMan extends BaseMan<'AdvDrop'> {
 
   protected override initUI() {
     const { tabType, listBossBar0, listBossBar1 } = this._ui
-    this.setLayer(1, 1, 1, 1)
     tabType.selectHandler = () => Screens.drawLater(this)
-    for (const list of [listBossBar0, listBossBar1]) list.clickHandler = bar => this.open(bar)
+    for (const list of [listBossBar0, listBossBar1]) list.clickHandler = ({ id, isLocked }) => isLocked || this.showChapter(id)
   }
 
   protected override afterOpen() {
-    this.chapter = this.reached
     this._ui.tabType.selectedIndex = 0
-    this._ui.panelBoss.scroller.value = 0
+    this.showChapter(this.reached)
   }
 
   override draw() {
@@ -48,10 +46,11 @@ export class AdvDropMan extends BaseMan<'AdvDrop'> {
     return (nextRow ?? idleRow).chapterId
   }
 
-  private open({ id, isLocked }: ChapterBar) {
-    if (isLocked) return
+  /** Opens a chapter and brings its bar to the top. */
+  private showChapter(id: number) {
     this.chapter = id
-    Screens.drawLater(this)
+    this.draw()
+    this._ui.panelBoss.scroller.value = (id - 1) * BAR
   }
 
   /** The open chapter's stages stand below its bar, and the later chapters below them. */

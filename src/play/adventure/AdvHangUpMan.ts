@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -18,7 +18,7 @@ const chests = ['chest/xiaobao', 'chest/zhongbao', 'chest/dabao'],
   CHEST_Y = 800
 
 /** What idle time has earned so far, and what a minute brings. */
-export class AdvHangUpMan extends BaseMan<'AdvHangUp'> {
+export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
   static readonly getIns = single(() => new AdvHangUpMan('AdvHangUp'))
 
   protected override hears(): Hears {
@@ -37,7 +37,6 @@ export class AdvHangUpMan extends BaseMan<'AdvHangUp'> {
 
   protected override initUI() {
     const { boxExp, boxHeroExp, boxM0, boxM2 } = this._ui
-    this.setLayer(1, 1, 1, 1)
     GridFactory.addWealthGrid(WealthType.EXP, boxExp)
     GridFactory.addWealthGrid(WealthType.HERO_EXP, boxHeroExp)
     GridFactory.addWealthGrid(WealthType.M0, boxM0)

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { AdventureMsg } from '../../protocol'
@@ -14,7 +14,7 @@ import { AdventureStore } from './AdventureStore'
 const TIP = 401
 
 /** Two hours of idle time at once, a few times a day. */
-export class AdvQuickMan extends BaseMan<'AdvQuick'> {
+export class AdvQuickMan extends PopupMan<'AdvQuick'> {
   static readonly getIns = single(() => new AdvQuickMan('AdvQuick'))
 
   override checkOpen() {
@@ -34,7 +34,6 @@ export class AdvQuickMan extends BaseMan<'AdvQuick'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     RedDotMan.regDot(DotId.ACT_TASK_QUICK_BATTLE_FUNC, this._ui.dotAct)
   }
 

@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AdventureMsg } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
@@ -8,15 +8,11 @@ import { RedDotMan } from '../redDot/RedDotMan'
 import { AdventureStore } from './AdventureStore'
 
 /** Rewards for so many stages cleared; what was taken leaves the list. */
-export class AdvTGRwdMan extends BaseMan<'AdvTGRwd'> {
+export class AdvTGRwdMan extends PopupMan<'AdvTGRwd'> {
   protected override taps = () => ({})
 
   constructor() {
     super('AdvTGRwd')
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override afterOpen() {

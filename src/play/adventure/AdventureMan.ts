@@ -108,9 +108,10 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   /** What waits in the adventure; its other entries tell of theirs. */
   protected override tell() {
-    const { quick, isChestFull } = AdventureStore
+    const { quick, isChestFull, info } = AdventureStore
     RedDotMan.setDot(DotId.ADV_QUILCK, this, quick.free > 0 && Managers.funcMan.checkFuncOpen(FuncId.ADVENTURE_QUICK, false))
     RedDotMan.setDot(DotId.ADVENTURE_ENTER, this, isChestFull || this.hasExtra)
+    this.lookAgainAt(info.lastHangGotTime + info.maxHangTime)
   }
 
   protected override initUI() {

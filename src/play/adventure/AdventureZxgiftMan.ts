@@ -1,4 +1,4 @@
-import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { PopupMan, type Hears } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -14,7 +14,7 @@ export interface OnlineGift {
 }
 
 /** Gifts for staying online. The server tells of them when one is taken; that the next ones ripen is reckoned here. */
-export class AdventureZxgiftMan extends BaseMan<'AdventureZxgift'> {
+export class AdventureZxgiftMan extends PopupMan<'AdventureZxgift'> {
   static readonly ONLINE_REWARDED = 0
   static readonly ONLING_REWARDING = 1
   static readonly NO_ONLING_REWARD = 2
@@ -46,7 +46,6 @@ export class AdventureZxgiftMan extends BaseMan<'AdventureZxgift'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.listRwd.clickHandler = ({ row, state }) =>
       state === AdventureZxgiftMan.ONLING_REWARDING && this.sendMsg(OnlineRewardMsg.ON_LINE_RWD_REQ, { id: row.id })
   }

@@ -47,10 +47,15 @@ export class ArtifactMan extends BaseMan<'Artifact'> {
     super('Artifact')
   }
 
-  /** Opens on an artifact; without one on that which is next, or, when all are unlocked, on the last one that showed. */
+  /** Opens on the artifact that is next, or, when all are unlocked, on the last one that showed. */
+  override openUI(): void {
+    this.openUiTid()
+  }
+
+  /** The same on an artifact of the caller's choice. */
   openUiTid(tid = -1): void {
     if (tid > 0 || !ArtifactStore.isAllOk()) this.openTid = tid
-    this.openUI()
+    super.openUI()
   }
 
   switchTid(tid: number): void {

@@ -1,10 +1,10 @@
 import { answer, type Callback } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ArtifactStore } from './ArtifactStore'
 
 /** Chooses the artifact of a line-up. */
-export class ArtifactReplaceMan extends BaseMan<'ArtifactReplace'> {
+export class ArtifactReplaceMan extends PopupMan<'ArtifactReplace'> {
   static readonly getIns = single(() => new ArtifactReplaceMan('ArtifactReplace'))
   private tid = -1
   private chosen?: Callback<[tid: number]>
@@ -23,10 +23,6 @@ export class ArtifactReplaceMan extends BaseMan<'ArtifactReplace'> {
       choose = (tid: number) => this.choose(tid)
     artifactList.array = own.map(tid => ({ tid, isUsed: tid === this.tid, choose }))
     labNone.visible = !own.length
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   private choose(tid: number) {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
@@ -9,7 +9,7 @@ import { Managers } from '../Managers'
 import { ArtifactStore } from './ArtifactStore'
 
 /** Uses seals on an artifact, as many as its level allows. */
-export class ArtifactSealMan extends BaseMan<'ArtifactSeal'> {
+export class ArtifactSealMan extends PopupMan<'ArtifactSeal'> {
   static readonly getIns = single(() => new ArtifactSealMan('ArtifactSeal'))
   private openTid = 1
 
@@ -25,10 +25,6 @@ export class ArtifactSealMan extends BaseMan<'ArtifactSeal'> {
     useNumLab.text = `当前已使用:${sealNum}/${TplMan.getTplInfo(TplName.ARTIFACT_SEAL, level)?.propNumLimit}`
     GridFactory.addItemGrid({ type: ItemType.PROP, tid: this.seal }, shenYIngIcon)
     subAndAdd.dataSource = { maxNum: most, nowNum: most, caller: this, callBack: this.showCount }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'ArtifactSeal'> {

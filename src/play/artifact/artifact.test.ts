@@ -21,7 +21,7 @@ import { ArtifactStore } from './ArtifactStore'
 
 const { role } = enterWorld(),
   { bag, master } = GameData.getIns(),
-  { artifactMan, bottomBarMan, comRwdMan, noticeMan } = Managers,
+  { artifactMan, bottomBarMan, comRwdMan, mainCityMan, noticeMan } = Managers,
   result = LevelUpResultMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
 /** Closes one celebration after the other. */
@@ -65,6 +65,14 @@ test('an artifact unlocks by itself when its tasks are claimed, and the next one
   expect([all.isOpen, notice.mock.lastCall]).toEqual([true, ['上一级还未激活']])
   tap(all.uiView.artifactGrid1)
   expect([all.isOpen, artifactNameLab.text]).toEqual([false, '镇妖塔'])
+})
+
+test('while some are locked, the way in leads to the next of them', () => {
+  artifactMan.openUiTid(1)
+  mainCityMan.openUI()
+  bottomBarMan.openUI()
+  tap(bottomBarMan.uiView.btnArtifact)
+  expect(artifactMan.uiView.artifactNameLab.text).toBe('镇妖塔')
 })
 
 test('the line-up’s artifact counts for each of its heroes, here as on the server', () => {

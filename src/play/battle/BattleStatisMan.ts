@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { single } from '../../frame/single'
@@ -18,7 +18,7 @@ export interface BattleStatis {
 }
 
 /** What each hero of both sides did in a fight. */
-export class BattleStatisMan extends BaseMan<'BattleStatis'> {
+export class BattleStatisMan extends PopupMan<'BattleStatis'> {
   static readonly getIns = single(() => new BattleStatisMan('BattleStatis'))
 
   show(play?: BattleScript) {
@@ -36,7 +36,6 @@ export class BattleStatisMan extends BaseMan<'BattleStatis'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.tabType.selectHandler = index => this.typeSelect(index)
   }
 

@@ -61,6 +61,21 @@ test('a fight waits for its screen, shows, ends in its result and leads back', (
   expect(ends).toEqual(['1080 further watched', '1031 back watched'])
 })
 
+test('an impatient player sees the fight that counts', () => {
+  man.openUI()
+  arrive(TOWER)
+  const first = battleMan.play
+  arrive(TOWER_REN)
+  expect(battleMan.play).toBe(first)
+  arrive(TOWER)
+  expect([battleMan.funcId, battleMan.play === first]).toEqual([TOWER, false])
+  for (const funcId of [TOWER, TOWER_REN]) {
+    end(funcId)
+    tap(victory.uiView.btnSure)
+  }
+  expect(ends).toEqual(['1080 back watched', '1031 back watched'])
+})
+
 test('however a result closes, the owner hears of it once, and before the player is led elsewhere', () => {
   const ways: [win: boolean, close: () => void, heard: string[]][] = [
     [true, () => pass(10_000), ['1080 back watched']],

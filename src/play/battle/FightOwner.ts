@@ -15,7 +15,7 @@ export interface FightSettings<R extends FightResult> extends FightLook {
   shown?: () => number
   /** A box of the screen to play in; else fights take the whole screen. */
   platform?: () => Sprite
-  /** The function that names the fight in the defeat popup, where that isn't its own. */
+  /** The function that names the fight when it is over, where that isn't its own. */
   titleId?: number
   /** Whether victory offers the next fight. */
   hasNext?: (result: R) => boolean
@@ -50,8 +50,12 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
 
   /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
   take(funcId: number, play: BattleScript): void {
+    const { battleMan } = Managers,
+      isReplaced = this.plays.has(funcId) && battleMan.checkWatching(funcId)
     this.plays.set(funcId, play)
-    this.watch()
+    // the result will be that of the newest
+    if (isReplaced) battleMan.watchBattle(play, funcId, this.settings.platform?.())
+    else this.watch()
   }
 
   /** Shows how a fight ended; when the player has read it, the fight closes. */
@@ -91,7 +95,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     const { showResult, hasNext, titleId } = this.settings,
       { funcId, win, reward } = result
     if (showResult) showResult(result, play, closed)
-    else if (win) BattleVictoryMan.getIns().show(funcId, play, reward.items, closed, undefined, !!hasNext?.(result))
+    else if (win) BattleVictoryMan.getIns().show(titleId ?? funcId, play, reward.items, closed, undefined, !!hasNext?.(result))
     else BattleFailMan.getIns().show(titleId ?? funcId, play, closed)
   }
 

@@ -1,5 +1,5 @@
 import { escapeHtml } from '../../engine'
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -7,7 +7,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ChatMsg, type ChatRecord, type ChatSender, HeroMsg, type PlayerSummary } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
-import { MyGuildStore } from '../hero/bonuses'
+import { MyGuildStore } from '../guild/MyGuildStore'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
 import { ChatChannel } from './ChatChannel'
@@ -22,7 +22,7 @@ const MOST = 50
 const MOST_UNREAD = 99
 
 /** What players say to each other: in channels and between two. */
-export class ChatMan extends BaseMan<'Chat'> {
+export class ChatMan extends PopupMan<'Chat'> {
   private publicColumn!: ChatColumn
   private privateColumn!: ChatColumn
   /** The partner of the conversation that shows. */
@@ -143,7 +143,6 @@ export class ChatMan extends BaseMan<'Chat'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     const { msgItemsPan, msgItemsBox, privateItemsPan, privateItemsBox, tabType, headList } = this._ui
     this.publicColumn = new ChatColumn(msgItemsPan, msgItemsBox)
     this.privateColumn = new ChatColumn(privateItemsPan, privateItemsBox)

@@ -13,7 +13,13 @@ import { MsgBoxMan } from './MsgBoxMan'
 let told: string[]
 const strip: Sprite[] = []
 const tell = (text: string) => told.push(text)
-useRows({ PROP: [{ id: 9, name: '灵石' }] })
+useRows({
+  PROP: [
+    { id: 9, name: '灵石', getInfo: '4' },
+    { id: 8, name: '青竹剑', getInfo: '0' },
+  ],
+  PROPGETINFO: [{ id: 4 }],
+})
 Object.assign(Managers, {
   noticeMan: { showNotice: tell, announce: tell },
   mainCityMan: { openUI: () => tell('city') },
@@ -63,6 +69,7 @@ test('what the server has to say', () => {
     [{ '10000.11': { text: '服务器即将维护' } }, ['服务器即将维护']],
     [{ '10000.14': { rwd: '3:9:2#' } }, ['灵石×2']],
     [{ '10000.15': { type: 3, tid: 9 } }, ['more of 3:9']],
+    [{ '10000.15': { type: 3, tid: 8 } }, ['青竹剑不足']],
   ]
   for (const [message, texts] of cases) {
     told = []

@@ -3,11 +3,13 @@ import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import type { Item } from '../../frame/util/TplQuery'
 import { WealthType } from '../../frame/util/WealthType'
 import { ItemType, MasterMsg, SystemMsg } from '../../protocol'
 import { Managers, Popups } from '../Managers'
 import { GonggaoMan } from '../notice/GonggaoMan'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { waysTo } from '../prop/ways'
 import { Bulletin } from './Bulletin'
 import { MsgBoxMan } from './MsgBoxMan'
 
@@ -45,11 +47,14 @@ export class CommonMan extends DataMan {
     }
   }
 
-  /** The player lacks something: offers him a way to more of it. */
+  /** The player lacks something: offers him a way to more of it, if there is one. */
   private offerMore(type: number, tid: number): void {
-    if (type !== ItemType.WEALTH || tid > WealthType.M1) PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
-    else if (tid === WealthType.M0) MsgBoxMan.show('金币不够，是否前往获取', sure => sure && Popups.GoldMan.getIns().openUI())
-    else MsgBoxMan.show('元宝不够，是否前往充值', sure => sure && this.openPay())
+    const item: Item = { type, tid },
+      isMoney = type === ItemType.WEALTH
+    if (isMoney && tid === WealthType.M0) MsgBoxMan.show('金币不够，是否前往获取', sure => sure && Popups.GoldMan.getIns().openUI())
+    else if (isMoney && tid === WealthType.M1) MsgBoxMan.show('元宝不够，是否前往充值', sure => sure && this.openPay())
+    else if (waysTo(item).length) PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
+    else Managers.noticeMan.showNotice(`${item.baseTpl?.name ?? '道具'}不足`)
   }
 
   private openPay() {

@@ -1,4 +1,4 @@
-import { BaseMan, type ScreenName, type Taps, type ViewOf } from '../../frame/BaseMan'
+import { PopupMan, type ScreenName, type Taps, type ViewOf } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { type Item, TplQuery } from '../../frame/util/TplQuery'
@@ -9,7 +9,7 @@ import { GridFactory } from './grid/GridFactory'
 const DESCRIPTION = 2461
 
 /** The base of popups made with `countPopup()`, which ask how many of an item something shall happen to. */
-export abstract class CountMan<S extends ScreenName> extends BaseMan<S> {
+export abstract class CountMan<S extends ScreenName> extends PopupMan<S> {
   /** For subclasses: does it to so many, one at least. */
   protected abstract use(num: number): void
   /** For subclasses: says what so many would bring. */
@@ -26,10 +26,6 @@ export abstract class CountMan<S extends ScreenName> extends BaseMan<S> {
     labDesc.innerHTML = StrUtil.str2Html(desc, DESCRIPTION)
     panDesc.scroller.value = 0
     subAdd.dataSource = { maxNum: most, nowNum: chosen, caller: this, callBack: this.showCount }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<S> {

@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 
 /** The highest text that shows without scrolling, and what the paper needs besides. */
@@ -6,7 +6,7 @@ const HIGHEST = 800,
   FRAME = 140
 
 /** The rules behind the "?" buttons. A tap beside them closes them. */
-export class ExplainTipsMan extends BaseMan<'ExplainTips'> {
+export class ExplainTipsMan extends PopupMan<'ExplainTips'> {
   private static _ins?: ExplainTipsMan
   protected override taps = () => ({})
 
@@ -19,10 +19,6 @@ export class ExplainTipsMan extends BaseMan<'ExplainTips'> {
     const man = (ExplainTipsMan._ins ??= new ExplainTipsMan('ExplainTips'))
     man.openUI()
     man.fill(html)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   private fill(html: string) {

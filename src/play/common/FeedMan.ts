@@ -1,5 +1,5 @@
 import type { List } from '../../engine'
-import { BaseMan, type Hears, type ScreenName, type Taps, type ViewOf } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type ScreenName, type Taps, type ViewOf } from '../../frame/PopupMan'
 import type { MingGe } from '../../frame/data/Bag'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { GameCmd } from '../../frame/GameCmd'
@@ -31,7 +31,7 @@ interface Sayings {
  * The base of popups made with `feeding()`, in which something grows by eating others. What is chosen outlives all news
  * but those of the food itself.
  */
-export abstract class FeedMan<S extends ScreenName, T extends OwnRune | MingGe> extends BaseMan<S> {
+export abstract class FeedMan<S extends ScreenName, T extends OwnRune | MingGe> extends PopupMan<S> {
   protected abstract readonly type: T['type']
   protected abstract readonly sayings: Sayings
   protected idHex = ''
@@ -96,7 +96,6 @@ export abstract class FeedMan<S extends ScreenName, T extends OwnRune | MingGe> 
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     for (const list of this.lists)
       list.clickHandler = (morsel, index) => {
         morsel.chosen = !morsel.chosen

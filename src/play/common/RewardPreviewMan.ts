@@ -1,10 +1,10 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { PreviewRwdTipMan } from './PreviewRwdTipMan'
 
 /** Shows what can be won, before it is. */
-export class RewardPreviewMan extends BaseMan<'PreviewAwdWin'> {
+export class RewardPreviewMan extends PopupMan<'PreviewAwdWin'> {
   static readonly getIns = single(() => new RewardPreviewMan('PreviewAwdWin'))
 
   /** Shows the items of an item string. */
@@ -16,7 +16,6 @@ export class RewardPreviewMan extends BaseMan<'PreviewAwdWin'> {
 
   protected override initUI() {
     const { prizeList } = this._ui
-    this.setLayer(1, 1, 1, 1)
     prizeList.clickHandler = (item, index) => PreviewRwdTipMan.getIns().show(item, prizeList.getCell(index)!)
   }
 

@@ -1,5 +1,5 @@
 import type { HtmlText, Sprite } from '../../engine'
-import { BaseMan, type ScreenName } from '../../frame/BaseMan'
+import { PopupMan, type ScreenName } from '../../frame/PopupMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 
 /** What a button takes, a row of buttons, and what stays free below everything. */
@@ -15,11 +15,7 @@ const DESCRIPTION = 2451
  * The base of popups about one item, made with `tip()`. They are filled when they open, and don't follow the item afterwards:
  * what changes it closes them first.
  */
-export abstract class TipMan<S extends ScreenName> extends BaseMan<S> {
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
-
+export abstract class TipMan<S extends ScreenName> extends PopupMan<S> {
   /** Puts the visible parts below each other, from `y` on, and makes the popup as high as they are. */
   protected stack(y: number, gap: number, ...parts: Sprite[]): void {
     for (const part of parts) {

@@ -1,11 +1,11 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { EndlessMsg } from '../../protocol'
 import { EndlessData } from './EndlessData'
 
 /** What the first victory on a stage brings, to be claimed once it is won. */
-export class EndlessFirstRwdMan extends BaseMan<'EndlessFirstRwd'> {
+export class EndlessFirstRwdMan extends PopupMan<'EndlessFirstRwd'> {
   static readonly getIns = single(() => new EndlessFirstRwdMan('EndlessFirstRwd'))
 
   override draw() {
@@ -16,10 +16,6 @@ export class EndlessFirstRwdMan extends BaseMan<'EndlessFirstRwd'> {
     listRwd.array = ItemUtil.splitStr2Arr(next.firstRwd)
     btnGet.disabled = !EndlessData.canGetFirst
     btnGet.label = btnGet.disabled ? '不可领取' : '领取'
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'EndlessFirstRwd'> {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -11,7 +11,7 @@ const PRECIOUS = 4
 const REST = 3
 
 /** Tells what a sale of many pieces brings, and sells them. */
-export class BagZBchushouMan extends BaseMan<'BagZBchushou'> {
+export class BagZBchushouMan extends PopupMan<'BagZBchushou'> {
   static readonly getIns = single(() => new BagZBchushouMan('BagZBchushou'))
   private sale: { _idHex: string; num: number }[] = []
 
@@ -26,10 +26,6 @@ export class BagZBchushouMan extends BaseMan<'BagZBchushou'> {
     tipLab.visible = isPrecious
     prizeList.array = ItemUtil.splitStr2Arr(`0:0:${sum(({ num, baseTpl }) => num * baseTpl.price)}`)
     holdBack(btnSure, '出售', isPrecious ? REST : 0)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'BagZBchushou'> {

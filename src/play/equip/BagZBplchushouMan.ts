@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { Managers } from '../Managers'
 import { BagZBchushouMan } from './BagZBchushouMan'
@@ -8,16 +8,12 @@ const ALL = [0, 1, 2, 3, 4, 5]
 const PLAIN = [0, 1, 2]
 
 /** Chooses pieces to sell by their qualities and stars. Appraised and marked ones are never among them. */
-export class BagZBplchushouMan extends BaseMan<'BagZBplchushou'> {
+export class BagZBplchushouMan extends PopupMan<'BagZBplchushou'> {
   static readonly getIns = single(() => new BagZBplchushouMan('BagZBplchushou'))
 
   show(): void {
     this.openUI()
     this.tick(PLAIN)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'BagZBplchushou'> {

@@ -1,5 +1,5 @@
 import { clock, easeOut, type Image } from '../../engine'
-import { BaseMan, type Taps, type ViewOf } from '../../frame/BaseMan'
+import { PopupMan, type Taps, type ViewOf } from '../../frame/PopupMan'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import type { Equip } from '../../frame/util/EquipParser'
@@ -15,7 +15,7 @@ const ROLL_MS = 1500,
   ROUNDS = 4
 
 /** The base of the popups in which a piece gets the mark of a camp: the camps roll, and stop at the one that the server has drawn. */
-export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends BaseMan<S> {
+export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends PopupMan<S> {
   protected equip!: Equip
   protected heroIdHex?: string
   /** The camps that the piece may get. */
@@ -57,10 +57,6 @@ export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends
   protected override afterClose() {
     clock.stopTween(this)
     this.showResult()
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   /** For subclasses: what their button asks for, unless the camps roll already. */

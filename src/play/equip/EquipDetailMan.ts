@@ -54,7 +54,6 @@ export class EquipDetailMan extends TipMan<'EquipDetail'> {
   }
 
   protected override initUI() {
-    super.initUI()
     this._ui.btnExchange.addChild(this._ui.imgDotEquip)
   }
 

@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
 import { AttrType } from '../../frame/util/AttrType'
@@ -22,7 +22,7 @@ interface Subject {
 }
 
 /** Appraises equipment: a worn piece, or as many of a stack as the player wants. */
-export class EquipRefineMan extends BaseMan<'EquipRefine'> {
+export class EquipRefineMan extends PopupMan<'EquipRefine'> {
   static readonly getIns = single(() => new EquipRefineMan('EquipRefine'))
   private subject!: Subject
 
@@ -56,10 +56,6 @@ export class EquipRefineMan extends BaseMan<'EquipRefine'> {
       [ForgeMsg.EQUIP_REFINE_HERO_REC]: ({ equip }) => this.finish([equip]),
       [ForgeMsg.EQUIP_REFINE_BAG_REC]: ({ list }) => this.finish(list),
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'EquipRefine'> {

@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { ListEffectType } from '../../frame/def/ListEffectType'
 import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
@@ -14,7 +14,7 @@ const ACROSS = 4,
   BORDER = 65
 
 /** Shows the pieces that have come out of an appraisal, a recast or a mark. */
-export class EquipRefineResultMan extends BaseMan<'EquipRefineResult'> {
+export class EquipRefineResultMan extends PopupMan<'EquipRefineResult'> {
   static readonly getIns = single(() => new EquipRefineResultMan('EquipRefineResult'))
   protected override taps = () => ({})
 
@@ -33,10 +33,6 @@ export class EquipRefineResultMan extends BaseMan<'EquipRefineResult'> {
     listRwd.showEffect(this, this.flash, 15, 3, 5, ListEffectType.SCALE)
     listRwd.array = pieces
     listRwd.scrollTo(0)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   /** Light on the marked ones. */

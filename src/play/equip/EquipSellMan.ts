@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -7,7 +7,7 @@ import { BagMsg } from '../../protocol'
 import { GridFactory } from '../common/grid/GridFactory'
 
 /** Sells pieces of one stack. */
-export class EquipSellMan extends BaseMan<'EquipSell'> {
+export class EquipSellMan extends PopupMan<'EquipSell'> {
   static readonly getIns = single(() => new EquipSellMan('EquipSell'))
   private equip!: Equip
 
@@ -19,10 +19,6 @@ export class EquipSellMan extends BaseMan<'EquipSell'> {
     GridFactory.addWealthGrid(WealthType.M0, boxSellItem)
     labName.text = equip.baseTpl.name
     subAdd.dataSource = { maxNum: equip.num, nowNum: 1, caller: this, callBack: this.showPrice }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'EquipSell'> {

@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -11,7 +11,7 @@ import { ExpeditionPositionMan } from './ExpeditionPositionMan'
 import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
 /** Who holds a level, and what beating him pays. */
-export class ExpeditionDetailMan extends BaseMan<'ExpeditionDetail'> {
+export class ExpeditionDetailMan extends PopupMan<'ExpeditionDetail'> {
   static readonly getIns = single(() => new ExpeditionDetailMan('ExpeditionDetail'))
   private combat = 0
   /** Nothing until the server has told it. */
@@ -51,7 +51,6 @@ export class ExpeditionDetailMan extends BaseMan<'ExpeditionDetail'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.listHero.clickHandler = ({ heroData }) => HeroObserveMan.getIns().show(heroData)
   }
 

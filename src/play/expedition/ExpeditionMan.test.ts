@@ -16,8 +16,8 @@ import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
 import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
-enterWorld()
-const { expeditionMan, battleMan, noticeMan, comRwdMan } = Managers,
+const player = enterWorld(),
+  { expeditionMan, battleMan, noticeMan, comRwdMan } = Managers,
   { bag, master } = GameData.getIns(),
   choose = ExpeditionChooseMan.getIns(),
   detail = ExpeditionDetailMan.getIns(),
@@ -25,9 +25,10 @@ const { expeditionMan, battleMan, noticeMan, comRwdMan } = Managers,
   told = vi.spyOn(noticeMan, 'showNotice'),
   lastTold = () => told.mock.lastCall?.[0]
 /** Goes from the detail through the line-up into the fight, and on to its result. */
-function fight(): boolean {
+function fight(meanwhile = () => {}): boolean {
   tap(detail.uiView.btnBattle)
   tap(panel.uiView.btnBattle)
+  meanwhile()
   expect(battleMan.funcId).toBe(FuncId.EXPEDITION)
   LogicModule.sendMsg('4.7', { funcId: FuncId.EXPEDITION, skip: true })
   const won = BattleVictoryMan.getIns().isOpen
@@ -62,10 +63,14 @@ test('an enemy is worn down in several fights; who falls is out until the next c
   expect(HeroObserveMan.getIns().isOpen).toBe(true)
   HeroObserveMan.getIns().closeUI()
 
-  // the new player's story team is far too weak
-  expect(fight()).toBe(false)
+  // the new player's story team is far too weak, and coming back heals no wounds
+  const wounds = () => Object.values(expeditionMan.getHeroHPExtend())
+  const comeBack = () => {
+    player.enter()
+    expect(wounds()).toEqual([0, 0, 0, 0, 0])
+  }
+  expect(fight(comeBack)).toBe(false)
   const fallen = PositionStore.getHeroIdHexArr(FuncId.EXPEDITION)
-  expect(Object.values(expeditionMan.getHeroHPExtend())).toEqual([0, 0, 0, 0, 0])
   tap(box1)
   tap(detail.uiView.btnBattle)
   const { listHero, btnOneKey, btnClose } = panel.uiView

@@ -1,9 +1,9 @@
-import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { PopupMan, type Hears } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ExpeditionMsg, type VideoEntry } from '../../protocol'
 
 /** How a level of the expedition was fought, by the player and by others. */
-export class ExpeditionVideoMan extends BaseMan<'ExpeditionVideo'> {
+export class ExpeditionVideoMan extends PopupMan<'ExpeditionVideo'> {
   static readonly getIns = single(() => new ExpeditionVideoMan('ExpeditionVideo'))
   protected override taps = () => ({})
   private combat = 0
@@ -24,9 +24,5 @@ export class ExpeditionVideoMan extends BaseMan<'ExpeditionVideo'> {
 
   protected override hears(): Hears {
     return { [ExpeditionMsg.GET_VIDEO_REC]: ({ combatNum, list }) => combatNum === this.combat && (this.records = list) }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { Fairy } from '../../frame/data/Bag'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
@@ -15,7 +15,7 @@ import { FairyUtil } from './FairyUtil'
 const REST = 3
 
 /** Asks whether to decompose a fairy. */
-export class FairyCostume2Man extends BaseMan<'FairyCostume2'> {
+export class FairyCostume2Man extends PopupMan<'FairyCostume2'> {
   static readonly getIns = single(() => new FairyCostume2Man('FairyCostume2'))
   private fairy!: Fairy
 
@@ -32,10 +32,6 @@ export class FairyCostume2Man extends BaseMan<'FairyCostume2'> {
     backList.array = ItemUtil.splitStr2Arr(back)
     resolveTip.apply({ visible: isPrecious, text: `（被分解的是${level}星仙器，价值较高，请慎重分解）` })
     holdBack(btnSure, '分解', isPrecious ? REST : 0)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'FairyCostume2'> {

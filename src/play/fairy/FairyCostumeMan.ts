@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { Fairy } from '../../frame/data/Bag'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
@@ -17,7 +17,7 @@ export interface FairySkill {
 }
 
 /** Raises the star of a fairy, in the bag or worn. */
-export class FairyCostumeMan extends BaseMan<'FairyCostume'> {
+export class FairyCostumeMan extends PopupMan<'FairyCostume'> {
   static readonly getIns = single(() => new FairyCostumeMan('FairyCostume'))
   private fairyIdHex = ''
   private slot: Partial<Slot> = {}
@@ -52,10 +52,6 @@ export class FairyCostumeMan extends BaseMan<'FairyCostume'> {
     if (!next) return
     ui.listCost.array = ItemUtil.splitStr2Arr(cost)
     ui.costMoneyBox.dataSource = MoneyCellData.getStrTypeData(cost1, true)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'FairyCostume'> {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -7,7 +7,7 @@ import { Managers } from '../Managers'
 import type { Choice } from './ForgeRuneChooseCell'
 
 /** Picks several runes of one kind for a synthesis. */
-export class ForgeRuneChoseMan extends BaseMan<'ForgeRuneChose'> {
+export class ForgeRuneChoseMan extends PopupMan<'ForgeRuneChose'> {
   static readonly getIns = single(() => new ForgeRuneChoseMan('ForgeRuneChose'))
   private choices: Choice[] = []
 
@@ -27,10 +27,6 @@ export class ForgeRuneChoseMan extends BaseMan<'ForgeRuneChose'> {
 
   refrshChooseNum(): void {
     this._ui.chooseNumLab.text = `(已选择:${this.selected.length}/${TplMan.getGlobalValue(GlobalId.FORGE_RUNES)})`
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'ForgeRuneChose'> {

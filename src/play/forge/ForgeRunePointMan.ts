@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ForgeMsg } from '../../protocol'
@@ -6,7 +6,7 @@ import { GridFactory } from '../common/grid/GridFactory'
 import { Managers } from '../Managers'
 
 /** The reward for many runes that were used up. */
-export class ForgeRunePointMan extends BaseMan<'ForgeRunePoint'> {
+export class ForgeRunePointMan extends PopupMan<'ForgeRunePoint'> {
   static readonly getIns = single(() => new ForgeRunePointMan('ForgeRunePoint'))
 
   override draw() {
@@ -17,10 +17,6 @@ export class ForgeRunePointMan extends BaseMan<'ForgeRunePoint'> {
     tipLab.text = `熔炼值达${forge.goal}点后可领取[${reward.baseTpl.name}]✖${reward.num}`
     GridFactory.addItemGrid(reward, runeGrid)
     btnGet.disabled = !canClaim
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'ForgeRunePoint'> {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { WealthType } from '../../frame/util/WealthType'
@@ -7,7 +7,7 @@ import { Managers } from '../Managers'
 import { ForgeData } from './ForgeData'
 
 /** Asks whether to make all that can be made of a part. */
-export class ForgeSynthesisMan extends BaseMan<'ForgeSynthesis'> {
+export class ForgeSynthesisMan extends PopupMan<'ForgeSynthesis'> {
   static readonly getIns = single(() => new ForgeSynthesisMan('ForgeSynthesis'))
   private type = 1
 
@@ -25,10 +25,6 @@ export class ForgeSynthesisMan extends BaseMan<'ForgeSynthesis'> {
     propList.scrollTo(0)
     GridFactory.addWealthGrid(WealthType.M0, moneyIcon)
     moneyNum.text = `${StrUtil.num2Str(m0)}以及材料合成以下装备`
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'ForgeSynthesis'> {

@@ -1,9 +1,9 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 
 /** Chooses a material for a refined piece. */
-export class JLDZMaterialMan extends BaseMan<'JLDZMaterial'> {
+export class JLDZMaterialMan extends PopupMan<'JLDZMaterial'> {
   static readonly getIns = single(() => new JLDZMaterialMan('JLDZMaterial'))
   private pieces: Equip[] = []
   private chosen?: string
@@ -22,7 +22,6 @@ export class JLDZMaterialMan extends BaseMan<'JLDZMaterial'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.listCell.clickHandler = ({ piece, selected }) => {
       this.chosen = selected ? undefined : piece._idHex
       this.draw()

@@ -1,9 +1,9 @@
-import { BaseMan, type Taps, type ViewOf } from '../../frame/BaseMan'
+import { PopupMan, type Taps, type ViewOf } from '../../frame/PopupMan'
 import type { ForgeRecord } from '../../protocol'
 import type { ForgeRecordUI } from '../../ui/forge'
 
 /** The base of the popups that list what was made, the newest first. */
-export abstract class RecordMan<S extends 'ForgeRecord' | 'ForgeFairyRecord'> extends BaseMan<S> {
+export abstract class RecordMan<S extends 'ForgeRecord' | 'ForgeFairyRecord'> extends PopupMan<S> {
   /** For subclasses: asks the server. */
   protected abstract ask(): void
 
@@ -13,10 +13,6 @@ export abstract class RecordMan<S extends 'ForgeRecord' | 'ForgeFairyRecord'> ex
     recordList.array = records
     noAnythingBox.visible = !records.length
     recordList.scrollTo(0)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override afterOpen() {

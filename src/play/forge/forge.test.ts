@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { forgeOf } from '../../../sandbox/server/forge'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -17,19 +18,19 @@ import { JLDZMaterialMan } from './JLDZMaterialMan'
 
 test('everything that pieces and copper allow is made, from the lowest tier on', () => {
   const tiers = [1, 2, 3].map(id => ({ id, makeId: id < 3 ? id + 1 : 0, makeM0: [0, 10, 40][id - 1] }))
-  const cases: [counts: Record<number, number>, m0: number, list: object[], used: object[], spent: number][] = [
-    [{ 1: 3 }, 10, [{ tid: 2, num: 1 }], [{ tid: 1, num: 3 }], 10],
-    [{ 1: 3 }, 9, [], [], 0],
-    [{ 1: 2, 2: 2 }, 99, [], [], 0],
+  const cases: [counts: Record<number, number>, m0: number, list: object[], used: object[], spent: number, made: number][] = [
+    [{ 1: 3 }, 10, [{ tid: 2, num: 1 }], [{ tid: 1, num: 3 }], 10, 1],
+    [{ 1: 3 }, 9, [], [], 0, 0],
+    [{ 1: 2, 2: 2 }, 99, [], [], 0, 0],
     // what is made is used for the next tier at once
-    [{ 1: 7, 2: 1 }, 60, [{ tid: 3, num: 1 }], [{ tid: 1, num: 6 }, { tid: 2, num: 1 }], 60], // biome-ignore format: one line reads better
-    [{ 1: 7, 2: 1 }, 59, [{ tid: 2, num: 2 }], [{ tid: 1, num: 6 }], 20],
+    [{ 1: 7, 2: 1 }, 60, [{ tid: 3, num: 1 }], [{ tid: 1, num: 6 }, { tid: 2, num: 1 }], 60, 3], // biome-ignore format: one line reads better
+    [{ 1: 7, 2: 1 }, 59, [{ tid: 2, num: 2 }], [{ tid: 1, num: 6 }], 20, 2],
   ]
-  for (const [counts, m0, list, used, spent] of cases)
-    expect([counts, planForge(counts, tiers, m0)]).toEqual([counts, { list, used, m0: spent }])
+  for (const [counts, m0, list, used, spent, made] of cases)
+    expect([counts, planForge(counts, tiers, m0)]).toEqual([counts, { list, used, m0: spent, made }])
 })
 
-enterWorld()
+const { role } = enterWorld()
 const { bag, master } = GameData.getIns(),
   { forgeMan, comRwdMan, noticeMan, mainCityMan } = Managers,
   notice = vi.spyOn(noticeMan, 'showNotice'),
@@ -73,6 +74,8 @@ test('three swords become a better one, and one key does the rest', () => {
   expect(textOf(all.uiView)).toContain('20000以及材料合成以下装备')
   tap(all.uiView.btnSure)
   expect([won(), m0 - master.wallet.m0, bag.equip.getNum(1002)]).toEqual(['2 流云剑', 20000, 1])
+  // what was made on the way counts as well
+  expect(forgeOf(role).pieces).toBe(6)
   tap(ui.zbBtnOneKey)
   expect([all.isOpen, notice.mock.lastCall]).toEqual([false, ['暂时无法合成装备或金币不足']])
   tap(ui.zbBtnRecord)

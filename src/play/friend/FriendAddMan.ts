@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { FriendMsg, type PlayerSummary } from '../../protocol'
@@ -7,7 +7,7 @@ import { Managers } from '../Managers'
 import { FriendStore } from './FriendStore'
 
 /** Finds players by their names, or shows some who are recommended. */
-export class FriendAddMan extends BaseMan<'FriendAdd'> {
+export class FriendAddMan extends PopupMan<'FriendAdd'> {
   static readonly getIns = single(() => new FriendAddMan('FriendAdd'))
   /** Who was asked since the popup opened. */
   readonly asked = new Set<string>()
@@ -24,10 +24,6 @@ export class FriendAddMan extends BaseMan<'FriendAdd'> {
 
   protected override taps(): Taps<'FriendAdd'> {
     return { btnSearch: () => this.search(), btnRefresh: () => Managers.friendMan.refreshRecommend() }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override afterOpen() {

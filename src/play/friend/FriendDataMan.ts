@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -11,7 +11,7 @@ import { PlayerData } from './PlayerData'
 import { PlayerHead } from './PlayerHead'
 
 /** Another player's card. */
-export class FriendDataMan extends BaseMan<'FriendData'> {
+export class FriendDataMan extends PopupMan<'FriendData'> {
   static readonly getIns = single(() => new FriendDataMan('FriendData'))
   /** Whom it shows: none while only his id is known. */
   private showData?: PlayerSummary
@@ -55,10 +55,6 @@ export class FriendDataMan extends BaseMan<'FriendData'> {
       btnJuBao: () => {},
       btnAddBlack: () => {},
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override afterClose() {

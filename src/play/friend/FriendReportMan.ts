@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import type { Profile } from '../../protocol'
 import { ChatChannel } from '../chat/ChatChannel'
@@ -11,7 +11,7 @@ const TIP = 904
 const MOST_SAID = 10
 
 /** Says what is wrong with somebody. */
-export class FriendReportMan extends BaseMan<'FriendReport'> {
+export class FriendReportMan extends PopupMan<'FriendReport'> {
   static readonly getIns = single(() => new FriendReportMan('FriendReport'))
   private idHex = ''
 
@@ -36,9 +36,5 @@ export class FriendReportMan extends BaseMan<'FriendReport'> {
         this.closeUI()
       },
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

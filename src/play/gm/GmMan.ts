@@ -1,10 +1,10 @@
 import { build, type Label, type Sprite, type TextInput } from '../../engine'
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { type Bodies, type GMCommand, GMMsg } from '../../protocol'
 import { paramBox } from '../../ui/gm/GMUI'
 
 /** Lets testers change things on the server: they choose a group, then a command, and say with what. */
-export class GmMan extends BaseMan<'GM'> {
+export class GmMan extends PopupMan<'GM'> {
   private groups: Bodies['99999.3']['groups'] = []
   private commands: GMCommand[] = []
   private command!: GMCommand
@@ -24,7 +24,6 @@ export class GmMan extends BaseMan<'GM'> {
 
   protected override initUI() {
     const { listType, listMenu, boxMenu } = this._ui
-    this.setLayer(1, 1, 1, 1)
     listType.clickHandler = (_, index) => {
       listMenu.array = this.commands = this.groups[index].commands
       this.turnTo(boxMenu)

@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
 import { single } from '../../frame/single'
@@ -13,7 +13,7 @@ const LIGHTS = 6
 const HEIGHT = 886
 
 /** All attributes of somebody else's hero, as the server sent them, and what of his player counts in them. */
-export class HeroAttrMan extends BaseMan<'HeroAttr'> {
+export class HeroAttrMan extends PopupMan<'HeroAttr'> {
   static readonly getIns = single(() => new HeroAttrMan('HeroAttr'))
   protected override taps = () => ({})
 
@@ -29,7 +29,6 @@ export class HeroAttrMan extends BaseMan<'HeroAttr'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.boxBonus.visible = true
     this._ui.height = HEIGHT
   }

@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
@@ -11,7 +11,7 @@ import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { Returns, STONE } from '../sacrifice/returns'
 
 /** Takes a hero back to its beginning, with everything that was spent on its levels and grades. */
-export class HeroChongShengMan extends BaseMan<'HeroChongSheng'> {
+export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
   static readonly getIns = single(() => new HeroChongShengMan('HeroChongSheng'))
   /** How often it was done today, and what the next time costs. */
   static today: Bodies['5.202'] = { times: 0, cost: '0:1:20', free: false }
@@ -45,10 +45,6 @@ export class HeroChongShengMan extends BaseMan<'HeroChongSheng'> {
 
   protected override hears(): Hears {
     return { [GameCmd.HERO_REBORN]: ({ idHex }) => this.isOpen && idHex === this.hero.idHex && this.closeUI() }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'HeroChongSheng'> {

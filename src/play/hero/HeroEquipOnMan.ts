@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
@@ -16,7 +16,7 @@ export interface EquipChoice {
 }
 
 /** Chooses a piece of equipment for a part. */
-export class HeroEquipOnMan extends BaseMan<'HeroEquipOn'> {
+export class HeroEquipOnMan extends PopupMan<'HeroEquipOn'> {
   static readonly getIns = single(() => new HeroEquipOnMan('HeroEquipOn'))
   private part = 0
   private hero!: HeroData
@@ -54,9 +54,5 @@ export class HeroEquipOnMan extends BaseMan<'HeroEquipOn'> {
     if (cur) this.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex, posList: [this.part] })
     else this.sendMsg(HeroMsg.EQUIP_ON_REQ, { heroIdHex, equipIdHexList: [equip._idHex] })
     this.closeUI()
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
@@ -18,7 +18,7 @@ export type Material = { heroData: HeroData; selected: boolean } | { propData: P
 type Answer = (heroIds: string[], unitKeys: string[]) => void
 
 /** Chooses the heroes that something uses up. */
-export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
+export class HeroMaterialMan extends PopupMan<'HeroMaterial'> {
   static readonly getIns = single(() => new HeroMaterialMan('HeroMaterial'))
   private choice!: HeroChoice
   private entries: Choice[] = []
@@ -54,7 +54,6 @@ export class HeroMaterialMan extends BaseMan<'HeroMaterial'> {
 
   protected override initUI() {
     const { listCell, labNum } = this._ui
-    this.setLayer(1, 1, 1, 1)
     this.choice = new HeroChoice(listCell, {
       full: '已选满',
       changed: () => (labNum.text = `${this.choice.chosen.length}/${this.num}`),

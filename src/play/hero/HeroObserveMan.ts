@@ -1,5 +1,5 @@
 import type { Sprite } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
@@ -19,7 +19,7 @@ import { HeroUtil } from './HeroUtil'
 const LOOKED_AT = 2
 
 /** The card of a hero: the player's own, or somebody else's with what the server knows of it. */
-export class HeroObserveMan extends BaseMan<'HeroObserve'> {
+export class HeroObserveMan extends PopupMan<'HeroObserve'> {
   static readonly getIns = single(() => new HeroObserveMan('HeroObserve'))
   private hero?: HeroData
   private heroBg: HeroBg | 'self' = 'self'
@@ -48,10 +48,6 @@ export class HeroObserveMan extends BaseMan<'HeroObserve'> {
       put(ui[`boxFairy${pos}`], hero.fairyDic[pos], 'fairy').apply({ mouseEnabled: !!hero.fairyDic[pos] })
     }
     for (const pos of [1, 2, 3, 4, 5, 6] as const) put(ui[`boxMG${pos}`].getChildByName('boxCtn')!, hero.mingGeDic[pos], '')
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'HeroObserve'> {

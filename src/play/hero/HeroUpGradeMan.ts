@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import { WealthType } from '../../frame/util/WealthType'
@@ -6,7 +6,7 @@ import { HeroMsg, ItemType } from '../../protocol'
 import { HeroUtil } from './HeroUtil'
 
 /** Shows what the next grade of a hero brings and costs. */
-export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
+export class HeroUpGradeMan extends PopupMan<'HeroUpGrade'> {
   static readonly getIns = single(() => new HeroUpGradeMan('HeroUpGrade'))
   private hero!: HeroData
 
@@ -26,10 +26,6 @@ export class HeroUpGradeMan extends BaseMan<'HeroUpGrade'> {
     ui.boxCostM0.dataSource = { type: ItemType.WEALTH, tid: WealthType.M0, num: costM0 }
     ui.boxCostItem.dataSource = { type: ItemType.WEALTH, tid: WealthType.UP_GRADE_STONE, num: costItem }
     this.showSkill(next)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'HeroUpGrade'> {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import { HeroMsg } from '../../protocol'
@@ -9,7 +9,7 @@ import { type Choice, HeroChoice } from './HeroChoice'
 import { HeroUtil } from './HeroUtil'
 
 /** Chooses the deputy of a hero, and shows what it would give. */
-export class HeroyokeMan extends BaseMan<'Heroyoke'> {
+export class HeroyokeMan extends PopupMan<'Heroyoke'> {
   static readonly getIns = single(() => new HeroyokeMan('Heroyoke'))
   private pos = 0
   private hero!: HeroData
@@ -28,7 +28,6 @@ export class HeroyokeMan extends BaseMan<'Heroyoke'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this.choice = new HeroChoice(this._ui.listHero, { keeps: true, changed: () => this.showGain() })
   }
 

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -6,7 +6,7 @@ import { MailMsg } from '../../protocol'
 import { MailStore } from './MailStore'
 
 /** A letter to read, with what lies in it. */
-export class MailDetailMan extends BaseMan<'MailDetail'> {
+export class MailDetailMan extends PopupMan<'MailDetail'> {
   static readonly getIns = single(() => new MailDetailMan('MailDetail'))
   private idHex = ''
 
@@ -36,9 +36,5 @@ export class MailDetailMan extends BaseMan<'MailDetail'> {
     listRwd.array = ItemUtil.splitStr2Arr(mail.rwd)
     boxRwd.visible = btnGet.visible = !!mail.rwd
     btnDel.visible = !mail.rwd
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

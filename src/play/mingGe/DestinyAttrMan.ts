@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import type { MingGe } from '../../frame/data/Bag'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
@@ -10,7 +10,7 @@ const GAP = 12,
   BELOW = 60
 
 /** Everything that the souls of a hero give: their attributes, the suits that they make, and their skills. */
-export class DestinyAttrMan extends BaseMan<'DestinyAttr'> {
+export class DestinyAttrMan extends PopupMan<'DestinyAttr'> {
   static readonly getIns = single(() => new DestinyAttrMan('DestinyAttr'))
   protected override taps = () => ({})
 
@@ -18,10 +18,6 @@ export class DestinyAttrMan extends BaseMan<'DestinyAttr'> {
     const souls = Object.values(hero.mingGeDic)
     if (souls.length) this.fill(hero, souls)
     else Managers.noticeMan.showNotice('未装备兽魂')
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   private fill(hero: HeroData, souls: MingGe[]) {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { MingGe } from '../../frame/data/Bag'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -22,7 +22,7 @@ export interface RandomSlot {
 }
 
 /** Rolls the random attributes of a soul anew. What is locked stays so until the popup opens again. */
-export class DestinyRandomAttrMan extends BaseMan<'DestinyRandomAttr'> {
+export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
   static readonly getIns = single(() => new DestinyRandomAttrMan('DestinyRandomAttr'))
   private idHex = ''
   private slot: Partial<Slot> = {}
@@ -66,7 +66,6 @@ export class DestinyRandomAttrMan extends BaseMan<'DestinyRandomAttr'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     GridFactory.addWealthGrid(WealthType.M1, this._ui.boxLock)
   }
 

@@ -1,5 +1,5 @@
 import { escapeHtml, type HtmlText, type Panel } from '../../engine'
-import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { PopupMan, type Hears } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
@@ -10,7 +10,7 @@ export const tellPrayer = ({ name, item }: Prayer): string =>
   `${escapeHtml(`[${name}]获得`)}${StrUtil.getHtmlByItemStr(`${item.type}:${item.tid}:${item.num}`)}`
 
 /** What the player and others have found by praying. */
-export class DestinyRecordMan extends BaseMan<'DestinyRecord'> {
+export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {
   static readonly getIns = single(() => new DestinyRecordMan('DestinyRecord'))
   private own: Prayer[] = []
   private server: Prayer[] = []
@@ -18,10 +18,6 @@ export class DestinyRecordMan extends BaseMan<'DestinyRecord'> {
 
   protected override hears(): Hears {
     return { [MingGePrayMsg.SERVER_LOG_REC]: ({ own, server }) => Object.assign(this, { own, server }) }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override afterOpen() {

@@ -12,6 +12,7 @@ import { SoulTabsMan } from './SoulTabsMan'
 
 /** What souls are paid with. */
 const CURRENCY = 100036
+const QUALITIES = [1, 2, 3, 4]
 
 export interface SoulOffer {
   goods: Item
@@ -37,6 +38,11 @@ export class DestinyShopMan extends SoulTabsMan<'DestinyShop', SoulOffer> {
   override draw() {
     super.draw()
     this._ui.labCost.text = `${ItemUtil.getNumByType(ItemType.PROP, CURRENCY)}`
+  }
+
+  /** Whether the player can pay for any soul on offer. */
+  get canBuy(): boolean {
+    return QUALITIES.some(quality => this.entriesOf(quality).some(({ shopTpl }) => ItemUtil.checkEnough(shopTpl.price)))
   }
 
   protected override entriesOf(quality: number): SoulOffer[] {

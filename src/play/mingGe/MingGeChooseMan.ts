@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import type { MingGe } from '../../frame/data/Bag'
 import { GameCmd } from '../../frame/GameCmd'
 import type { Hears } from '../../frame/DataMan'
@@ -11,7 +11,7 @@ import { pickerList } from '../../ui/pieces'
 import { MingGeUtil } from './MingGeUtil'
 
 /** Chooses a soul of a kind for a slot of a hero, the best first; the worn one stands above them. */
-export class MingGeChooseMan extends BaseMan<'HeroDestinyOn'> {
+export class MingGeChooseMan extends PopupMan<'HeroDestinyOn'> {
   static readonly getIns = single(() => new MingGeChooseMan('HeroDestinyOn'))
   private type = 0
   private slot: Slot = { heroIdHex: '', pos: 0 }
@@ -45,9 +45,5 @@ export class MingGeChooseMan extends BaseMan<'HeroDestinyOn'> {
     const changed = ({ idHex, pos }: { idHex: string; pos: number }) =>
       idHex === this.slot.heroIdHex && pos === this.slot.pos && this.closeUI()
     return { [GameCmd.HERO_MING_GE_ON]: changed, [GameCmd.HERO_MING_GE_OFF]: changed }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

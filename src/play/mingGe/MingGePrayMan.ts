@@ -59,7 +59,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
         this.draw()
       },
       btnGet: () => this.clear(false),
-      btnSell: () => MsgBoxMan.show('是否出售所有黄级兽魂？', sure => sure && this.clear(true)),
+      btnSell: () => this.sell(),
       btnTimesPrize: () => this.takePrize(),
       btnPropShop: () => DestinyShopMan.getIns().openUI(),
       btnDailyBuy: () => Managers.soulGift.openUI(),
@@ -103,6 +103,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     ui.moneyBox1.dataSource = MoneyCellData.getWealthTypeData(WealthType.M0, this.data.master.wallet.m0)
     ui.listRwd.array = Array.from({ length: places }, (_, i) => finds[i] ?? {})
     ui.freeTipBox.visible = state.free > 0
+    ui.imgPropShopTip.visible = DestinyShopMan.getIns().canBuy
     ui.btnAuto.label = this.isAuto ? '停止' : '自动祈祷'
   }
 
@@ -139,6 +140,11 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
   private clear(sell: boolean) {
     if (PrayStore.finds.length) this.sendMsg(MingGePrayMsg.ZAWU_REQ, { sell })
     else Managers.noticeMan.showNotice('没有可领取的祈祷所得')
+  }
+
+  private sell() {
+    if (PrayStore.hasPlain) MsgBoxMan.show('是否出售所有黄级兽魂？', sure => sure && this.clear(true))
+    else Managers.noticeMan.showNotice('没有可出售的黄级兽魂')
   }
 
   private takePrize() {

@@ -1,15 +1,14 @@
-import { BaseMan, type ScreenView } from '../../frame/BaseMan'
+import { PopupMan, type ScreenView } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 
 /** The base of popups that show souls, or what comes with them, by the four qualities. */
-export abstract class SoulTabsMan<S extends 'DestinyPrayRwd' | 'DestinyShop' | 'DestinyTuJ', Entry> extends BaseMan<S> {
+export abstract class SoulTabsMan<S extends 'DestinyPrayRwd' | 'DestinyShop' | 'DestinyTuJ', Entry> extends PopupMan<S> {
   /** Which tab shows first. */
   protected first = 0
 
   protected abstract entriesOf(quality: number): Entry[]
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this.tabs.tabType.selectHandler = index => {
       if (index >= 0) this.tabs.listCell.scrollTo(0)
       Screens.drawLater(this)

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -16,7 +16,7 @@ import { MingGeFBData } from './MingGeFBData'
 const ALL_STARS = 3
 
 /** A mission of the destiny dungeon: what it asks for and brings, and the way into it. */
-export class DestinyFB1Man extends BaseMan<'DestinyFB1'> {
+export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
   static readonly getIns = single(() => new DestinyFB1Man('DestinyFB1'))
   private mission = 0
   private readonly missions = new Floors({
@@ -49,10 +49,6 @@ export class DestinyFB1Man extends BaseMan<'DestinyFB1'> {
 
   protected override taps(): Taps<'DestinyFB1'> {
     return { btnFight: () => this.missions.fight(this.mission), btnSweep: () => this.missions.sweep(this.mission) }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   override draw() {

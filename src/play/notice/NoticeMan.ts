@@ -1,5 +1,5 @@
 import { clock, Image, Label, Sprite } from '../../engine'
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -20,7 +20,7 @@ const HIGHEST = 620,
   FRAME = 270
 
 /** Short notices float over everything and go by themselves; a new one pushes the older ones up. Long ones have a screen to be read on. */
-export class NoticeMan extends BaseMan<'Notice'> {
+export class NoticeMan extends PopupMan<'Notice'> {
   private shown: Sprite[] = []
   /** Stays as long as the connection is lost. */
   private lost?: Sprite
@@ -42,10 +42,6 @@ export class NoticeMan extends BaseMan<'Notice'> {
   announce(text: string): void {
     if (text.length > LONGEST) this.showToRead(text)
     else this.showNotice(text)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'Notice'> {

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -6,11 +6,10 @@ import { FuncId } from '../../protocol/FuncId'
 import { WeChat1Man } from './WeChat1Man'
 
 /** Tells what there is for following the game's account in WeChat. The account itself hands it out. */
-export class WeChatMan extends BaseMan<'WeChat'> {
+export class WeChatMan extends PopupMan<'WeChat'> {
   static readonly getIns = single(() => new WeChatMan('WeChat'))
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.rwdList.array = ItemUtil.splitStr2Arr(TplMan.getGlobalValue(FuncId.FOLLOW_WECHAT, 1))
   }
 

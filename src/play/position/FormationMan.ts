@@ -1,10 +1,10 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 
 /** Lets the player choose a formation. */
-export class FormationMan extends BaseMan<'Formation'> {
+export class FormationMan extends PopupMan<'Formation'> {
   static readonly getIns = single(() => new FormationMan('Formation'))
   private tid = 0
   private callback?: (tid: number) => void
@@ -21,7 +21,6 @@ export class FormationMan extends BaseMan<'Formation'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.listFormation.selectEnable = true
   }
 

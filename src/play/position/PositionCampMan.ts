@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -10,7 +10,7 @@ import { TplName } from '../../protocol/tables'
 const MIXED = 0
 
 /** Shows which camps overcome which, and what the camps of a line-up earn. */
-export class PositionCampMan extends BaseMan<'PositionCamp'> {
+export class PositionCampMan extends PopupMan<'PositionCamp'> {
   static readonly getIns = single(() => new PositionCampMan('PositionCamp'))
 
   /** How many heroes there are of each camp. */
@@ -32,10 +32,6 @@ export class PositionCampMan extends BaseMan<'PositionCamp'> {
   }
 
   protected override taps = (): Taps<'PositionCamp'> => ({})
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
 }
 
 /** All that the camps earn, in words. */

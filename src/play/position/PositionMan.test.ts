@@ -122,6 +122,16 @@ test('what was changed on several tabs is asked about once, whoever closes the s
   ])
   expect(master.cp).toBeGreaterThan(cp)
 
+  // a function without a line-up of its own has followed that of the story
+  tap(tabMain.getChildByName('item2')!)
+  tap(tabMain.getChildByName('item0')!)
+  const [, second, , , , sixth] = fields(viewOf(positionMan))
+  drag(second, sixth)
+  tap(btnSave)
+  tap(btnClose)
+  expect(positionMan.isOpen).toBe(false)
+  positionMan.openUI()
+
   // the championship is being fought: its line-up is left as it is, without a word
   tap(tabMain.getChildByName('item2')!)
   tap(btnOneKey)

@@ -46,7 +46,7 @@ export class PositionMan extends PositionPanelMan<'Position'> {
   protected override hears(): Hears {
     return {
       [BattleMsg.POSITION_LIST_REC]: body => PositionStore.posDataRec(body),
-      [BattleMsg.POSITION_SET_REC]: body => PositionStore.posSetRec(body),
+      [BattleMsg.POSITION_SET_REC]: body => this.follow(() => PositionStore.posSetRec(body)),
     }
   }
 
@@ -81,6 +81,14 @@ export class PositionMan extends PositionPanelMan<'Position'> {
     this.wanted = FuncId.ADVENTURE_BOSS
     tabMain.selectedIndex = -1
     tabMain.selectedIndex = Managers.funcMan.checkFuncOpen(wanted) ? funcIdArr.indexOf(wanted as (typeof funcIdArr)[number]) : 0
+  }
+
+  /** Tabs that the player has left as they were show what is kept from now on: without a line-up of their own, that of the story. */
+  private follow(keep: () => void) {
+    const changed = Object.entries(this.tempPosDataDic).filter(([, posData]) => PositionStore.checkChange(posData))
+    keep()
+    this.tempPosDataDic = Object.fromEntries(changed)
+    if (this.isOpen) this.showTab(this.funcId)
   }
 
   private showTab(funcId: FuncId) {

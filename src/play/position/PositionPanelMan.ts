@@ -1,5 +1,5 @@
 import { clock, stage } from '../../engine'
-import { BaseMan, type ScreenName, type ScreenView, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type ScreenName, type ScreenView, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ResMan } from '../../frame/ResMan'
@@ -29,7 +29,7 @@ const cells = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const
  * The line-up for a fight, which begins from here; and the base of every screen that sets a line-up.
  * It changes a copy. What is kept changes only by the server's word.
  */
-export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends BaseMan<S> {
+export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends PopupMan<S> {
   protected funcId!: FuncId
   /** Whom the player can choose from, for as long as the screen is open. */
   protected heroList: HeroEntry[] = []
@@ -65,7 +65,6 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends B
   protected override initUI() {
     const { panel } = this,
       { listCamp, listHero } = panel
-    this.setLayer(1, 1, 1, 1)
     this.posGridList = cells.map(pos => new PositionGrid(panel[`imgPos${pos}`], pos, this))
     listCamp.array = [0, 1, 2, 3, 4, 5]
     listCamp.selectHandler = () => {

@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
@@ -8,7 +8,7 @@ import { GridFactory } from '../common/grid/GridFactory'
 import { heightOf, waysOf } from './ways'
 
 /** Shows where a prop can be used, and leads there. */
-export class BagPropUseMan extends BaseMan<'BagPropUse'> {
+export class BagPropUseMan extends PopupMan<'BagPropUse'> {
   static readonly getIns = single(() => new BagPropUseMan('BagPropUse'))
   private item!: Item
   protected override taps = () => ({})
@@ -26,9 +26,5 @@ export class BagPropUseMan extends BaseMan<'BagPropUse'> {
     ui.labDesc.innerHTML = desc
     ui.listCell.array = waysOf(TplName.PROP_USE_INFO, useInfo)
     ui.height = heightOf(ui.listCell)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

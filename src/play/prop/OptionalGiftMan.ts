@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { Prop } from '../../frame/data/Bag'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -10,7 +10,7 @@ import { BagPropTipsMan } from './BagPropTipsMan'
 import type { Choice } from './OptionalGiftCell'
 
 /** Lets the player choose what he gets out of a gift pack. */
-export class OptionalGiftMan extends BaseMan<'OptionalGift'> {
+export class OptionalGiftMan extends PopupMan<'OptionalGift'> {
   static readonly getIns = single(() => new OptionalGiftMan('OptionalGift'))
   private prop!: Prop
   private choices: Choice[] = []
@@ -34,10 +34,6 @@ export class OptionalGiftMan extends BaseMan<'OptionalGift'> {
       { maxNum } = this
     listCell.array = this.choices
     labDesc.text = `请从以上奖励中选择${maxNum}种(${this.chosen.length}/${maxNum})`
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'OptionalGift'> {

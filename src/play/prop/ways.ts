@@ -1,7 +1,8 @@
 import type { List } from '../../engine'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
-import type { TplName } from '../../protocol/tables'
+import { type Item, TplQuery } from '../../frame/util/TplQuery'
+import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 
 /** From the popup's upper edge to the ways, what one of them takes, how many show without scrolling, and what the paper needs below. */
@@ -27,6 +28,12 @@ export function waysOf(table: WayTable, ids?: string): Way[] {
     return way ? { id, open: !way.funcId || Managers.funcMan.checkFuncOpen(way.funcId, false), isRecommend: false } : []
   })
   return ways.sort((a, b) => Number(b.open) - Number(a.open))
+}
+
+/** The ways to more of an item. */
+export function waysTo(item: Item): Way[] {
+  if (!item.baseTpl) TplQuery.queryItem(item)
+  return waysOf(TplName.PROPGETINFO, (item.baseTpl as { getInfo?: string } | undefined)?.getInfo)
 }
 
 /** Makes the list as high as its ways, and tells the height of the popup. */

@@ -1,5 +1,5 @@
 import type { Label, Sprite } from '../../engine'
-import { BaseMan, type ScreenName, type Taps, type ViewOf } from '../../frame/BaseMan'
+import { PopupMan, type ScreenName, type Taps, type ViewOf } from '../../frame/PopupMan'
 import type { GuildRankEntry, PlayerSummary, RankEntry, RankReply } from '../../protocol'
 import type { rankPage } from '../../ui/rank/pieces'
 import { PlayerHead } from '../friend/PlayerHead'
@@ -14,7 +14,7 @@ export type RankFields = Pick<Page, 'rankList' | 'noAnythingBox'> &
 const nobody = (name: string) => ({ profile: { name, avatarId: 0 } }) as PlayerSummary
 
 /** The base of popups made with `rankPage()`: asks for the places, and shows podium, list and the player's own row. */
-export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | GuildRankEntry = RankEntry> extends BaseMan<S> {
+export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | GuildRankEntry = RankEntry> extends PopupMan<S> {
   /** Counts the questions: an answer to an older one is out of date. */
   private asked = 0
 
@@ -22,10 +22,6 @@ export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | Gu
   protected abstract ask(done: (reply: RankReply<E>) => void): void
   /** For subclasses: shows what the board counts of the player. Without a place he may have no entry. */
   protected abstract showOwn(my: E | undefined): void
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
 
   /** Nothing but `btnClose`. */
   protected override taps(): Taps<S> {

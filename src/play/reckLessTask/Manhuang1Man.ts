@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { Managers } from '../Managers'
@@ -7,7 +7,7 @@ import { ReckLessTaskStore } from './ReckLessTaskStore'
 import { stagesOf } from './trialRows'
 
 /** Strengthens the heroes for the next stage, in three grades: each costs one reward more. */
-export class Manhuang1Man extends BaseMan<'Manhuang1'> {
+export class Manhuang1Man extends PopupMan<'Manhuang1'> {
   static readonly getIns = single(() => new Manhuang1Man('Manhuang1'))
   private activeId = 0
 
@@ -28,10 +28,6 @@ export class Manhuang1Man extends BaseMan<'Manhuang1'> {
       ui[`list${grade}`].array = this.lostBy(grade)
       ui[`btnOk${grade}`].gray = grade <= trial.buff
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   private get trial() {

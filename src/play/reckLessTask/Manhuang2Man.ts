@@ -1,10 +1,10 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { ReckLessTaskMsg } from '../../protocol'
 
 /** Asks whether a grade is worth what it costs. */
-export class Manhuang2Man extends BaseMan<'Manhuang2'> {
+export class Manhuang2Man extends PopupMan<'Manhuang2'> {
   static readonly getIns = single(() => new Manhuang2Man('Manhuang2'))
   private choice = { activeId: 0, buff: 0 }
 
@@ -22,9 +22,5 @@ export class Manhuang2Man extends BaseMan<'Manhuang2'> {
       },
       btnCancel: () => this.closeUI(),
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,9 +1,9 @@
-import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { PopupMan, type Hears } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ReckLessTaskMsg } from '../../protocol'
 
 /** How others have cleared the stage that the player is at. */
-export class ReckLessVIdeoMan extends BaseMan<'ReckLessVIdeo'> {
+export class ReckLessVIdeoMan extends PopupMan<'ReckLessVIdeo'> {
   static readonly getIns = single(() => new ReckLessVIdeoMan('ReckLessVIdeo'))
   private activeId = 0
   protected override taps = () => ({})
@@ -30,9 +30,5 @@ export class ReckLessVIdeoMan extends BaseMan<'ReckLessVIdeo'> {
         }))
       },
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

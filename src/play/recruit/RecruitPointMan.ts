@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
@@ -11,7 +11,7 @@ import { RecruitData } from './RecruitData'
 const PRIZE = 999050
 
 /** The draw that the player has earned by others. */
-export class RecruitPointMan extends BaseMan<'RecruitPoint'> {
+export class RecruitPointMan extends PopupMan<'RecruitPoint'> {
   static readonly getIns = single(() => new RecruitPointMan('RecruitPoint'))
 
   override draw() {
@@ -21,10 +21,6 @@ export class RecruitPointMan extends BaseMan<'RecruitPoint'> {
     tipLab.visible = vip > 0
     tipLab.text = `(VIP${vip}方可召唤)`
     btnRecruit.gray = this.data.master.vip < vip || (RecruitData.getRecruitData()?.points ?? 0) < points
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'RecruitPoint'> {

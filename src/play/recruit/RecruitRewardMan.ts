@@ -1,10 +1,10 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { byRate, ratesOf } from './odds'
 import { RecruitData } from './RecruitData'
 
 /** Whom a draw can bring, the likeliest first. */
-export class RecruitRewardMan extends BaseMan<'RecruitReward'> {
+export class RecruitRewardMan extends PopupMan<'RecruitReward'> {
   static readonly getIns = single(() => new RecruitRewardMan('RecruitReward'))
   protected override taps = () => ({})
 
@@ -17,9 +17,5 @@ export class RecruitRewardMan extends BaseMan<'RecruitReward'> {
       .sort(byRate)
       .map(({ heroId, gl }) => ({ prize: `1:${heroId}:1`, gl }))
     heroList.scrollTo(0)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { RecruitData } from './RecruitData'
@@ -10,7 +10,7 @@ const ODDS = 701,
   NOTES = 702
 
 /** How likely a hero of so many stars is, by the kinds of draws. */
-export class RecruitRuleMan extends BaseMan<'RecruitRule'> {
+export class RecruitRuleMan extends PopupMan<'RecruitRule'> {
   static readonly getIns = single(() => new RecruitRuleMan('RecruitRule'))
 
   protected override taps(): Taps<'RecruitRule'> {
@@ -25,7 +25,6 @@ export class RecruitRuleMan extends BaseMan<'RecruitRule'> {
 
   protected override initUI() {
     const { _ui: ui } = this
-    this.setLayer(1, 1, 1, 1)
     ui.gaiLvTip.innerHTML = StrUtil.getHtmlExplainTipById(ODDS)
     ui.specialTip.innerHTML = StrUtil.getHtmlExplainTipById(NOTES)
     for (const [type, labels] of [

@@ -126,7 +126,8 @@ export class TempleMan extends BaseMan<'Temple'> {
 
   protected override afterClose() {
     this.heroIdHex = ''
-    this.endShow()
+    // who leaves in the middle of a fortune still hears it
+    this.reveal()
   }
 
   /** The fortune shakes out of its cauldron, until a tap ends that. */

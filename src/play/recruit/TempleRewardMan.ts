@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
@@ -10,7 +10,7 @@ const GAP = 15,
   BAND = 8
 
 /** How likely each prize of a fortune is: those of five stars, then those of four. */
-export class TempleRewardMan extends BaseMan<'TempleReward'> {
+export class TempleRewardMan extends PopupMan<'TempleReward'> {
   static readonly getIns = single(() => new TempleRewardMan('TempleReward'))
   protected override taps = () => ({})
   /** The groups of each fortune with their chances. */
@@ -43,7 +43,6 @@ export class TempleRewardMan extends BaseMan<'TempleReward'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     for (const { id, group } of TplMan.getTplInfo(TplName.TEMPLE_TYPE)!) this.rewardCfgData.set(id, groupsOf(group))
     this._ui.tabType.selectHandler = index => this.openIdUi(index + 1)
   }

@@ -1,4 +1,4 @@
-import { BaseMan, type ScreenView, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type ScreenView, type Taps } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -18,7 +18,7 @@ export function purseOf(text: string) {
 }
 
 /** A shop of the temple, which takes leaves: one sells fragments of heroes by their camps, the other everything else. */
-export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends BaseMan<S> {
+export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends PopupMan<S> {
   private static fragments?: TempleShopMan<'TempleShop'>
   private static others?: TempleShopMan<'TempleShop1'>
 
@@ -47,7 +47,6 @@ export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends BaseM
 
   protected override initUI() {
     const { campList, propList } = this.fields
-    this.setLayer(1, 1, 1, 1)
     if (!campList) return
     campList.array = [0, 1, 2, 3, 4, 5]
     campList.selectedIndex = 0

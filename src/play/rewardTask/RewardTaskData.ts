@@ -40,6 +40,12 @@ export const RewardTaskData = {
     return RewardTaskData.list.some(task => RewardTaskData.stateOf(task) === FINISHED)
   },
 
+  /** When the next task will be finished, if any runs. */
+  get nextEnd(): number {
+    const { list, stateOf } = RewardTaskData
+    return Math.min(...list.filter(task => stateOf(task) === RUNNING).map(({ endTime }) => endTime))
+  },
+
   isOut: ({ idHex }: HeroData): boolean => RewardTaskData.list.some(({ heros }) => heros.includes(idHex!)),
 
   campsOf: ({ camps }: TaskRow): number[] => StrUtil.splitToNumArr(camps),

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import type { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
@@ -20,7 +20,7 @@ export interface Candidate {
 }
 
 /** Chooses who goes on an errand. */
-export class RewardTaskDispatchMan extends BaseMan<'RewardTaskDispatch'> {
+export class RewardTaskDispatchMan extends PopupMan<'RewardTaskDispatch'> {
   static readonly getIns = single(() => new RewardTaskDispatchMan('RewardTaskDispatch'))
   private task!: RewardTask
   private row!: Row<'REWARDTASK_DATA'>
@@ -46,7 +46,6 @@ export class RewardTaskDispatchMan extends BaseMan<'RewardTaskDispatch'> {
 
   protected override initUI() {
     const { listCamp, listHero, sendHeroList } = this._ui
-    this.setLayer(1, 1, 1, 1)
     listCamp.array = [0, 1, 2, 3, 4, 5]
     listCamp.selectHandler = () => {
       listHero.scrollTo(0)

@@ -45,8 +45,6 @@ test('a task is taken with fitting heroes, runs down, tells of its end with all 
   man.closeUI()
   expect(dot.visible).toBe(false)
   pass(61_000)
-  gm('gain', '0:0:1')
-  comRwdMan.closeUI()
   expect(dot.visible).toBe(true)
   man.openUI()
   tap(tabType.getChildByName('item1')!)

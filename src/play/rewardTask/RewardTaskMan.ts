@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
@@ -18,7 +18,7 @@ import { RewardTaskDispatchMan } from './RewardTaskDispatchMan'
 const TIP = 402
 
 /** Errands for heroes: what is offered, who is out, and what has been earned. */
-export class RewardTaskMan extends BaseMan<'RewardTask'> {
+export class RewardTaskMan extends PopupMan<'RewardTask'> {
   constructor() {
     super('RewardTask')
     RedDotMan.collect(DotId.ADV_REWARDTASK, DotId.REWARDTASK_COM)
@@ -57,11 +57,11 @@ export class RewardTaskMan extends BaseMan<'RewardTask'> {
 
   protected override tell() {
     RedDotMan.setDot(DotId.REWARDTASK_COM, this, RewardTaskData.hasFinished)
+    this.lookAgainAt(RewardTaskData.nextEnd)
   }
 
   protected override initUI() {
     const { tabType, taskList, dotComTask, dotAct, m2MoneyGrid } = this._ui
-    this.setLayer(1, 1, 1, 1)
     RedDotMan.regDot(DotId.REWARDTASK_COM, dotComTask)
     RedDotMan.regDot(DotId.ACT_TASK_RWD_TASK_FUNC, dotAct)
     GridFactory.addWealthGrid(WealthType.M2, m2MoneyGrid)

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { HeroMsg, ItemType } from '../../protocol'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
@@ -8,7 +8,7 @@ import { RuneUtil } from './RuneUtil'
 const FIRST = 1
 
 /** Chooses a rune for a slot of a hero, the best first. */
-export class RuneChooseMan extends BaseMan<'HeroRuneOn'> {
+export class RuneChooseMan extends PopupMan<'HeroRuneOn'> {
   static readonly getIns = single(() => new RuneChooseMan('HeroRuneOn'))
   private pos = 0
   private heroIdHex = ''
@@ -31,10 +31,6 @@ export class RuneChooseMan extends BaseMan<'HeroRuneOn'> {
       scores = new Map(runes.map(rune => [rune, RuneUtil.getScore(rune)]))
     listRune.array = runes.sort((a, b) => scores.get(b)! - scores.get(a)! || b.tid - a.tid)
     noAnythingBox.visible = !runes.length
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'HeroRuneOn'> {

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
+import { itemsOf } from '../../../sandbox/server/bag'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { useRows } from '../../../test/rows'
 import { RuneBag } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import type { RuneRecord } from '../../protocol'
+import { type ItemRecord, ItemType, type RuneRecord } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { RuneLvUpMan } from './RuneLvUpMan'
@@ -83,6 +84,23 @@ test('after a new connection nothing is chosen, and the popup shows what there i
   player.enter()
   pass(16)
   expect([feed.isOpen, feed.uiView.btnCancel.visible, feed.uiView.listSelect.array!.length]).toEqual([true, false, listed()])
+})
+
+test('food of one kind lies on one pile, and is eaten from all of them where older roles have several', () => {
+  gm('gain', '5:11:1#5:101:3')
+  gm('gain', '5:101:3')
+  const piles = () => itemsOf(player.role, ItemType.RUNE).filter(({ tid }) => tid === 101)
+  expect(piles()).toHaveLength(1)
+  piles()[0].num = 3
+  itemsOf(player.role, ItemType.RUNE).push({ ...piles()[0], _idHex: 'old', attrIds: [11], skillIds: [] } as ItemRecord)
+  player.enter()
+  pass(16)
+  const rune = bag.rune.list.findLast(({ tid }) => tid === 11)!
+  feed.show(rune)
+  tap(feed.uiView.btnQuick)
+  tap(feed.uiView.btnSure)
+  pass(16)
+  expect([bag.rune.getItem(rune._idHex)!.tid, bag.rune.getNum(101)]).toEqual([12, 2])
 })
 
 test('what a rune becomes with more experience', () => {

@@ -1,5 +1,5 @@
 import { UIEffect } from '../../engine/anim'
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { GameCmd } from '../../frame/GameCmd'
@@ -24,7 +24,7 @@ const HEIGHT = 1000,
   LOWER = 700
 
 /** Rolls the attributes and skills of a rune anew. The roll lies beside the rune until it is saved. */
-export class RuneReforgeMan extends BaseMan<'RuneReforge'> {
+export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   static readonly getIns = single(() => new RuneReforgeMan('RuneReforge'))
   private idHex = ''
   private slot: Partial<Slot> = {}
@@ -60,7 +60,6 @@ export class RuneReforgeMan extends BaseMan<'RuneReforge'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.boxLuckEffect.addChild(new UIEffect('zawu/xinyunchongzhu', true))
   }
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { single } from '../../frame/single'
@@ -15,7 +15,7 @@ import { RuneTupoTipMan } from './RuneTupoTipMan'
 import { RuneUtil } from './RuneUtil'
 
 /** Breaks a rune through with two others: it becomes another one, and keeps its skills. */
-export class RuneTuPoMan extends BaseMan<'RuneTuPo'> {
+export class RuneTuPoMan extends PopupMan<'RuneTuPo'> {
   static readonly getIns = single(() => new RuneTuPoMan('RuneTuPo'))
   private idHex = ''
   private slot: Partial<Slot> = {}
@@ -48,10 +48,6 @@ export class RuneTuPoMan extends BaseMan<'RuneTuPo'> {
     GridFactory.addItemGrid({ type: ItemType.RUNE, tid: RuneUtil.getTarget() }, ui.boxTarget).mouseEnabled = false
     ui.imgEnough.visible = !this.partners.includes('') && RuneUtil.canTupo(rune)
     ui.boxCost.dataSource = cost
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'RuneTuPo'> {

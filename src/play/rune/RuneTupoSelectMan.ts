@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
 import { single } from '../../frame/single'
 import { Managers } from '../Managers'
@@ -11,7 +11,7 @@ export interface Partner {
 }
 
 /** Chooses a rune that another one breaks through with. */
-export class RuneTupoSelectMan extends BaseMan<'RuneTupoSelect'> {
+export class RuneTupoSelectMan extends PopupMan<'RuneTupoSelect'> {
   static readonly getIns = single(() => new RuneTupoSelectMan('RuneTupoSelect'))
   /** Those that have a place already. */
   private taken: string[] = []
@@ -33,7 +33,6 @@ export class RuneTupoSelectMan extends BaseMan<'RuneTupoSelect'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.listCell.clickHandler = ({ rune, selected }) => {
       this.chosen = selected ? '' : rune._idHex
       this.draw()

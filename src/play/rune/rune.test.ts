@@ -93,6 +93,9 @@ test('a rune is taken off, another one put on, a third taken apart', () => {
 })
 
 test('a rune that nobody has rolled is known by its kind, one to be made by what it can have', () => {
+  // food has nothing of its own
+  ItemTips[ItemType.RUNE]!(bag.rune.getTidItem(101)!, 0)
+  expect(textOf(RuneTipMan.getIns().uiView)).toContain('小经验印')
   ItemTips[ItemType.RUNE]!({ type: ItemType.RUNE, tid: 3 }, 2)
   expect(textOf(RuneTipMan.getIns().uiView)).toContain('类型：玺印 作用：提升英雄属性')
   ItemTips[ItemType.RUNE]!({ type: ItemType.RUNE, tid: 3 }, 3)

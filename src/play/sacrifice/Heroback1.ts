@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -17,7 +17,7 @@ const STAR = 9,
   PRICE_OF_NOBODY = '3:100210:5'
 
 /** Shows what a hero returns that falls back to fewer stars, and lets it fall. */
-export class Heroback1 extends BaseMan<'Heroback1'> {
+export class Heroback1 extends PopupMan<'Heroback1'> {
   static readonly getIns = single(() => new Heroback1('Heroback1'))
   private _idHex = ''
 
@@ -48,7 +48,6 @@ export class Heroback1 extends BaseMan<'Heroback1'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.htmlDesc.apply({ bold: true, innerHTML: StrUtil.str2Html(StrUtil.getExplainTipById(159), 2468) })
   }
 

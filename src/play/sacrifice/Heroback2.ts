@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
 import { type Choice, HeroChoice } from '../hero/HeroChoice'
@@ -6,7 +6,7 @@ import { HeroUtil } from '../hero/HeroUtil'
 import { Managers } from '../Managers'
 
 /** Chooses a hero that falls back. */
-export class Heroback2 extends BaseMan<'Heroback2'> {
+export class Heroback2 extends PopupMan<'Heroback2'> {
   static readonly getIns = single(() => new Heroback2('Heroback2'))
   private choice!: HeroChoice
   private _idHex?: string
@@ -39,7 +39,6 @@ export class Heroback2 extends BaseMan<'Heroback2'> {
 
   protected override initUI() {
     const { list0Hero, list0Camp } = this._ui
-    this.setLayer(1, 1, 1, 1)
     this.choice = new HeroChoice(list0Hero, { changed: () => (this._idHex = this.choice.chosen[0]?.heroData?.idHex) })
     list0Camp.array = [0, 1, 2, 3, 4, 5]
     list0Camp.selectedIndex = 0

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
@@ -9,7 +9,7 @@ import { SacrificeMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 
 /** Shows what a number of fragments brings, before they are dissolved. */
-export class SacrificeFrag extends BaseMan<'SacrificeFrag'> {
+export class SacrificeFrag extends PopupMan<'SacrificeFrag'> {
   static readonly getIns = single(() => new SacrificeFrag('SacrificeFrag'))
   private tid = 0
   private num = 0
@@ -33,7 +33,6 @@ export class SacrificeFrag extends BaseMan<'SacrificeFrag'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.htmlDesc.apply({ color: ColorDef.NORMAL_BASE, bold: true })
   }
 

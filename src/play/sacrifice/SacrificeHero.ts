@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import { SacrificeMsg } from '../../protocol'
@@ -11,7 +11,7 @@ const DEAR = 5,
   THOUGHT = 3
 
 /** Shows what a sacrifice of heroes brings, before it happens. */
-export class SacrificeHero extends BaseMan<'SacrificeHero'> {
+export class SacrificeHero extends PopupMan<'SacrificeHero'> {
   static readonly getIns = single(() => new SacrificeHero('SacrificeHero'))
   private heroes: HeroData[] = []
 
@@ -28,10 +28,6 @@ export class SacrificeHero extends BaseMan<'SacrificeHero'> {
     if (!this.heroes.length) return this.closeUI()
     this._ui.listItem.array = sacrificeReturns(this.heroes)
     this._ui.tipBox.visible = this.isDear
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'SacrificeHero'> {

@@ -1,4 +1,4 @@
-import { BaseMan } from '../../frame/BaseMan'
+import { PopupMan } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
@@ -6,7 +6,7 @@ import { TplName } from '../../protocol/tables'
 import { HeroUtil } from '../hero/HeroUtil'
 
 /** Who waits on the enemies' side of a stage. */
-export class SanctuaryPreviewMan extends BaseMan<'SanctuaryPreview'> {
+export class SanctuaryPreviewMan extends PopupMan<'SanctuaryPreview'> {
   static readonly getIns = single(() => new SanctuaryPreviewMan('SanctuaryPreview'))
   protected override taps = () => ({})
 
@@ -15,9 +15,5 @@ export class SanctuaryPreviewMan extends BaseMan<'SanctuaryPreview'> {
     const { heros = '' } = TplMan.getTplInfo(TplName.SIDE_INSTANCE, sideId) ?? {}
     this.openUI()
     this._ui.listHero.array = HeroUtil.getHeroListByStr(heros).map(({ tid, level }) => ({ type: ItemType.HERO, tid, level, num: 1 }))
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,5 +1,5 @@
 import { answer, type Callback } from '../../engine'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
@@ -10,7 +10,7 @@ import { GridFactory } from '../common/grid/GridFactory'
 const MOST = 9999
 
 /** Asks how many of something the player wants for one of his items. */
-export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
+export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
   static readonly getIns = single(() => new ExchangeBuyMan('ShopBuy'))
   private unitCost = 0
   private handler?: Callback<[num: number]>
@@ -33,10 +33,6 @@ export class ExchangeBuyMan extends BaseMan<'ShopBuy'> {
     propLimitInfo.text = maxNum < Infinity ? `限购${maxNum}个` : ''
     const affordable = unitCost ? Math.floor(ownedCost / unitCost) : MOST
     subAndAdd.dataSource = { nowNum: 1, maxNum: Math.min(maxNum, affordable, MOST), caller: this, callBack: this.showCount }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'ShopBuy'> {

@@ -1,11 +1,11 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 
 /** The skills that talents and runes share, by tier. */
-export class SkillPreviewMan extends BaseMan<'SkillPreview'> {
+export class SkillPreviewMan extends PopupMan<'SkillPreview'> {
   static readonly getIns = single(() => new SkillPreviewMan('SkillPreview'))
 
   override openUI(): void {
@@ -19,7 +19,6 @@ export class SkillPreviewMan extends BaseMan<'SkillPreview'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.tabType.selectHandler = () => this.showTab()
   }
 

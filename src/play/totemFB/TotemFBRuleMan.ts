@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 
@@ -9,15 +9,11 @@ const HEADING = 52,
   GAP = 24
 
 /** The rules of the totem trial. */
-export class TotemFBRuleMan extends BaseMan<'TotemFBRule'> {
+export class TotemFBRuleMan extends PopupMan<'TotemFBRule'> {
   static readonly getIns = single(() => new TotemFBRuleMan('TotemFBRule'))
 
   protected override taps(): Taps<'TotemFBRule'> {
     return {}
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override afterOpen() {

@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BattleMsg, type Clear, type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
@@ -15,7 +15,7 @@ const MIDDLE = 340,
   RIGHT = 480
 
 /** A floor of one of the six towers: who holds its records, what it brings, and the ways to get that. */
-export class TowerDetailMan extends BaseMan<'TowerDetail'> {
+export class TowerDetailMan extends PopupMan<'TowerDetail'> {
   static readonly getIns = single(() => new TowerDetailMan('TowerDetail'))
   private tpl?: TowerFloor
   private type = 0
@@ -55,10 +55,6 @@ export class TowerDetailMan extends BaseMan<'TowerDetail'> {
     }
   }
 
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
-
   override draw() {
     const { recCP, labFast, labLow, notice, btnBattle, btnSweep, imgM1, labSweep, listRwd } = this._ui,
       { tpl, type, isShowFight, record } = this,
@@ -78,8 +74,9 @@ export class TowerDetailMan extends BaseMan<'TowerDetail'> {
     listRwd.array = isNew ? [...items(firstRwd, true), ...(type ? [] : items(rwd, false))] : items(rwd, false)
   }
 
-  private take([record]: FloorRecord[], type: number) {
-    if (record?.id === this.tpl?.id && type === this.type) this.record = record
+  /** Where nobody has cleared the floor there may be no record at all. */
+  private take([record = { id: this.tpl?.id ?? 0 }]: FloorRecord[], type: number) {
+    if (record.id === this.tpl?.id && type === this.type) this.record = record
   }
 }
 

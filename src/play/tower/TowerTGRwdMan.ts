@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TowerMsg } from '../../protocol'
 import type { Quest } from '../common/QuestCell'
@@ -6,7 +6,7 @@ import { clearRewards } from './clearRewards'
 import { TowerData } from './TowerData'
 
 /** What numbers of cleared floors of the tower bring. */
-export class TowerTGRwdMan extends BaseMan<'TowerTGRwd'> {
+export class TowerTGRwdMan extends PopupMan<'TowerTGRwd'> {
   static readonly getIns = single(() => new TowerTGRwdMan('TowerTGRwd'))
 
   protected override taps(): Taps<'TowerTGRwd'> {
@@ -15,10 +15,6 @@ export class TowerTGRwdMan extends BaseMan<'TowerTGRwd'> {
 
   override draw() {
     this._ui.listCell.array = this.rewards()
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   /** On the first one that was not taken. */

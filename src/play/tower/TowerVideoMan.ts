@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
@@ -7,7 +7,7 @@ import { askRecords } from './askRecords'
 import type { TowerFloor } from './TowerFloorList'
 
 /** The fights that hold the records of a floor. */
-export class TowerVideoMan extends BaseMan<'TowerVideo'> {
+export class TowerVideoMan extends PopupMan<'TowerVideo'> {
   static readonly getIns = single(() => new TowerVideoMan('TowerVideo'))
   private floor = 0
   private type = 0
@@ -42,11 +42,7 @@ export class TowerVideoMan extends BaseMan<'TowerVideo'> {
     this._ui.noAnythingBox.visible = !!this.record && !rows.length
   }
 
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
-
-  private take([record]: FloorRecord[], type: number) {
-    if (record?.id === this.floor && type === this.type) this.record = record
+  private take([record = { id: this.floor }]: FloorRecord[], type: number) {
+    if (record.id === this.floor && type === this.type) this.record = record
   }
 }

@@ -29,7 +29,7 @@ export class RaceTowerMan extends BaseMan<'RaceTower'> {
   }
 
   protected override hears(): Hears {
-    const over = ({ funcId }: FightResult) => {
+    const over = ({ funcId }: Pick<FightResult, 'funcId'>) => {
       const at = this.fights.indexOf(funcId)
       if (at >= 0) this.fights.splice(at, 1)
     }
@@ -40,6 +40,10 @@ export class RaceTowerMan extends BaseMan<'RaceTower'> {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => towerFuncs.includes(funcId as never) && this.fights.push(funcId),
       [TowerMsg.BATTLE_RESULT_REC]: over,
       [RaceTowerMsg.BATTLE_RESULT_REC]: over,
+      [GameCmd.BATTLE_GIVEN_UP]: fight => {
+        over(fight)
+        RaceTowerMan.dataChanged()
+      },
       // other towers are open
       [GameCmd.CROSS_DAY]: () => RaceTowerMan.dataChanged(),
       [GameCmd.SOCKET_RECONNECTED]: () => {

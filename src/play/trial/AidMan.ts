@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type ScreenView, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type ScreenView, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
 import { type AidHero, FriendMsg } from '../../protocol'
@@ -34,7 +34,7 @@ export function sortOffers(offers: Offer[]): Offer[] {
 }
 
 /** Friends help each other in a trial: here the player hires their heroes, and lends them one of his. */
-export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'EndlessAid' | 'ExpeditionAid'> extends BaseMan<S> {
+export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'EndlessAid' | 'ExpeditionAid'> extends PopupMan<S> {
   protected abstract readonly funcId: FuncId
   protected abstract readonly dotId: (typeof DotId)[keyof typeof DotId]
 
@@ -86,7 +86,6 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
 
   protected override initUI() {
     const { tabType, dotMyAid } = this.ui
-    this.setLayer(1, 1, 1, 1)
     tabType.selectHandler = () => Screens.drawLater(this)
     RedDotMan.regDot(this.dotId, dotMyAid)
   }

@@ -12,7 +12,6 @@ export abstract class RankTiersMan<S extends ScreenName> extends RankPageMan<S> 
   protected abstract readonly tiers: Tier[]
 
   protected override initUI() {
-    super.initUI()
     this.parts.tabType.selectHandler = tab => this.showTab(tab)
   }
 

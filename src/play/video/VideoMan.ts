@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { BattleMsg, type BattleScript, type VideoEntry, VideoMsg } from '../../protocol'
@@ -24,7 +24,7 @@ const NEAR = 10
 const SEEN = 'videoLikes'
 
 /** Recorded fights: those of others in the hall, the player's own ones, and his favourites. It plays any of them for all features. */
-export class VideoMan extends BaseMan<'Video'> {
+export class VideoMan extends PopupMan<'Video'> {
   static readonly TYPE_VIDEO_SELF = 1
   static readonly TYPE_VIDEO_SELF_FAV = 2
   static readonly TYPE_VIDEO_AREA = 3
@@ -140,7 +140,6 @@ export class VideoMan extends BaseMan<'Video'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     const { tabType, jiFenTab, choseType, shareViewContent, listType } = this._ui
     for (const box of [choseType, shareViewContent]) box.visible = false
     for (const tab of [tabType, jiFenTab]) tab.selectHandler = () => this.look()

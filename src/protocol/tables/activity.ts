@@ -1,4 +1,5 @@
 import { int, table, text } from './table'
+import { dayOffer } from './welfare'
 
 /** Events that run for a limited time. */
 export const activity = {
@@ -61,7 +62,7 @@ export const activity = {
   ACT_SOULUP_GOODS: table('兽魂UP商店'),
   ACT_SOULUP_PRIZE: table('兽魂UP祈祷奖励'),
   ACT_SEVENDAY_BASE: table('循环七天乐基础'),
-  ACT_SEVENDAY_GOODS: table('循环七天乐商店'),
+  ACT_SEVENDAY_GOODS: table('循环七天乐商店', dayOffer),
   ACT_WEEKSHOP_BASE: table('循环周限购基础'),
   ACT_WEEKSHOP_GOODS: table('循环周限购商店'),
   ACT_TIMECHANGE_BASE: table('限时重置基础'),

@@ -1,3 +1,4 @@
+import { packFields } from './offer'
 import { decimal, int, table, text } from './table'
 
 /** What is paid for, and what payers get. */
@@ -32,7 +33,20 @@ export const recharge = {
   /** What a VIP level allows, a line each. */
   VIP_RIGHT: table('VIP特权说明条目', { id: int('ID'), level: int('VIP等级'), desc: text('说明'), isNew: int('是否新增') }),
   SVIP: table('超级特权', { id: int('ID'), rwd: text('奖励'), rmb: int('价格'), payItemId: int('充值项ID') }),
-  PRIVILEGE_SHOP: table('特权商城'),
+  /** The ids are those of `PrivilegeType`. `limitTime`: how many seconds a privilege runs, negative for ever. */
+  PRIVILEGE_SHOP: table('特权商城', {
+    id: int('id'),
+    name: text('name'),
+    quality: int('quality'),
+    icon: text('icon'),
+    desc: text('desc'),
+    privilegeItem: text('privilegeItem'),
+    rwdItem: text('rwdItem'),
+    limitTime: int('limitTime'),
+    rmbPrice: int('rmbPrice'),
+    m1Price: int('m1Price'),
+    payItemId: int('payItemId'),
+  }),
   DAILY_GIFT: table('每日礼包', {
     id: int('ID'),
     name: text('礼包名称'),
@@ -45,9 +59,18 @@ export const recharge = {
     payItemId: int('充值项ID'),
     allBuyType: int('一键购买'),
   }),
-  FIRSTCHARGE_BASE: table('超值首充基础'),
-  FIRSTCHARGE_PRIZE: table('超值首充奖励'),
-  HUGE_GIFT: table('钜惠礼包'),
+  /** The yuan that activate each line. */
+  FIRSTCHARGE_BASE: table('超值首充基础', { id: int('id'), rmb: int('rmb') }),
+  FIRSTCHARGE_PRIZE: table('超值首充奖励', { id: int('id'), type: int('type'), loginDays: int('loginDays'), prize: text('prize') }),
+  /** Pops up for some `hours` when what `kind` counts has reached `num`; `ratio` is what it is worth, in per cent of its price. */
+  HUGE_GIFT: table('钜惠礼包', {
+    ...packFields,
+    desc: text('desc'),
+    ratio: int('ratio'),
+    hours: int('hours'),
+    kind: int('kind'),
+    num: int('num'),
+  }),
   ZONE_LIMIT: table('全服限购商品'),
   ZONE_LIMIT_PRIZE: table('全服限购次数奖励'),
 }

@@ -30,6 +30,12 @@ export const shop = {
     maxLv: int('主角等级上限'),
     minLv: int('主角等级下限'),
   }),
-  GOLD_BASE: table('金币商店基础'),
-  GOLD_PRIZE: table('金币商店奖励'),
+  /** The boxes of the money tree, and the copper that they bring, by the player's level. */
+  GOLD_BASE: table('金币商店基础', { id: int('id'), limit: int('limit'), cost: text('cost') }),
+  GOLD_PRIZE: table('金币商店奖励', {
+    level: int('level'),
+    boxPrize1: int('boxPrize1'),
+    boxPrize2: int('boxPrize2'),
+    boxPrize3: int('boxPrize3'),
+  }),
 }

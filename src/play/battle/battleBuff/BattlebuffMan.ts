@@ -1,4 +1,4 @@
-import { BaseMan, type Hears, type Taps } from '../../../frame/BaseMan'
+import { PopupMan, type Hears, type Taps } from '../../../frame/PopupMan'
 import { GameCmd } from '../../../frame/GameCmd'
 import { single } from '../../../frame/single'
 import { ItemType } from '../../../protocol'
@@ -16,7 +16,7 @@ export interface BuffedHero {
 }
 
 /** Which buffs each hero of a fight holds, while the fight goes on. */
-export class BattlebuffMan extends BaseMan<'Battlebuff'> {
+export class BattlebuffMan extends PopupMan<'Battlebuff'> {
   static readonly getIns = single(() => new BattlebuffMan('Battlebuff'))
   private play?: BattlePlay
 
@@ -52,10 +52,6 @@ export class BattlebuffMan extends BaseMan<'Battlebuff'> {
     labNameA.text = uiView.labNameA.text
     labNameB.text = uiView.labNameB.text
     for (const [team, list] of [listTeamA, listTeamB].entries()) list.array = this.heroesOf(team)
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   /** In the order in which they stand. */

@@ -1,9 +1,9 @@
-import { BaseMan } from '../../../frame/BaseMan'
+import { PopupMan } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { groupsOf } from './groups'
 
 /** All buffs of one hero of a fight, with what they do and how long they last. */
-export class BattlebuffdataMan extends BaseMan<'Battlebuffdata'> {
+export class BattlebuffdataMan extends PopupMan<'Battlebuffdata'> {
   static readonly getIns = single(() => new BattlebuffdataMan('Battlebuffdata'))
   private pid = 0
   protected override taps = () => ({})
@@ -18,9 +18,5 @@ export class BattlebuffdataMan extends BaseMan<'Battlebuffdata'> {
     const groups = groupsOf(this.pid)
     this._ui.listBuff.array = groups
     this._ui.noAnythingBox.visible = !groups.length
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

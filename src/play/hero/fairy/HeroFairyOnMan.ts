@@ -1,4 +1,4 @@
-import { BaseMan } from '../../../frame/BaseMan'
+import { PopupMan } from '../../../frame/PopupMan'
 import type { Fairy } from '../../../frame/data/Bag'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
@@ -12,7 +12,7 @@ export interface FairyChoice {
 }
 
 /** Chooses a fairy for a slot of a hero, those of his own first. */
-export class HeroFairyOnMan extends BaseMan<'HeroFairyOn'> {
+export class HeroFairyOnMan extends PopupMan<'HeroFairyOn'> {
   static readonly getIns = single(() => new HeroFairyOnMan('HeroFairyOn'))
   private pos = 0
   private heroIdHex = ''
@@ -42,9 +42,5 @@ export class HeroFairyOnMan extends BaseMan<'HeroFairyOn'> {
       .map((item): FairyChoice => ({ item, isDot: !!wearer && item.baseTpl.heroProtoId === wearer.baseTpl.protoId }))
       .sort((a, b) => Number(b.isDot) - Number(a.isDot) || b.item.baseTpl.level - a.item.baseTpl.level || a.item.tid - b.item.tid)
     noAnythingBox.visible = !listCell.array.length
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../../frame/PopupMan'
 import type { HeroData } from '../../../frame/data/HeroData'
 import { Screens } from '../../../frame/Screens'
 import { single } from '../../../frame/single'
@@ -10,7 +10,7 @@ import { GridFactory } from '../../common/grid/GridFactory'
 import { HeroUtil } from '../HeroUtil'
 
 /** Teaches a hero a talent, of a family that it doesn't know yet. */
-export class TalentLearnMan extends BaseMan<'TalentLearn'> {
+export class TalentLearnMan extends PopupMan<'TalentLearn'> {
   static readonly getIns = single(() => new TalentLearnMan('TalentLearn'))
   private pos = 0
   private hero!: HeroData
@@ -37,7 +37,6 @@ export class TalentLearnMan extends BaseMan<'TalentLearn'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
     this._ui.listSkill.selectHandler = () => Screens.draw(this)
   }
 

@@ -1,4 +1,4 @@
-import { BaseMan, type Taps } from '../../../frame/BaseMan'
+import { PopupMan, type Taps } from '../../../frame/PopupMan'
 import type { HeroData } from '../../../frame/data/HeroData'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
@@ -8,7 +8,7 @@ import { TplName } from '../../../protocol/tables'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 
 /** Raises a talent, or lets the hero forget it. */
-export class TalentUpMan extends BaseMan<'TalentUp'> {
+export class TalentUpMan extends PopupMan<'TalentUp'> {
   static readonly getIns = single(() => new TalentUpMan('TalentUp'))
   private pos = 0
   private hero!: HeroData
@@ -30,10 +30,6 @@ export class TalentUpMan extends BaseMan<'TalentUp'> {
     if (!next) return
     ui.boxNext.dataSource = { tid: next.id }
     ui.listCost.array = next.learnCost.split('#')
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 
   protected override taps(): Taps<'TalentUp'> {

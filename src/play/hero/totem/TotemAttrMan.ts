@@ -1,10 +1,10 @@
-import { BaseMan } from '../../../frame/BaseMan'
+import { PopupMan } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { TplName } from '../../../protocol/tables'
 
 /** All grades of a totem with what they give. */
-export class TotemAttrMan extends BaseMan<'TotemAttr'> {
+export class TotemAttrMan extends PopupMan<'TotemAttr'> {
   static readonly getIns = single(() => new TotemAttrMan('TotemAttr'))
   protected override taps = () => ({})
 
@@ -14,9 +14,5 @@ export class TotemAttrMan extends BaseMan<'TotemAttr'> {
       grades = Object.values(TplMan.getTplInfo(TplName.TOTEM_GRADE, tid) ?? {}).filter(row => row.grade > 0)
     listCell.array = grades.map(tpl => ({ tpl, cur: tpl.grade === grade }))
     listCell.scrollTo(Math.max(0, grade - 1))
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
   }
 }

@@ -1,0 +1,20 @@
+import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
+import { features } from './features'
+import type { Player } from './Player'
+import { unique } from './unique'
+
+type Answer = (player: Player, body: unknown) => void
+const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))
+/** What a player without a role may ask. */
+const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, SystemMsg.HEART_BEAT_REQ, PrefaceMsg.PLAY_REQ]
+
+/** Has a request answered by the feature that it is meant for. False when there is none. */
+export function answer(player: Player, id: string, body: unknown): boolean {
+  if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
+  if (player.role) player.tellNews()
+  return answers.has(id)
+}
+
+/** Nobody counts in parts, or in what is no number: such requests are forged. */
+const isWhole = (value: unknown): boolean =>
+  typeof value === 'object' && value ? Object.values(value).every(isWhole) : typeof value !== 'number' || Number.isSafeInteger(value)

@@ -1,0 +1,12 @@
+import { BaseMan, type ScreenName } from './BaseMan'
+import type { Placement } from './Screens'
+
+export type { Hears, ScreenName, ScreenView, Taps, ViewOf } from './BaseMan'
+
+/** The base of everybody who drives a popup. It grows over what is open, and a tap beside it closes it. */
+export abstract class PopupMan<S extends ScreenName = never> extends BaseMan<S> {
+  override placement: Placement = 'popup'
+  override level = 1
+  override cover = 1
+  override grows = true
+}

@@ -9,12 +9,12 @@ import type { Account, Role, Store } from './Store'
 export interface Changes {
   level: undefined
   heroes: undefined
+  /** The player has gained or lost his guild. */
+  guild: undefined
   /** Experience of the player, to be counted. */
   exp: number
   /** The client has told that it is there: what others do by themselves, they do now. */
   beat: undefined
-  /** A day has begun while the player is there. */
-  day: undefined
   /** Equipment was made at the forge. */
   forged: undefined
   /** A rune was rolled anew. */

@@ -137,7 +137,7 @@ test('what is forged, or comes from a connection that was replaced, changes noth
     old = await enter(token)
   await old.send('2.10', { name: '阿福', gender: 0 })
   const [{ _idHex, level }] = old.got['3.11']!.data
-  for (const wanted of [level + 0.9, NaN]) await old.send('5.3', { _idHex, level: wanted })
+  for (const wanted of [level + 0.9, NaN, `${level + 1}` as never]) await old.send('5.3', { _idHex, level: wanted })
   expect(old.got['5.1']).toBeUndefined()
 
   // it has not heard yet that the player is elsewhere

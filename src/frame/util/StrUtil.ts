@@ -9,6 +9,8 @@ import { type Item, TplQuery } from './TplQuery'
 
 /** The look of template texts when the caller names none. */
 const DEFAULTHTMLTYPE = 2210
+const SHORTEST_NAME = 2,
+  LONGEST_NAME = 6
 const numerals = '零一二三四五六七八九',
   units = ['', '十', '百', '千']
 /** A link in a chat text: its payload without blanks, the number of its colour, and what shows. */
@@ -50,15 +52,18 @@ export const StrUtil = {
     return colorHtml(html + toHtml(text.slice(done)), colourOf(htmlType))
   },
 
-  /** Name and count in the colour of the quality: 元宝×100. */
-  getHtmlByItem(item: Item): string {
+  /** Name and count in the colour of the quality, by the ground that it stands on: 元宝×100. */
+  getHtmlByItem(item: Item, colorOf = QualityType.toColor): string {
     if (!item.baseTpl) TplQuery.queryItem(item)
     const { name = '', quality = 0 } = item.baseTpl ?? {}
-    return StrUtil.getHtmlByColor(`${name}×${item.num}`, QualityType.toColor(quality))
+    return StrUtil.getHtmlByColor(`${name}×${item.num}`, colorOf(quality))
   },
 
   /** The same for every entry of an item string. */
-  getHtmlByItemStr: (text: string): string => ItemUtil.splitStr2Arr(text).map(StrUtil.getHtmlByItem).join('、'),
+  getHtmlByItemStr: (text: string, colorOf?: typeof QualityType.toColor): string =>
+    ItemUtil.splitStr2Arr(text)
+      .map(item => StrUtil.getHtmlByItem(item, colorOf))
+      .join('、'),
 
   getExplainTipById: (id: number): string => TplMan.getTplInfo(TplName.EXPLAINTIP, id)?.text ?? '',
   getHtmlExplainTipById: (id: number): string => StrUtil.str2Html(StrUtil.getExplainTipById(id)),
@@ -92,6 +97,14 @@ export const StrUtil = {
 
   /** The numbers of a list, whatever stands between them. */
   splitToNumArr: (text?: string): number[] => (text?.match(/\d+(\.\d+)?/g) ?? []).map(Number),
+
+  /** Why neither a player nor a guild can bear a name; empty if they can. */
+  getNameRefusal(name: string): string {
+    const { length } = [...name]
+    if (!length) return '名字不能为空！'
+    if (length < SHORTEST_NAME || length > LONGEST_NAME) return '长度在2-6个字符之间！'
+    return StrUtil.illegalWordCheck(name) ? '含有非法字符！' : ''
+  },
 
   /** Whether a name holds a masked word. */
   illegalWordCheck: (text: string): boolean =>

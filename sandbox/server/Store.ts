@@ -16,8 +16,13 @@ export interface Account {
   token: string
 }
 
+/** Whoever features keep something of, by their names. */
+interface Keeper {
+  kept: Record<string, unknown>
+}
+
 /** An account's role on one game server. */
-export interface Role {
+export interface Role extends Keeper {
   _idHex: string
   srvCode: string
   /** The account's id. */
@@ -31,28 +36,39 @@ export interface Role {
   vip: VipData
   paid: number
   noteBook: Record<string, number>
-  /** What the features keep, by their names. */
-  kept: Record<string, unknown>
 }
 
-/** How a feature reaches what it keeps of a role. `start` gives what a new role has, and what an old one lacks. */
-export function keep<T extends object>(feature: string, start: () => T) {
-  const complete = new WeakSet<Role>()
-  return (role: Role): T => {
-    if (!complete.has(role)) role.kept[feature] = { ...start(), ...(role.kept[feature] as T) }
-    complete.add(role)
-    return role.kept[feature] as T
+/** A game server, with what belongs to all who play there. */
+interface World extends Keeper {
+  srvCode: string
+}
+/** By their codes: those of the store that was made last. */
+let worlds: Record<string, World> = {}
+
+/** How a feature reaches what it keeps of a role, or of a guild. `start` gives what a new one has, and what an old one lacks. */
+export function keep<T extends object, K extends Keeper = Keeper>(feature: string, start: (keeper: K) => T) {
+  const complete = new WeakSet<K>()
+  return (keeper: K): T => {
+    if (!complete.has(keeper)) keeper.kept[feature] = { ...start(keeper), ...(keeper.kept[feature] as T) }
+    complete.add(keeper)
+    return keeper.kept[feature] as T
   }
 }
 
 /** The same for what begins anew every day. */
 export function keepDaily<T extends object>(feature: string, start: () => T) {
   const keptOf = keep(feature, () => ({ day: '', ...start() }))
-  return (role: Role): T => {
-    const kept = keptOf(role),
+  return (keeper: Keeper): T => {
+    const kept = keptOf(keeper),
       day = new Date(now()).toDateString()
     return kept.day === day ? kept : Object.assign(kept, start(), { day })
   }
+}
+
+/** The same for what belongs to a game server, found by its code. */
+export function keepWorld<T extends object>(feature: string, start: (srvCode: string) => T) {
+  const keptOf = keep(feature, ({ srvCode }: World) => start(srvCode))
+  return (srvCode: string): T => keptOf((worlds[srvCode] ??= { srvCode, kept: {} }))
 }
 
 /** Everything that outlives the sandbox, in one file. */
@@ -61,6 +77,7 @@ export class Store {
   openTime = Date.now()
   accounts: Account[] = []
   roles: Role[] = []
+  private worlds: typeof worlds = {}
   private timer?: NodeJS.Timeout
   private saved = ''
 
@@ -70,6 +87,7 @@ export class Store {
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw new Error(`${file} holds no players: ${error}`)
     }
+    worlds = this.worlds
   }
 
   /** Saves soon, once for all changes of the moment. */
@@ -82,8 +100,8 @@ export class Store {
     if (!this.timer) return
     clearTimeout(this.timer)
     this.timer = undefined
-    const { openTime, accounts, roles } = this
-    const text = JSON.stringify({ openTime, accounts, roles })
+    const { openTime, accounts, roles, worlds } = this
+    const text = JSON.stringify({ openTime, accounts, roles, worlds })
     if (text === this.saved) return
     mkdirSync(dirname(this.file), { recursive: true })
     writeFileSync(this.file + '.new', text, { mode: 0o600 })

@@ -1,7 +1,8 @@
 import { type Bodies, type GuildRankEntry, RankMsg, SkyBattleMsg } from '../../src/protocol'
-import { rank as tables } from '../templates/rank'
+import { guild as tables } from '../templates/guild'
 import { missionOf } from './adventure'
 import { topStage } from './endless'
+import { type Guild, guildOf } from './guilds'
 import { starsOf } from './mingGeFB'
 import { cpOf, everybody, type Person, ranking, type Somebody, summaryOf } from './people'
 import type { Feature, Player } from './Player'
@@ -27,18 +28,18 @@ const guildBoard =
 
 /** The guilds of the invented, each behind its strongest member. */
 function guilds(player: Player, across: boolean): GuildRankEntry[] {
-  const heads = new Map<string, Person>()
+  const heads = new Map<Guild, Person>()
   for (const who of everybody(player, across)) {
-    if (!('fighters' in who) || !who.guildName) continue
-    const guild = who.srv.code + who.guildName,
-      head = heads.get(guild)
+    const guild = 'fighters' in who && guildOf(who)
+    if (!guild) continue
+    const head = heads.get(guild)
     if (!head || head.power < who.power) heads.set(guild, who)
   }
-  return [...heads.values()]
-    .map((head, i) => {
+  return [...heads]
+    .map(([{ name }, head], i) => {
       const { level, memberNum } = tables.GUILD[2 + Math.floor(head.level / 20)],
         members = memberNum - (i % 4)
-      return { guildName: head.guildName, president: summaryOf(head), level, memberNum: members, power: head.power * members }
+      return { guildName: name, president: summaryOf(head), level, memberNum: members, power: head.power * members }
     })
     .sort((a, b) => b.power - a.power)
     .map((guild, i) => ({ index: i + 1, ...guild }))

@@ -5,7 +5,7 @@ import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
 import { clearsOf, fightStage, isDone, openVolume, type Place, type Volumes } from './volumes'
 
-/** So long an activity runs; the next one begins with its end. */
+/** So long an activity runs, from midnight to midnight; the next one begins with its end. */
 const PERIOD = 3 * 24 * 3600_000
 
 type Progress = Place & { buff: number }
@@ -15,7 +15,8 @@ const keptOf = keep('reckLessTask', () => ({ endTime: 0, places: {} as Record<nu
 /** What the role has done in the activity that runs now. */
 function placeOf(role: Role, activeId: number): Progress {
   const kept = keptOf(role),
-    endTime = Math.ceil(now() / PERIOD) * PERIOD
+    zone = new Date(now()).getTimezoneOffset() * 60_000,
+    endTime = Math.ceil((now() - zone) / PERIOD) * PERIOD + zone
   if (kept.endTime !== endTime) Object.assign(kept, { endTime, places: {} })
   return (kept.places[activeId] ??= start())
 }

@@ -51,6 +51,23 @@ const globals: Record<number, string | number> = {
   // idle time: minutes from which the chest grows; bounty tokens held at most
   8812: '0#60#480',
   11004: 20000,
+  // guilds: founding one and who may, a new name, a further recruiting notice, notices and envelopes a day
+  9001: '0:1:500',
+  9002: 2,
+  9003: '0:1:500',
+  9004: '0:1:50',
+  9005: 5,
+  9006: 20,
+  // hours that an envelope stays open
+  9017: 24,
+  // guild skills: the price of the first reset, what of copper and points comes back, their names by jobs
+  9020: 300,
+  9021: 0.8,
+  9022: 0.8,
+  9023: '破军',
+  9024: '天机',
+  9025: '磐石',
+  9026: '回春',
   // friends' heroes that can be hired a day for the expedition
   11201: 3,
   // battles: the player's level that lets them run faster, how often of 10000 times heroes speak, whether allies are announced
@@ -134,6 +151,9 @@ const tips: Record<number, string> = {
   321: '1.升星会提升仙器的全部属性，专属仙器还会激活或提升仙器技能\n2.仙器技能只对它专属的英雄生效\n3.分解仙器会返还仙器碎片',
   322: '1.放入两枚同样的玺印作为副印，可将主印突破为真龙印\n2.突破后继承主印的玺印技能，基础属性重新随机\n3.真龙印强化到5级、10级、15级时各提升一次技能，15级时全部技能升至最高级',
   323: '1.每次祈祷都有机会点亮更高一级的祈祷，否则回到黄级\n2.级别越高，越容易获得稀有的兽魂\n3.每日第一次祈祷免费，之后优先消耗魂丹\n4.祈祷所得最多存放18件，请及时领取\n5.每祈祷20次可领取一次奖励',
+  1201: '1.掌门可以任命副掌门、转让掌门和解散仙盟\n2.掌门和副掌门可以处理申请、移除成员\n3.仙盟等级越高，可以容纳的成员越多',
+  1202: '1.每天可以选择一种方式捐献一次\n2.捐献可获得仙盟贡献，并增加仙盟经验\n3.全盟今日捐献达到一定数值，每名成员都可领取宝箱',
+  1203: '1.全盟共同挑战首领，首领的生命不会恢复\n2.每次挑战都可获得伤害奖励，扫荡按最高伤害计算\n3.击杀奖励和每日排名奖励通过邮件发放\n4.激励对仙盟全员有效',
   205: '1.集齐仙器碎片即可合成仙器\n2.专属仙器只对对应的英雄生效',
   1401: '1.快速作战达到次数即可领取对应奖励\n2.购买基金前的快速作战也计入次数',
   1402: '1.每日签到一次，领取当日奖励\n2.错过的日子可用元宝按顺序补领\n3.每三十天开始新的一轮',
@@ -181,6 +201,7 @@ const tries: [funcId: number, free: number, prices: number[]][] = [
   [FuncId.TOWER, 1, [50, 100, 150]],
   [FuncId.MING_GE_FB, 2, [50, 50, 100, 100]],
   [FuncId.TOTEM_FB, 2, [50, 100, 150]],
+  [FuncId.GUILD_BOSS, 2, [20, 40, 60, 80, 100]],
   [FuncId.SKYBATTLE, 5, [10, 20, 30, 40, 50]],
 ]
 

@@ -13,6 +13,7 @@ import { endless } from './endless'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
+import { guild } from './guild'
 import { hero } from './hero'
 import { login } from './login'
 import { mail } from './mail'
@@ -47,6 +48,7 @@ export const samples: Samples = {
   ...mail,
   ...mainCity,
   ...guide,
+  ...guild,
   ...master,
   ...task,
   ...hero,

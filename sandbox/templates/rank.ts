@@ -9,5 +9,4 @@ const tabs = [
 
 export const rank = {
   RANK_LIST: tabs.flatMap((funcIds, tab) => funcIds.map(funcId => ({ tab, funcId }))).map((row, i) => ({ banner: i + 1, ...row })),
-  GUILD: Array.from({ length: 10 }, (_, i) => ({ level: i + 1, memberNum: 12 + 2 * i })),
 } satisfies Samples

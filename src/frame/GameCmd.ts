@@ -162,6 +162,10 @@ export interface CmdData {
   heroFairyLevelUp: HeroSlot
   heroFetterOn: HeroSlot
   heroFetterOff: HeroSlot
+  /** A guild was gained or lost. */
+  myGuild_init: First
+  /** The player's activity level has risen. */
+  myGuild_active_lv: { before: number; now: number }
   /** The soul, and its slot if a hero wears it. */
   mingGeLevelExpChange: { idHex: string; heroIdHex?: string; pos?: number }
   mingGeRandomAttrSave: { heroIdHex?: string }

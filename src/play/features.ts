@@ -17,6 +17,8 @@ import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
+import { GuildJoinMan } from './guild/GuildJoinMan'
+import { GuildMan } from './guild/GuildMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
@@ -64,8 +66,6 @@ import { RaceTowerMan } from './towerNew/RaceTowerMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  guildMan: LaterMan,
-  guildJoinMan: LaterMan,
   arena: LaterMan,
   championshipsMan: LaterMan,
   championMan: LaterMan,
@@ -185,6 +185,8 @@ export const features = {
   adventureMan: AdventureMan,
   advTGRwdMan: AdvTGRwdMan,
   liLianMan: LiLianMan,
+  guildMan: GuildMan,
+  guildJoinMan: GuildJoinMan,
   artifactMan: ArtifactMan,
   battleMan: BattleMan,
   mailMan: MailMan,

@@ -38,6 +38,20 @@ export const GlobalId = {
   HANG_CHESTS: 8812,
   /** So many bounty tokens can be held. */
   MOST_TOKENS: 11004,
+  /** What it costs to found a guild, from which VIP level on players may; what a new name costs. */
+  GUILD_PRICE: 9001,
+  GUILD_VIP: 9002,
+  GUILD_NAME_PRICE: 9003,
+  /** What a recruiting notice costs after the first of a day, and how many there may be. */
+  GUILD_NOTICE_PRICE: 9004,
+  GUILD_NOTICES: 9005,
+  /** How many envelopes a guild can send a day, and the hours that each stays open. */
+  GUILD_ENVELOPES: 9006,
+  GUILD_ENVELOPE_HOURS: 9017,
+  /** The price of the first reset of a guild skill, and the parts of copper and guild points that come back. */
+  GUILD_RESET_PRICE: 9020,
+  GUILD_RESET_M0: 9021,
+  GUILD_RESET_P2: 9022,
   /** So many heroes of friends can be hired a day for the expedition. */
   EXPEDITION_HIRES: 11201,
   /** The player's level from which fights may run faster. */

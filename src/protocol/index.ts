@@ -16,6 +16,8 @@ import type { ExpeditionBodies } from './expedition'
 import type { ForgeBodies } from './forge'
 import type { FriendBodies } from './friend'
 import type { GMBodies } from './gm'
+import type { GuildBodies } from './guild'
+import type { GuildBossBodies } from './guildBoss'
 import type { HeroBodies } from './hero'
 import type { LearnFromBodies } from './learnFrom'
 import type { MailBodies } from './mail'
@@ -55,6 +57,8 @@ export * from './expedition'
 export * from './forge'
 export * from './friend'
 export * from './gm'
+export * from './guild'
+export * from './guildBoss'
 export * from './hero'
 export * from './items'
 export * from './learnFrom'
@@ -96,6 +100,8 @@ export interface Bodies
     ForgeBodies,
     FriendBodies,
     GMBodies,
+    GuildBodies,
+    GuildBossBodies,
     HeroBodies,
     LearnFromBodies,
     MailBodies,

@@ -34,7 +34,11 @@ export interface Fighter {
  * The line-up of a role or of an invented player, with what formation and camps add.
  * @param guests heroes of others that may stand in it
  */
-export function sideOf(owner: Role | PlayerDetail, funcId: number, guests: HeroRecord[] = []): Side {
+export function sideOf(
+  owner: Role | Pick<PlayerDetail, 'profile' | 'level' | 'fighters'>,
+  funcId: number,
+  guests: HeroRecord[] = [],
+): Side {
   const { name } = owner.profile,
     { level } = owner
   if ('fighters' in owner) {

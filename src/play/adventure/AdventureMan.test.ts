@@ -45,7 +45,7 @@ test('idling goes on behind the screen, boss after boss falls, and a lost connec
   expect([battleMan.funcId, battleMan.container]).toEqual([ADVENTURE_BOSS, undefined])
   seeItThrough()
   expect([victory.isOpen, master.missionId]).toEqual([true, 1])
-  expect(textOf(victory.uiView)).toContain('当前战斗：挑战首领')
+  expect(textOf(victory.uiView)).toContain('当前战斗：剧情副本')
   tap(victory.uiView.btnReturn)
   expect([victory.isOpen, battleMan.funcId]).toEqual([false, ADVENTURE_BOSS])
   battleMan.skip()

@@ -33,14 +33,14 @@ export class BattleLoadingMan extends BaseMan<'BattleLoading'> {
 
   protected override initUI() {
     this.setLayer(2, 2)
-    loader.load('template/dongtaitishi.txt', text => {
-      const tips = ((text as string | null) ?? '').split('#')
-      this._ui.labDesc.text = tips[MathUtil.randomInt(0, tips.length - 1)]
-    })
   }
 
   protected override afterOpen() {
     clock.everyFrame(this, this.follow)
+    loader.load('template/dongtaitishi.txt', text => {
+      const tips = ((text as string | null) ?? '').split('#')
+      this._ui.labDesc.text = tips[MathUtil.randomInt(0, tips.length - 1)]
+    })
   }
 
   private follow() {

@@ -15,7 +15,7 @@ export interface FightSettings<R extends FightResult> extends FightLook {
   shown?: () => number
   /** A box of the screen to play in; else fights take the whole screen. */
   platform?: () => Sprite
-  /** The function that names the fight in the defeat popup, where that isn't its own. */
+  /** The function that names the fight when it is over, where that isn't its own. */
   titleId?: number
   /** Whether victory offers the next fight. */
   hasNext?: (result: R) => boolean
@@ -95,7 +95,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     const { showResult, hasNext, titleId } = this.settings,
       { funcId, win, reward } = result
     if (showResult) showResult(result, play, closed)
-    else if (win) BattleVictoryMan.getIns().show(funcId, play, reward.items, closed, undefined, !!hasNext?.(result))
+    else if (win) BattleVictoryMan.getIns().show(titleId ?? funcId, play, reward.items, closed, undefined, !!hasNext?.(result))
     else BattleFailMan.getIns().show(titleId ?? funcId, play, closed)
   }
 

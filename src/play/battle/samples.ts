@@ -12,6 +12,7 @@ import { BattleVictoryMan } from './BattleVictoryMan'
 import { BattlebuffdataMan } from './battleBuff/BattlebuffdataMan'
 import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { BattlePlay } from './script/BattlePlay'
+import { battleClock } from './stage/BattleClock'
 import { BattlePlotMan } from './stage/BattlePlotMan'
 
 /** The round of the showcase in which both artifacts strike, as soon as the server has sent it. */
@@ -42,6 +43,8 @@ export const Battlebuff = () => {
   LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, Managers, () => {
     const { play } = Managers.battleMan
     Managers.battleMan.goRound(3)
+    // heroes hold their buffs from the beginning of the round
+    battleClock.step(1000)
     // the fight may have been left before the server sent it
     if (play) BattlebuffMan.getIns().show(play)
   })

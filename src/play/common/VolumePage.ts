@@ -23,7 +23,7 @@ interface Parts {
   heroName: Label
   heroList: List<Stage>
   powerLab: Label
-  prizeTitleLab: Sprite
+  prizeTitleLab: Label
   killPrizeList: List<Item>
   btnFight: Sprite
   btnFightLab: Sprite
@@ -78,6 +78,7 @@ export class VolumePage {
     ui.btnFight.gray = this.next >= 0 && !this.isNext
     ui.heroName.text = row.name
     ui.powerLab.text = stage.power
+    ui.prizeTitleLab.text = stage.isPassed ? '通关奖励' : '下关奖励'
     ui.killPrizeList.array = ItemUtil.splitStr2Arr(stage.prize)
     if (row !== this.boss) UIRole.addUIRole(row.model, ui.boxModel, row.star)
     this.boss = row

@@ -1,12 +1,7 @@
-/** What features still to come will add to heroes: nothing yet. Each moves to its own folder with its feature. */
+/** What the star chart will add to heroes: nothing yet. It moves to its own folder with its feature. */
 import type { HeroData } from '../../frame/data/HeroData'
 import type { Attr } from '../../frame/util/AttrType'
 
-export const MyGuildStore = {
-  hasGuild: (): boolean => false,
-  getJobSkillAttr: (_job: number, _other: unknown): Attr[] => [],
-  getActiveLevelAttr: (_other: unknown): Attr[] => [],
-}
 export const PalaceStarMan = {
   getPalaceStarAttr: (_hero: HeroData): Attr[] => [],
   /** How far another player has come with the chart of a profession, by the lights he has lit. */

@@ -11,7 +11,8 @@ import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { DecorateStore } from '../personal/DecorateStore'
 import { PositionStore } from '../position/PositionStore'
 import { RuneUtil } from '../rune/RuneUtil'
-import { MyGuildStore, PalaceStarMan } from './bonuses'
+import { MyGuildStore } from '../guild/MyGuildStore'
+import { PalaceStarMan } from './bonuses'
 import { TotemStore } from './totem/TotemStore'
 
 type Skill = Row<'SKILL'>

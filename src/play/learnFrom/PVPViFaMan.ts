@@ -5,7 +5,7 @@ import { FightResultMan } from '../battle/FightResultMan'
 import { ResultEffects } from '../battle/ResultEffects'
 import { ChatChannel } from '../chat/ChatChannel'
 import { ChatLinkUtil } from '../chat/ChatLinkUtil'
-import { MyGuildStore } from '../hero/bonuses'
+import { MyGuildStore } from '../guild/MyGuildStore'
 import { Managers } from '../Managers'
 
 const EFFECT_Y = 8

@@ -23,10 +23,10 @@ test('every banner tells who leads and opens its board; that of a closed functio
     first: RegExp,
   ][] = [
     [0, 1, boards.RankPlotMan, /长安小仙 第192关$/],
-    [0, 3, boards.GuildRankMan, /摘星台 掌门:青丘公子 8 26\/26 \d{6,}$/],
+    [0, 3, boards.GuildRankMan, /摘星台 掌门:青丘公子 8 17\/17 \d{6,}$/],
     [0, 4, boards.RankArenaMan, /青丘公子 1840$/],
     [0, 5, boards.RankCPMan, /长安小仙 \d{6,}$/],
-    [1, 6, boards.RankKFguildMan, /\[1服\]摘星台 掌门:青丘公子 8 26\/26 \d{6,}$/],
+    [1, 6, boards.RankKFguildMan, /\[1服\]摘星台 掌门:青丘公子 8 17\/17 \d{6,}$/],
     [1, 7, boards.RankKFzhanliMan, /\[2服\]长安小仙 \d{6,}$/],
   ]
   for (const [tab, banner, board, first] of opens) {

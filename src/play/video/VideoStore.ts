@@ -11,9 +11,12 @@ export const VideoStore = {
 
   groupOf: (group: number): VideoEntry[] => VideoStore.entries.filter(entry => entry.group === group),
 
-  /** What the server says of some lists takes the place of what was known. */
+  /** What the server says of some lists takes the place of what was known. A damaged record can't be shown. */
   replace(groups: number[], list: VideoEntry[]): void {
-    VideoStore.entries = [...VideoStore.entries.filter(({ group }) => !groups.includes(group)), ...list]
+    VideoStore.entries = [
+      ...VideoStore.entries.filter(({ group }) => !groups.includes(group)),
+      ...list.filter(({ data }) => data?.replayProfile),
+    ]
   },
 
   add(entry: VideoEntry): void {

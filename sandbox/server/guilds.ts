@@ -1,0 +1,63 @@
+import type { MsgId, Sent } from '../../src/protocol'
+import { GuildPosition } from '../../src/protocol'
+import { people, type Somebody, srvOf } from './invented'
+import type { Player } from './Player'
+import { playerOf } from './presence'
+import { keepWorld, type Role } from './Store'
+
+/** A guild. Features keep what is theirs of it with `keep` and `keepDaily`, as of a role. */
+export interface Guild {
+  idHex: string
+  name: string
+  level: number
+  /** Towards the next level. */
+  exp: number
+  /** The manifesto. */
+  info: string
+  /** Whether somebody has to agree to an application. */
+  verify: boolean
+  levelRequired: number
+  /** By the ids of the players. */
+  members: Record<string, { position: number; donate: number }>
+  kept: Record<string, unknown>
+}
+
+const names = '凌霄阁 万剑宗 烟雨楼 逍遥派 青莲门 听雪堂 藏锋谷 桃源里 摘星台 御风营 九歌社 不周山'.split(' ')
+/** One guild's name and manifesto have to be borne by all who show them. */
+const ODD = 4,
+  oddName = '<b>青莲',
+  oddInfo = `<a 1>{@*}&lt;"'欢迎<br>来到青莲门#5:9`
+
+/** The guilds of a server, the first ones made of the invented players there; every thirteenth of those has none. */
+export const guildsOf = keepWorld('guilds', srvCode => ({
+  list: names.map((name, i): Guild => {
+    const own = people.filter(({ srv }) => srv.code === srvCode).filter((_, n) => n % (names.length + 1) === i),
+      // to ask for their power would make everybody's heroes
+      [master, vice] = own.toSorted((a, b) => b.level - a.level),
+      positionOf = (who: Somebody) => (who === master ? GuildPosition.MASTER : who === vice ? GuildPosition.VICE : GuildPosition.MEMBER)
+    return {
+      idHex: `${own[0].srv.index}`.padStart(4, 'f') + `${i}`.padStart(20, 'f'),
+      name: i === ODD ? oddName : name,
+      // the first one is full
+      level: 1 + ((i * 5) % 12),
+      exp: 700 * i,
+      info: i === ODD ? oddInfo : `${name}欢迎各位道友！`,
+      verify: i % 2 === 1,
+      levelRequired: i === 7 ? 100 : 10 * (i % 3),
+      members: Object.fromEntries(own.map((who, n) => [who._idHex, { position: positionOf(who), donate: 900 + 370 * n }])),
+      kept: {},
+    }
+  }),
+}))
+
+/** Somebody's guild, if he has one. */
+export const guildOf = (who: Somebody): Guild | undefined => guildsOf(srvOf(who).code).list.find(({ members }) => who._idHex in members)
+
+/** All members who are there now. */
+export const membersThere = ({ store }: Player, { members }: Guild): Player[] =>
+  store.roles.flatMap((role: Role) => (role._idHex in members && playerOf(role)) || [])
+
+/** Tells them of something. */
+export function tellGuild<I extends MsgId>(player: Player, guild: Guild, id: I, ...body: Sent<I>): void {
+  for (const member of membersThere(player, guild)) member.send(id, ...body)
+}

@@ -1,0 +1,79 @@
+import type { PlayerDetail, PlayerSummary } from '../../src/protocol'
+import { heroModels } from '../art/models'
+import { heroId } from '../templates/hero'
+import { personal } from '../templates/personal'
+import { heroBg } from './battle/fighter'
+import { troop } from './battle/sides'
+import { servers } from './LoginServer'
+import type { Role } from './Store'
+
+/** An invented player: as the player card shows him, and how far he has come. */
+export interface Person extends Omit<PlayerDetail, 'guildName' | 'guild'> {
+  /** In the arena. */
+  cups: number
+  /** Of the story. */
+  stage: number
+  /** Of the tower. */
+  floors: number
+}
+/** Whoever a player may meet. Only invented ones have `fighters`. */
+export type Somebody = Role | Person
+
+/** So many live on each server. */
+export const OWN = 120
+const places = '青丘 蓬莱 昆仑 醉月 听雨 扶摇 逍遥 长安 江南 北冥 落花 踏雪'.split(' '),
+  callings = '客 小仙 剑 散人 道长 公子 狐 行者 真人 童子'.split(' ')
+/** Whoever shows a name has to bear these too. */
+const oddNames = ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW']
+/** Heroes that may have five to ten stars. */
+const models = heroModels.filter(({ star }) => star > 4)
+
+/** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
+export const people = servers.flatMap(({ code, index }) => Array.from({ length: OWN }, (_, i) => invent(i, { code, index })))
+
+function invent(i: number, srv: PlayerSummary['srv']): Person {
+  const level = 10 + ((i * 37 + srv.index) % 101),
+    look = 1 + ((i * 7 + srv.index) % heroModels.length),
+    city = personal.CITY[i % personal.CITY.length]
+  const profile = {
+    name: (i % 9 === 4 && oddNames[(i - 4) / 9]) || places[i % 12] + callings[Math.floor(i / 12)],
+    gender: i % 2,
+    avatarId: look,
+    titleId: 0,
+    headIcon: look,
+    headFrame: 1 + (i % 4),
+    province: city.province,
+    city: city.code,
+    modifyNameTime: 0,
+  }
+  let team: PlayerDetail['fighters'] | undefined
+  return {
+    _idHex: `${srv.index}`.padStart(4, '0') + `${i}`.padStart(20, '0'),
+    profile,
+    level,
+    vip: (i * i) % 11,
+    online: i % 3 > 0,
+    srv,
+    cups: 900 + level * 8 + ((i * 13) % 90),
+    stage: Math.floor(level * 1.7) + (i % 10),
+    floors: level * 3 + (i % 7),
+    get fighters() {
+      return (team ??= teamOf(i, level).map((hero, pos) => ({ ...hero!, _idHex: `${pos + 1}${this._idHex.slice(1)}` })))
+    },
+    get power() {
+      return this.fighters.reduce((power, hero) => power + hero!.power!, 0)
+    },
+    get heroBgList() {
+      return this.fighters.map(hero => heroBg(hero!))
+    },
+  }
+}
+
+function teamOf(i: number, level: number): PlayerDetail['fighters'] {
+  const star = Math.max(5, 4 + Math.floor(level / 20)),
+    heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * 3) % models.length].id, star)}`)
+  return troop(heroes.join('#'), { name: '', level: Math.floor(level * 1.5) }).heros.map(({ hero }) => hero)
+}
+
+export const srvOf = (who: Somebody): PlayerSummary['srv'] =>
+  'fighters' in who ? who.srv : { code: who.srvCode, index: servers.find(({ code }) => code === who.srvCode)!.index }

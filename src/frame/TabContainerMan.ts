@@ -77,9 +77,9 @@ export abstract class TabContainerMan<S extends ScreenName = never> extends Base
     const { wanted, shown } = this,
       page = wanted ?? (shown?.tabVisibleCheck() ? shown : this.firstPage)
     this.wanted = undefined
-    if (!page) return this.closeUI()
     if (this.showTabs()) this.reveal()
-    if (wanted || page !== shown) this.choose(this.pages.indexOf(page))
+    if (!page) this.closeUI()
+    else if (wanted || page !== shown) this.choose(this.pages.indexOf(page))
   }
 
   tabSelectCheck(index: number): boolean {

@@ -1,4 +1,4 @@
-import { type Label, type Sprite } from '../../engine'
+import type { Label, Sprite } from '../../engine'
 import type { Hears, ScreenName } from '../../frame/BaseMan'
 import { DataMan } from '../../frame/DataMan'
 import { CdTimer } from '../../frame/util/CdTimer'

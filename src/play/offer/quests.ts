@@ -27,7 +27,12 @@ export function questsOf(
     .sort((a, b) => order[a.state] - order[b.state])
 }
 
-function questOf({ tid, num, done, got }: Task, { info, num: of, rwd, actionId }: QuestRow, claim: (tid: number) => unknown, isPaid: boolean): Quest {
+function questOf(
+  { tid, num, done, got }: Task,
+  { info, num: of, rwd, actionId }: QuestRow,
+  claim: (tid: number) => unknown,
+  isPaid: boolean,
+): Quest {
   const quest = { desc: info, now: num, of, rewards: rwd }
   if (got) return { ...quest, state: 2 }
   if (done && isPaid) return { ...quest, state: 1, press: () => claim(tid) }

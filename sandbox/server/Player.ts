@@ -9,6 +9,8 @@ import type { Account, Role, Store } from './Store'
 export interface Changes {
   level: undefined
   heroes: undefined
+  /** The player has gained or lost his guild. */
+  guild: undefined
   /** Experience of the player, to be counted. */
   exp: number
   /** The client has told that it is there: what others do by themselves, they do now. */

@@ -4,6 +4,7 @@ import { personal } from '../templates/personal'
 import { itemsOf } from './bag'
 import { fighter, heroBg } from './battle/fighter'
 import { now } from './clock'
+import { guildOf } from './guilds'
 import { everybody, find, type Somebody, srvOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
@@ -13,6 +14,7 @@ import { refuse } from './system'
 const PROVINCE = 12,
   CROSS = 20,
   ZONE = 2,
+  GUILD = 1,
   PRIVATE = 3,
   SYSTEM = 99
 /** So many messages of a channel or a conversation are kept, and so many are there from the start. */
@@ -95,18 +97,29 @@ function clean(text: string): string {
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 
-/** What was said in a channel, as the player's server has it. */
+/** Whether somebody hears what another one says in a channel: all do, or those of his server, or of his guild. */
+const hears = (channel: number, who: Somebody, other: Somebody) =>
+  channel === CROSS || (channel === GUILD ? guildOf(who) === guildOf(other) : srvOf(who).code === srvOf(other).code)
+
+/** Who may speak there by himself. */
+const talkers = (player: Player, channel: number) =>
+  everybody(player, channel === CROSS).filter(who => 'fighters' in who && hears(channel, who, player.role))
+
+const channelsOf = ({ role }: Player) => [PROVINCE, ZONE, CROSS, ...(guildOf(role) ? [GUILD] : [])]
+
+/** What was said in a channel, as the player's server or guild has it. */
 function linesOf(player: Player, channel: number): ChatRecord[] {
-  const key = channel === CROSS ? `${CROSS}` : `${player.srvCode} ${channel}`
+  const place = channel === CROSS ? '' : channel === GUILD ? guildOf(player.role)!.idHex : player.srvCode,
+    key = `${channel} ${place}`
   if (!said.has(key)) {
-    const people = everybody(player, channel === CROSS).filter(who => 'fighters' in who),
-      first = Array.from({ length: FIRST }, (_, i) =>
+    const people = talkers(player, channel),
+      first = Array.from({ length: people.length && FIRST }, (_, i) =>
         write(pick(people, i * 23 + channel), channel, pick(lines, i * 5 + channel), now() - (FIRST - i) * 7 * MINUTE),
       )
     const news = {
       ...first[0],
       content: '欢迎来到三界！请文明发言，谨防诈骗。',
-      sender: { ...first[0].sender, name: '系统', srvCode: undefined },
+      sender: { ...first[0]?.sender, name: '系统', srvCode: undefined },
     }
     said.set(key, channel === SYSTEM ? [news] : first)
   }
@@ -127,8 +140,7 @@ export function speak(player: Player, who: Somebody, channel: number, content: s
   if (!msg.content.trim()) return
   list.push(msg)
   list.splice(0, list.length - MOST)
-  for (const role of player.store.roles)
-    if (channel === CROSS || role.srvCode === player.srvCode) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
+  for (const role of player.store.roles) if (hears(channel, role, player.role)) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
 }
 
 /** Adds to a role's conversation, and tells him if he is there. */
@@ -156,23 +168,25 @@ function chatter(player: Player) {
     if (who) whisper(player, pick(answers, talk.list.length), who)
   }
   if (Math.random() > 0.1) return
-  const channel = pick([PROVINCE, ZONE, CROSS], Math.floor(Math.random() * 3)),
-    people = everybody(player, channel === CROSS).filter(who => 'fighters' in who)
-  speak(player, pick(people, Math.floor(Math.random() * 1000)), channel, pick(lines, Math.floor(Math.random() * 1000)))
+  const channels = channelsOf(player),
+    channel = pick(channels, Math.floor(Math.random() * channels.length)),
+    people = talkers(player, channel)
+  if (people.length) speak(player, pick(people, Math.floor(Math.random() * 1000)), channel, pick(lines, Math.floor(Math.random() * 1000)))
+}
+
+function sendAll(player: Player) {
+  const channels = Object.fromEntries([...channelsOf(player), SYSTEM].map(channel => [channel, linesOf(player, channel)]))
+  player.send(ChatMsg.CHAT_DATA_REC, { channels, privates: keptOf(player.role).privates.map(({ partner, list }) => ({ partner, list })) })
 }
 
 export const chat: Feature = {
-  enter(player) {
-    const channels = Object.fromEntries([PROVINCE, CROSS, ZONE, SYSTEM].map(channel => [channel, linesOf(player, channel)]))
-    player.send(ChatMsg.CHAT_DATA_REC, { channels, privates: keptOf(player.role).privates.map(({ partner, list }) => ({ partner, list })) })
-  },
-
-  after: { beat: chatter },
+  enter: sendAll,
+  after: { beat: chatter, guild: sendAll },
 
   answers: {
     [ChatMsg.CHAT_MSG_SEND](player, { channel, content }) {
       const rule = tables.CHAT_LEVEL.find(row => row.channel === channel)
-      if (![PROVINCE, CROSS, ZONE].includes(channel) || player.role.level < rule!.level) return
+      if (!channelsOf(player).includes(channel) || player.role.level < rule!.level) return
       speak(player, player.role, channel, content)
     },
 

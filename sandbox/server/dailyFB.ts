@@ -66,8 +66,9 @@ const dungeons = types.map(type => {
     refusal(role, level) {
       const { openLevel, openPower } = rowAt(level)
       if (level <= keptOf(role).passed[type - 1]) return '挑战次数已用完！'
-      if (role.level < openLevel) return `${openLevel}级开启`
-      return cpOf(role) < openPower ? `战力${openPower}开启` : ''
+      // what has opened stays open, though the line-up may be weaker now
+      if (level <= keptOf(role).open[type - 1]) return ''
+      return role.level < openLevel ? `${openLevel}级开启` : `战力${openPower}开启`
     },
     tell: player => player.send(DailyFBMsg.DAILYFB_ONE_REC, { type, data: recordOf(player.role, type) }),
     answer: (result, level) => [DailyFBMsg.DAILYFB_OVERDATA_REC, { ...result, type, level }],

@@ -22,7 +22,7 @@ const BACK = 20
 
 /** A run goes on whatever happens to screen or connection. `team`: who has set out. */
 const keptOf = keep('endless', () => ({ top: 0, gotFirst: 0, run: undefined as (Run & { team: string[] }) | undefined }))
-const dayOf = keepDaily('endlessDay', () => ({ start: 0, passed: 0 }))
+const dayOf = keepDaily('endlessDay', () => ({ start: 0, passed: 0, begun: false }))
 
 function today(role: Role) {
   const day = dayOf(role)
@@ -35,8 +35,8 @@ export const topStage = (role: Role) => keptOf(role).top
 
 function tell(player: Player) {
   const { top, gotFirst, run } = keptOf(player.role),
-    { start, passed } = today(player.role)
-  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, run, hired: hired(player, funcId)[0] } })
+    { start, passed, begun } = today(player.role)
+  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, begun, run, hired: hired(player, funcId)[0] } })
 }
 
 function offer(run: Run) {
@@ -54,7 +54,16 @@ function bless(run: Run & { team: string[] }, id: number) {
   run.options = run.until = undefined
 }
 
-/** Sends those who set out and still stand into the run's next stage. */
+/** Ends a run, and pays what it has gathered. */
+function quit(player: Player, { rwd }: Run) {
+  keptOf(player.role).run = undefined
+  dropFight(player.role, funcId)
+  if (rwd) reward(player, rwd)
+  player.send(EndlessMsg.QUIT_CHALLENGE_REC)
+  tell(player)
+}
+
+/** Sends those who set out and still stand into the run's next stage. Where nobody is left of them, the run is over. */
 function fight(player: Player, run: Run & { team: string[] }) {
   const { role } = player,
     { stage, hp, boost, team } = run,
@@ -63,6 +72,7 @@ function fight(player: Player, run: Run & { team: string[] }) {
     heros = side.heros.flatMap(entry => (team.includes(entry.hero._idHex) ? { ...entry, hp: hp[entry.hero._idHex] ?? 1 } : [])),
     own = { ...side, boost, heros: heros.filter(entry => entry.hp > 0) },
     foe = monsters(row.battleId, { name: `第${stage}关` })
+  if (!own.heros.length) return quit(player, run)
   startFight(player, { funcId, combat: stage, own, foe, script: EndlessMsg.BATTLE_REC }, (player, { won, play }) => {
     const kept = keptOf(role)
     Object.assign(run.hp, hpLeft(play, 'a'))
@@ -116,6 +126,7 @@ export const endless: Feature = {
       const run = { stage: start + passed, rwd: '', boost: 0, hp: {}, team }
       offer(run)
       kept.run = run
+      today(player.role).begun = true
       player.send(EndlessMsg.CHALLENGE_REC, { run })
       player.send(EndlessMsg.GET_BUFFS_REC, { run })
     },
@@ -139,14 +150,8 @@ export const endless: Feature = {
     },
 
     [EndlessMsg.QUIT_CHALLENGE_REQ](player) {
-      const kept = keptOf(player.role),
-        { run } = kept
-      if (!run) return
-      kept.run = undefined
-      dropFight(player.role, funcId)
-      if (run.rwd) reward(player, run.rwd)
-      player.send(EndlessMsg.QUIT_CHALLENGE_REC)
-      tell(player)
+      const { run } = keptOf(player.role)
+      if (run) quit(player, run)
     },
 
     [EndlessMsg.GET_FIRST_RWD_REQ](player) {

@@ -16,6 +16,7 @@ import { rewardOf, settleFight, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
 import { hpLeft } from './battle/script'
 import { type Side, sideOf } from './battle/sides'
+import { now } from './clock'
 import { guestsOf, hired } from './friend'
 import { everybody, find, type Person, summaryOf } from './people'
 import type { Feature, Player } from './Player'
@@ -75,7 +76,7 @@ function enemyOf(player: Player, level: number): { ms: PlayerSummary; side: Side
     who = find(player, idHex)! as Person,
     side = sideOf(who, funcId),
     heros = side.heros.map(entry => ({ ...entry, hp: foes[level]?.[entry.hero.tid] ?? 1 }))
-  return { ms: { ...summaryOf(who), power }, side: { ...side, heros, boost: (power / who.power - 1) * 100 } }
+  return { ms: { ...summaryOf(who), power }, side: { ...side, heros, power, boost: (power / who.power - 1) * 100 } }
 }
 
 /** The player's line-up without the fallen. */
@@ -104,14 +105,18 @@ function othersOn(player: Player, level: number): VideoEntry[] {
   const { role } = player,
     { diff, enemies } = keptOf(role),
     { side } = enemyOf(player, level),
+    { idHex, power } = enemies[level - 1],
     known = others.get(role) ?? new Map<string, VideoEntry[]>(),
-    key = `${diff} ${level} ${enemies[level - 1].idHex}`,
-    winners = everybody(player).filter((who): who is Person => 'fighters' in who && who._idHex !== enemies[level - 1].idHex),
+    key = `${diff} ${level} ${idHex}`,
+    // who is about as strong as he
+    winners = everybody(player)
+      .filter((who): who is Person => 'fighters' in who && who._idHex !== idHex)
+      .sort((a, b) => Math.abs(a.power - power) - Math.abs(b.power - power)),
     foe = { ...side, heros: side.heros.map(({ hero, pos }) => ({ hero, pos })) }
   const entries =
     known.get(key) ??
-    winners.slice(level, level + OTHERS).map(who => {
-      const play = wonBy(sideOf(who, funcId), foe, { funcId, combat: level }),
+    winners.slice(0, OTHERS).map(who => {
+      const play = wonBy(sideOf(who, funcId), foe, { funcId, combat: level, subType: diff }),
         entry = entryOf(play, 0)
       entry.data.replayProfile.replayIdHex = replay(() => play)
       return entry
@@ -164,7 +169,7 @@ export const expedition: Feature = {
       if (!row || combatNum !== passLevel + 1) return
       const { side } = enemyOf(player, combatNum),
         foe = { ...side, heros: side.heros.filter(({ hp }) => hp! > 0) }
-      startFight(player, { funcId, combat: combatNum, own: ownSide(player), foe }, (player, { won, play }) => {
+      startFight(player, { funcId, combat: combatNum, subType: diff, own: ownSide(player), foe }, (player, { won, play }) => {
         const { role } = player,
           kept = keptOf(role),
           result = (items: string): Bodies['89.8'] => ({ funcId, combatNum, win: won, reward: rewardOf(player, items) })
@@ -196,7 +201,11 @@ export const expedition: Feature = {
     [ExpeditionMsg.GET_VIDEO_REQ](player, { combatNum }) {
       const { diff } = keptOf(player.role)
       if (!rowOf(diff, combatNum)) return
-      const own = keptFights(player.role, funcId).filter(({ data }) => data.replayProfile.story?.combat === combatNum)
+      // an earlier cycle had other enemies
+      const today = new Date(now()).setHours(0, 0, 0, 0),
+        own = keptFights(player.role, funcId).filter(
+          ({ data: { replayProfile } }) => replayProfile.story?.combat === combatNum && replayProfile.createDate >= today,
+        )
       player.send(ExpeditionMsg.GET_VIDEO_REC, { combatNum, list: [...own, ...othersOn(player, combatNum)] })
     },
   },

@@ -15,6 +15,8 @@ import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { guild } from './guild'
+import { guildMembers } from './guildMembers'
 import { hero } from './hero'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
@@ -71,6 +73,8 @@ export const features: Feature[] = [
   system,
   battle,
   video,
+  guild,
+  guildMembers,
   chat,
   reckLessTask,
   adventure,

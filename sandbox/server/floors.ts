@@ -42,6 +42,8 @@ export interface Mode {
   answer: (result: FightResult, floor: number, play: BattleScript) => Message
   /** Whether a fight takes a try as well. It goes with the victory. */
   takesTry?: (role: Role, floor: number) => boolean
+  /** Why the mode is closed today, for fights and for sweeps. */
+  closed?: () => string
   /** Why nobody may fight on a floor now. */
   refusal?: (role: Role, floor: number) => string
   /** Who fights there, if not the line-up of the function. */
@@ -113,7 +115,7 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
     takesTry = mode.takesTry?.(role, floor),
     { funcId, subType } = mode.fight ?? { funcId: mode.id }
   if (!row || floor > mode.passed(role) + 1) return
-  const refusal = mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
+  const refusal = mode.closed?.() || mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
   if (refusal) return void refuse(player, refusal)
   const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: foeOf(row) }
   startFight(player, plan, (player, { won, play }) => {
@@ -143,6 +145,8 @@ function foeOf({ battleId, name, skin }: Floor): Side {
 export function sweepFloor(player: Player, mode: Mode, floor: number): boolean {
   const row = mode.rowOf(floor)
   if (!row || floor > mode.passed(player.role)) return false
+  const closed = mode.closed?.()
+  if (closed) return refuse(player, closed)
   const { pool, soldOut, charge = () => takeTry(player, pool) || (buyTries(player, pool, 1, soldOut) && takeTry(player, pool)) } = mode
   if (!charge(player)) return false
   reward(player, row.rwd)

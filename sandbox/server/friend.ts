@@ -126,19 +126,21 @@ function hearAnswers(player: Player) {
   kept.asked = []
 }
 
+/** Points for somebody, who takes them when he likes. Invented players need none. */
+function thank(player: Player, who: Somebody) {
+  if ('fighters' in who) return
+  const gift = { _idHex: newId(), from: player.role._idHex },
+    other = onlineOf(who)
+  keptOf(who).gifts.push(gift)
+  other?.send(FriendMsg.FRIEND_GIFT_ADD, { item: giftOf(other, gift) })
+}
+
 /** Gives points to friends who have none of the player's today. */
 function give(player: Player, ids: string[]) {
   const given = givenOf(player.role),
     now = [...new Set(ids)].filter(id => friendsOf(player.role).includes(id) && !given.ids.includes(id))
   given.ids.push(...now)
-  for (const id of now) {
-    const who = find(player, id)!
-    if ('fighters' in who) continue
-    const gift = { _idHex: newId(), from: player.role._idHex },
-      other = onlineOf(who)
-    keptOf(who).gifts.push(gift)
-    other?.send(FriendMsg.FRIEND_GIFT_ADD, { item: giftOf(other, gift) })
-  }
+  for (const id of now) thank(player, find(player, id)!)
   player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: given.ids })
 }
 
@@ -298,6 +300,7 @@ export const friend: Feature = {
       if (funcId === FuncId.ENDLESS) hires.length = 0
       else if (hires.length >= most(GlobalId.EXPEDITION_HIRES)) return
       hires.push({ friend, heroIdHex })
+      thank(player, find(player, friend)!)
       player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid })
     },
     [FriendMsg.CANCEL_HIRE_HERO_REQ](player, { funcId }) {

@@ -14,6 +14,8 @@ import { clearStages } from './endless'
 import { clearLevels, hurt } from './expedition'
 import { beAsked } from './friend'
 import { makeLucky } from './forge'
+import { beApplied, beFired, setPost } from './guildMembers'
+import { guildOf } from './guilds'
 import { enlist } from './hero'
 import { sendMail } from './mail'
 import { checkDay, gainExp, setLevel, setVip } from './master'
@@ -175,6 +177,27 @@ const groups: Record<string, Record<string, Command>> = {
   },
   好友: {
     asked: { name: '申请', desc: '有人申请成为好友', params: ['人数'], run: (player, [count]) => beAsked(player, Number(count) || 1) },
+  },
+  仙盟: {
+    guildLevel: {
+      name: '等级',
+      desc: '设定仙盟等级',
+      params: ['等级'],
+      run: ({ role }, [level]) => Object.assign(guildOf(role) ?? {}, { level: Math.min(20, Number(level) || 1) }),
+    },
+    guildPost: {
+      name: '职位',
+      desc: '0成员，1副掌门，2掌门；没有仙盟时加入一个',
+      params: ['职位'],
+      run: (player, [position]) => setPost(player, Number(position) || 0),
+    },
+    guildApply: {
+      name: '申请',
+      desc: '有人申请加入仙盟',
+      params: ['人数'],
+      run: (player, [count]) => beApplied(player, Number(count) || 1),
+    },
+    guildFire: { name: '逐出', desc: '被移出仙盟', params: [], run: beFired },
   },
   邮件: {
     mail: {

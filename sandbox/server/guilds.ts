@@ -1,9 +1,10 @@
-import type { MsgId, Sent } from '../../src/protocol'
-import { GuildPosition } from '../../src/protocol'
+import { type GuildLog, GuildMsg, GuildPosition, type MsgId, type Sent } from '../../src/protocol'
+import { guild as tables } from '../templates/guild'
+import { now } from './clock'
 import { people, type Somebody, srvOf } from './invented'
 import type { Player } from './Player'
 import { playerOf } from './presence'
-import { keepWorld, type Role } from './Store'
+import { keep, keepDaily, keepWorld } from './Store'
 
 /** A guild. Features keep what is theirs of it with `keep` and `keepDaily`, as of a role. */
 export interface Guild {
@@ -17,18 +18,20 @@ export interface Guild {
   /** Whether somebody has to agree to an application. */
   verify: boolean
   levelRequired: number
-  /** By the ids of the players. */
+  /** By the ids of the players; `donate`: experience that he has given. */
   members: Record<string, { position: number; donate: number }>
+  /** Ids of players who ask to join. */
+  applicants: string[]
   kept: Record<string, unknown>
 }
 
 const names = '凌霄阁 万剑宗 烟雨楼 逍遥派 青莲门 听雪堂 藏锋谷 桃源里 摘星台 御风营 九歌社 不周山'.split(' ')
-/** One guild's name and manifesto have to be borne by all who show them. */
+/** Whoever shows a name or a manifesto has to bear these too. */
 const ODD = 4,
   oddName = '<b>青莲',
   oddInfo = `<a 1>{@*}&lt;"'欢迎<br>来到青莲门#5:9`
 
-/** The guilds of a server, the first ones made of the invented players there; every thirteenth of those has none. */
+/** The guilds of a server. The first ones are made of the invented players there; every thirteenth of those has none. */
 export const guildsOf = keepWorld('guilds', srvCode => ({
   list: names.map((name, i): Guild => {
     const own = people.filter(({ srv }) => srv.code === srvCode).filter((_, n) => n % (names.length + 1) === i),
@@ -43,8 +46,9 @@ export const guildsOf = keepWorld('guilds', srvCode => ({
       exp: 700 * i,
       info: i === ODD ? oddInfo : `${name}欢迎各位道友！`,
       verify: i % 2 === 1,
-      levelRequired: i === 7 ? 100 : 10 * (i % 3),
+      levelRequired: i === 7 ? 100 : [1, 22, 30][i % 3],
       members: Object.fromEntries(own.map((who, n) => [who._idHex, { position: positionOf(who), donate: 900 + 370 * n }])),
+      applicants: [],
       kept: {},
     }
   }),
@@ -53,11 +57,32 @@ export const guildsOf = keepWorld('guilds', srvCode => ({
 /** Somebody's guild, if he has one. */
 export const guildOf = (who: Somebody): Guild | undefined => guildsOf(srvOf(who).code).list.find(({ members }) => who._idHex in members)
 
+/** What its level allows. */
+export const limitsOf = ({ level }: Guild) => tables.GUILD[level - 1]
+
+/** What members have done today: experience given, by their ids; who has fought the boss; recruiting notices. */
+export const todayOf = keepDaily('today', () => ({ given: {} as Record<string, number>, fought: [] as string[], notices: 0 }))
+
 /** All members who are there now. */
 export const membersThere = ({ store }: Player, { members }: Guild): Player[] =>
-  store.roles.flatMap((role: Role) => (role._idHex in members && playerOf(role)) || [])
+  store.roles.flatMap(role => (role._idHex in members && playerOf(role)) || [])
 
-/** Tells them of something. */
+/** Sends something to all of them, and what else has changed for them. */
 export function tellGuild<I extends MsgId>(player: Player, guild: Guild, id: I, ...body: Sent<I>): void {
-  for (const member of membersThere(player, guild)) member.send(id, ...body)
+  for (const member of membersThere(player, guild)) {
+    member.send(id, ...body)
+    member.tellNews()
+  }
+}
+
+const LOGS = 50
+/** The newest first. */
+export const logsOf = keep('logs', () => ({ list: [] as GuildLog[] }))
+
+/** Notes what all members may read: the row of its text, and what fills that in. */
+export function addLog(player: Player, guild: Guild, id: number, ...args: GuildLog['args']): void {
+  const log = { id, time: now(), args },
+    kept = logsOf(guild)
+  kept.list = [log, ...kept.list].slice(0, LOGS)
+  tellGuild(player, guild, GuildMsg.GUILD_LOGS_ADD, { list: [log] })
 }

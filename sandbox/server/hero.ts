@@ -8,6 +8,7 @@ import {
   type HeroRecord,
   type ItemRecord,
   ItemType,
+  type LineUp,
   MasterMsg,
   PersonalMsg,
   SystemMsg,
@@ -37,17 +38,14 @@ const keptOf = keep('hero', () => ({ known: [] as number[] }))
 export const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
 export const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
 
-/** Heroes have come or gone, have grown or wear something else. */
-function heroesChanged(player: Player) {
-  const { role } = player,
-    { known } = keptOf(role),
-    heroes = heroesOf(role)
-  for (const { tid } of heroes) {
+/** Tells of heroes whom the player has for the first time. */
+function greetNew(player: Player) {
+  const { known } = keptOf(player.role)
+  for (const { tid } of heroesOf(player.role)) {
     if (known.includes(tid)) continue
     known.push(tid)
     player.send(PersonalMsg.ACTIVE_TJ_REC, { tid })
   }
-  player.send(MasterMsg.CP_REC, { cp: cpOf(role) })
 }
 
 /** The line-ups whose heroes are not to be used up. */
@@ -67,17 +65,22 @@ export function enlist(player: Player, list: HeroRecord[]) {
 /** Takes heroes from the player for good: out of his line-ups, what they wear to the bag, their deputies free again. */
 export function dismiss(player: Player, heroes: HeroRecord[]) {
   const gone = new Set(heroes.map(({ _idHex }) => _idHex))
-  for (const lineUp of lineUpsOf(player.role)) {
-    const grids = lineUp.grids.filter(({ _idHex }) => !gone.has(_idHex))
-    if (grids.length === lineUp.grids.length) continue
-    lineUp.grids = grids
-    player.send(BattleMsg.POSITION_SET_REC, { data: lineUp })
-  }
+  withdraw(player, idHex => gone.has(idHex))
   for (const hero of heroes) {
     undress(player, hero)
     freeDeputies(player, hero)
   }
   discard(player, ItemType.HERO, heroes)
+}
+
+/** Takes heroes out of the line-ups that they have to leave. */
+export function withdraw(player: Player, leaves: (idHex: string, grids: LineUp['grids']) => boolean) {
+  for (const lineUp of lineUpsOf(player.role)) {
+    const grids = lineUp.grids.filter(({ _idHex }, _i, all) => !leaves(_idHex, all))
+    if (grids.length === lineUp.grids.length) continue
+    lineUp.grids = grids
+    player.send(BattleMsg.POSITION_SET_REC, { data: lineUp })
+  }
 }
 
 /** Puts everything that a hero wears into the bag. Its talents and deputies stay. */
@@ -137,7 +140,9 @@ export const hero: Feature = {
     player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
   },
 
-  after: { heroes: heroesChanged },
+  // titles and skins count too, until their time is over
+  shows: { [MasterMsg.CP_REC]: ({ role }) => ({ cp: cpOf(role) }) },
+  after: { heroes: greetNew },
 
   answers: {
     [HeroMsg.LEVEL_UP_REQ](player, { _idHex, level }) {

@@ -56,7 +56,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     srv,
     cups: 900 + level * 8 + ((i * 13) % 90),
     stage: Math.floor(level * 1.7) + (i % 10),
-    floors: level * 3 + (i % 7),
+    floors: Math.floor(level * 1.7) + (i % 7),
     get fighters() {
       return (team ??= teamOf(i, level).map((hero, pos) => ({ ...hero!, _idHex: `${pos + 1}${this._idHex.slice(1)}` })))
     },

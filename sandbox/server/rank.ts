@@ -48,7 +48,7 @@ function guilds(player: Player, across: boolean): GuildRankEntry[] {
 export const rank: Feature = {
   answers: {
     [RankMsg.ARENA_RANK_ASK]: board(RankMsg.ARENA_RANK_REC, cups),
-    [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, who => ('fighters' in who ? who.level * 2 : topStage(who))),
+    [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, who => ('fighters' in who ? who.stage : topStage(who))),
     [RankMsg.MING_GE_FB_REQ]: board(RankMsg.MING_GE_FB_REC, who => ('fighters' in who ? who.level * 2 : starsOf(who))),
     [RankMsg.TOWER_RANK_ASK]: (player, { limit }) => player.send(RankMsg.TOWER_RANK_REC, climbers(player, limit, 0)),
     [RankMsg.NEW_TOWER_RANK_ASK]: (player, { limit, type }) => player.send(RankMsg.NEW_TOWER_RANK_REC, climbers(player, limit, type + 1)),

@@ -7,6 +7,7 @@ import { join } from './company'
 import { enlist, find, heroesOf, rowOf } from './hero'
 import { readOffer, takeOffer } from './materials'
 import type { Feature, Player } from './Player'
+import { refuse } from './system'
 
 /** The player's level that it takes to raise a hero of so many stars. */
 function levelFor(star: number): number {
@@ -54,6 +55,8 @@ export const star: Feature = {
     [HeroMsg.STAR_UP_REQ](player, { _idHex, cs, dogCost }) {
       const hero = find(player, _idHex)
       if (!hero) return
+      // he would lose the star with the change
+      if (hero.lock.heroReplace) return void refuse(player, '该英雄被知命观置换锁定')
       const { star, nextStarId, cost1, cost2, cost3 } = rowOf(hero),
         offer = nextStarId && player.role.level >= levelFor(star) && readOffer(player, cost1, cs.options, dogCost, hero),
         goods = [...cost1.split('#').filter(entry => entry.startsWith(`${ItemType.PROP}:`)), cost2, cost3].filter(

@@ -3,7 +3,7 @@ import { hero as heroTables } from '../templates/hero'
 import { recruit as tables } from '../templates/recruit'
 import { rowOf } from '../templates/rows'
 import { gain, pay } from './bag'
-import { find, isHeld, setLock } from './hero'
+import { find, isHeld, setLock, withdraw } from './hero'
 import type { Feature, Player } from './Player'
 import { drawFrom } from './recruit'
 import { keep } from './Store'
@@ -13,6 +13,8 @@ const CAMPS = [1, 2, 3]
 
 /** Whom a hero can become waits until the player has decided. */
 const keptOf = keep('temple', () => ({ change: undefined as { heroIdHex: string; tid: number } | undefined }))
+
+const starOf = (tid: number) => rowOf('HERO', tid)!.star
 
 const sendChange = (player: Player) => player.send(TempleMsg.TEMPLE_CHANGEDATA_REC, { change: keptOf(player.role).change })
 
@@ -47,10 +49,13 @@ export const temple: Feature = {
       if (!hero) return
       kept.change = undefined
       setLock(player, _idHex, 'heroReplace', false)
-      if (save) {
+      if (save && starOf(tid) === starOf(hero.tid)) {
         Object.assign(hero, { tid, skin: 0 })
         player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, tid })
         player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: _idHex, skin: 0 })
+        // nobody stands beside another one of his line
+        const lineOf = (idHex: string) => rowOf('HERO', find(player, idHex)?.tid)?.protoId
+        withdraw(player, (idHex, grids) => idHex === _idHex && grids.filter(grid => lineOf(grid._idHex) === lineOf(idHex)).length > 1)
         player.changed('heroes')
       }
       sendChange(player)

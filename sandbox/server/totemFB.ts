@@ -46,9 +46,10 @@ const sanctuaries = types.map(type =>
     setPassed: (role, level) => (keptOf(role).passed[type - 1] = level),
     win: (role, level) => (keptOf(role).passed[type - 1] = Math.max(keptOf(role).passed[type - 1], level)),
     takesTry: () => true,
+    closed: () => closedBy(type),
     refusal(role, level) {
       const { needNum, needCamp } = levelOf(type, level)!
-      return closedBy(type) || (countCamp(role, type, needCamp) < needNum ? `本关需上阵${needNum}位${camps[needCamp - 1]}系英雄` : '')
+      return countCamp(role, type, needCamp) < needNum ? `本关需上阵${needNum}位${camps[needCamp - 1]}系英雄` : ''
     },
     own(role) {
       const { strong, weak } = bossOf(type)

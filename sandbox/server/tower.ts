@@ -64,12 +64,13 @@ const races = ([1, 2, 3, 4, 5] as const).map(
       rowOf: floor => floorOf(type, floor),
       passed: role => keptOf(role).races[i],
       setPassed: (role, floor) => (keptOf(role).races[i] = floor),
-      win(role, floor) {
-        const { races } = keptOf(role)
-        if (floor <= races[i]) return
-        races[i] = floor
+      win(role, floor, play) {
+        noteRecord(role, type, floor, play)
+        if (floor <= keptOf(role).races[i]) return
+        rise(role, type, floor)
         todayOf(role).passed++
       },
+      closed: () => closedBy(type),
       takesTry: (role, floor) => floor <= keptOf(role).races[i],
       refusal: (role, floor) => refusalOf(role, type, floor),
       tell: tellRaces,
@@ -84,28 +85,32 @@ function rise(role: Role, type: number, floor: number) {
   kept.clearTimes[type] = now()
 }
 
-/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them. */
+/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and were there before the server opened. */
 export function climbers(player: Player, limit: number, type: number): RankReply {
   const floors = (who: Somebody) =>
       'fighters' in who ? Math.floor(who.floors / (type ? 5 + type : 1)) : type ? keptOf(who).races[type - 1] : keptOf(who).passed,
     { list, my, myRank } = ranking(floors, player, limit),
     timed = (entry: RankEntry) => {
       const who = find(player, entry.owner._idHex)!
-      return { ...entry, time: 'fighters' in who ? now() - entry.value * 7 * HOUR : keptOf(who).clearTimes[type] }
+      return { ...entry, time: 'fighters' in who ? player.store.openTime - entry.value * 7 * HOUR : keptOf(who).clearTimes[type] }
     }
   return { list: list.map(timed), my: my && timed(my), myRank }
 }
 
+/** Each tower of a camp has days of its own, and the weekend. */
+function closedBy(type: number): string {
+  const days = [...samples.RACE_TOWER_BASE![type - 1].openWeek.split('#'), '6', '7']
+  return days.includes(`${new Date(now()).getDay() || 7}`) ? '' : `只有周${days.join('/')}开启`
+}
+
 function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {
-  const { limitLevel, openWeek } = samples.RACE_TOWER_BASE![type - 1],
-    days = [...openWeek.split('#'), '6', '7'],
+  const { limitLevel } = samples.RACE_TOWER_BASE![type - 1],
     most = Number(rowOf('GLOBAL', GlobalId.RACE_FLOORS)!.value),
     { heroNum } = rowOf(`RACE_TOWER_TYPE_${type}`, floor)!,
     { grids } = lineUpOf(role, FuncId.TOWER_TOTAL + type),
     heroes = itemsOf(role, ItemType.HERO) as HeroRecord[],
     fitting = heroes.filter(({ _idHex, tid }) => grids.some(grid => grid._idHex === _idHex) && rowOf('HERO', tid)!.camp === type)
   if (missionOf(role) < limitLevel) return `主线剧情${limitLevel}层开启`
-  if (!days.includes(`${new Date(now()).getDay() || 7}`)) return `只有周${days.join('/')}开启`
   if (todayOf(role).passed >= most) return `每天最多只能通关${most}关`
   return fitting.length < heroNum ? `至少需要上阵${heroNum}个种族英雄` : ''
 }

@@ -102,7 +102,7 @@ export interface BattleStory {
   funcId: number
   /** The stage, floor, boss or part of that function. */
   combat: number
-  /** The camp of a totem trial. */
+  /** The camp of a totem trial, the difficulty of an expedition. */
   subType?: number
 }
 

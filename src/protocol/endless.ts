@@ -35,8 +35,8 @@ export interface Run {
 
 export interface EndlessBodies {
   '14.1': undefined
-  /** `top`: the highest stage ever cleared; `start` and `passed`: where today's challenges begin, and how many stages today has brought; `gotFirst`: the last stage whose first reward was taken. */
-  '14.2': { data: { top: number; start: number; passed: number; gotFirst: number; hired?: AidHero; run?: Run } }
+  /** `top`: the highest stage ever cleared; `start` and `passed`: where today's challenges begin, and how many stages today has brought; `begun`: whether a challenge has begun today; `gotFirst`: the last stage whose first reward was taken. */
+  '14.2': { data: { top: number; start: number; passed: number; begun: boolean; gotFirst: number; hired?: AidHero; run?: Run } }
   '14.3': undefined
   '14.4': { run: Run }
   /** Whatever waits, once more. */

@@ -77,6 +77,11 @@ const positions = {
 /** Who may do what in a guild. `to`: the position of the member to whom it is done. */
 export const mayInGuild = (position: number, deed: keyof typeof positions, to = -1): boolean => position >= positions[deed] && position > to
 
+/** What a guild may ask of players: levels to choose from. */
+export const GUILD_LEVELS = [22, 30, 40, 50, 60, 70, 80, 90, 100]
+/** How long a manifesto may be. */
+export const GUILD_INFO = 100
+
 /** What the next light of a guild skill costs, in copper and in guild points, by the row of its level. */
 export const lightCost = ({ m0, p2 }: { m0: number; p2: number }, lightTime: number) => ({
   m0: Math.floor(m0 * (1 + 0.2 * lightTime)),
@@ -100,7 +105,7 @@ export interface GuildMember {
   it: PlayerSummary
   performance: {
     position: number
-    /** Guild points that he has earned by donations: ever, and today. */
+    /** Experience that he has given to the guild: ever, and today. */
     donate: number
     dayDonate: number
     activeLevel: number

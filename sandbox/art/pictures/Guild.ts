@@ -1,11 +1,32 @@
 /** The guild: the red envelope, donations and the damage plate of its boss. */
-import { alpha, gold, jade, lacquer } from '../palette'
+import { alpha, gold, jade, lacquer, quality } from '../palette'
+import { view } from '../scene'
 import { at, edge, ellipse, linear, rect, stroke } from '../svg'
-import { say } from '../ui'
+import { brush, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
-import { art, even, numbered, type Pictures, plate } from './picture'
+import { art, crop, even, numbered, type Pictures, plate, sideTabs, stand } from './picture'
 
 export const Guild: Pictures = {
+  ...sideTabs({ 'tab0.png': '列表', 'tab1.png': '创建', 'tab2.png': '查找' }, 80, 150),
+  // what the guild's hall leads to
+  ...numbered(
+    'card_#.jpg',
+    [
+      ['活跃', 'day', '小满'],
+      ['副本', 'dusk', '赤羽'],
+      ['技能', 'jade', '沧澜'],
+      ['盟战', 'night', '石岳'],
+    ] as const,
+    ([word, mood, who], i) => ({
+      size: [170, 450],
+      draw: () =>
+        crop(170, 450, view(170, 450, mood, { seed: 14 + i, horizon: 0.7, tall: 1.5 }) + stand(who, 84, 432, 0.6)) +
+        rect(3, 3, 164, 444, 4, 'none', edge(quality[i + 1].deep, 6)) +
+        rect(3, 3, 164, 444, 4, 'none', edge(gold.light, 2)) +
+        at(85, 52, brush(word, 46)),
+    }),
+    0,
+  ),
   // the number stands from x 130 on
   'hurt.png': {
     size: [330, 42],

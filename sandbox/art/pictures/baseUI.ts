@@ -166,6 +166,8 @@ export const baseUI: Pictures = {
       column(53, 128, '返回', { size: 46, title: true, colour: '#fff3cf', outline: lacquer.dark, width: 7 }, 54) +
       at(52, 232, gem(0, 0, 9, gold.base)),
   },
+  'quill.png': { size: [52, 54], draw: () => at(26, 25, knob(24, glyph('quill', text.accent, 32))) },
+  'cog.png': { size: [52, 54], draw: () => at(26, 25, knob(24, glyph('cog', text.accent, 32))) },
   'Q_mark.png': { size: [52, 54], draw: () => at(26, 25, knob(24, say(0, 0, '?', { size: 35, align: 'middle', colour: text.accent }))) },
   'strip_1.png': {
     size: [44, 46],

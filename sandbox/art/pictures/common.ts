@@ -455,6 +455,8 @@ export const common: Pictures = {
   'Temple2.jpg': full(() =>
     interior(W, H, { wall: '#4a5a7a', floor: '#8fa0a8', silk: jade.deep, mood: 'day', back: 'screen', horizon: 0.6 }),
   ),
+  // without pennants, which the cards of the guild would cut
+  'bg_guild.jpg': full(() => interior(W, H, { wall: '#3f6a72', floor: '#b9a27a', mood: 'spring', back: 'screen', horizon: 0.6 })),
   'Temple3.jpg': page(() =>
     interior(W, 850, { wall: '#6a4a7a', floor: '#a98aa0', silk: '#6a5696', mood: 'spring', back: 'doors', horizon: 0.66 }),
   ),

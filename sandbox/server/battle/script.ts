@@ -58,8 +58,8 @@ export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStor
   }
 }
 
-const shown = ({ name, level, heros, form, owner }: Side): BattleSide => ({
-  ms: { profile: { name }, level, power: heros.reduce((power, { hero }) => power + hero.power!, 0) },
+const shown = ({ name, level, heros, form, owner, power = heros.reduce((sum, { hero }) => sum + hero.power!, 0) }: Side): BattleSide => ({
+  ms: { profile: { name }, level, power },
   hs: heros.map(({ hero }) => hero),
   bg: { heros: heros.map(({ hero }) => heroBg(hero, owner)) },
   grids: heros.map(({ hero: { _idHex }, pos }) => ({ _idHex, pos })),

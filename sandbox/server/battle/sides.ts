@@ -19,6 +19,8 @@ export interface Side {
   artifact?: number
   /** Per cent on all attributes, or on those that it names. */
   boost?: number | Record<number, number>
+  /** What others read of its power, where that isn't the sum of its heroes'. */
+  power?: number
 }
 
 export interface Fighter {

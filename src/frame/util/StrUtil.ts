@@ -9,6 +9,8 @@ import { type Item, TplQuery } from './TplQuery'
 
 /** The look of template texts when the caller names none. */
 const DEFAULTHTMLTYPE = 2210
+const SHORTEST_NAME = 2,
+  LONGEST_NAME = 6
 const numerals = '零一二三四五六七八九',
   units = ['', '十', '百', '千']
 /** A link in a chat text: its payload without blanks, the number of its colour, and what shows. */
@@ -92,6 +94,14 @@ export const StrUtil = {
 
   /** The numbers of a list, whatever stands between them. */
   splitToNumArr: (text?: string): number[] => (text?.match(/\d+(\.\d+)?/g) ?? []).map(Number),
+
+  /** Why neither a player nor a guild can bear a name; empty if they can. */
+  getNameRefusal(name: string): string {
+    const { length } = [...name]
+    if (!length) return '名字不能为空！'
+    if (length < SHORTEST_NAME || length > LONGEST_NAME) return '长度在2-6个字符之间！'
+    return StrUtil.illegalWordCheck(name) ? '含有非法字符！' : ''
+  },
 
   /** Whether a name holds a masked word. */
   illegalWordCheck: (text: string): boolean =>

@@ -2,10 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
+import { PositionStore } from '../position/PositionStore'
 import { DailyFBData } from './DailyFBData'
 
 enterWorld()
@@ -63,6 +65,23 @@ test('a level by its state: open, locked by level or power, cleared, priced', ()
   pass(16)
   // all open ones are cleared
   expect(look(3).slice(0, 2)).toEqual([1, DailyFBData.recommended(1) === 3])
+})
+
+test('what has opened can be fought with a weaker line-up too', () => {
+  man.openTabUi(3)
+  const { openPower } = man.uiView.fbList.array![1],
+    line = PositionStore.getPosData(FuncId.ADVENTURE_BOSS)!
+  gm('floors', 4004, 1)
+  expect([openPower > 0, openPower <= master.cp]).toEqual([true, true])
+  LogicModule.sendMsg('4.13', { ...line, grids: line.grids.slice(0, 1) })
+  pass(16)
+  expect(openPower > master.cp).toBe(true)
+  press(2)
+  expect(battleMan.funcId).toBe(FuncId.DAILY_FB)
+  battleMan.skip()
+  pass(16)
+  for (const end of [victory, BattleFailMan.getIns()]) end.closeUI()
+  LogicModule.sendMsg('4.13', line)
 })
 
 test('free sweeps, then paid ones, then a word about the VIP level that sells more', () => {

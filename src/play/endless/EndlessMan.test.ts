@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { dismiss, heroesOf } from '../../../sandbox/server/hero'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -7,15 +8,18 @@ import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
+import { PositionStore } from '../position/PositionStore'
 import { EndlessBuffMan } from './EndlessBuffMan'
 import { EndlessData } from './EndlessData'
 import { EndlessPositionMan } from './EndlessPositionMan'
+import { EndlessRankMan } from './EndlessRankMan'
 
 const player = enterWorld(),
-  { endlessMan, battleMan, mainCityMan, comRwdMan } = Managers,
+  { endlessMan, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
   { master } = GameData.getIns(),
   choice = EndlessBuffMan.getIns(),
-  panel = EndlessPositionMan.getIns()
+  panel = EndlessPositionMan.getIns(),
+  notice = vi.spyOn(noticeMan, 'showNotice')
 LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
 /** Sees a stage to its end. */
 const finish = () => LogicModule.sendMsg('4.7', { funcId: FuncId.ENDLESS, skip: true })
@@ -75,7 +79,8 @@ test('whoever quits or loses gets all that was gathered, once', () => {
     true,
   ])
 
-  // far beyond what the team can bear
+  // far beyond what the team can bear, on the first stage of a day
+  gm('day')
   gm('stages', '150')
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
   begin()
@@ -84,7 +89,39 @@ test('whoever quits or loses gets all that was gathered, once', () => {
   const defeat = BattleFailMan.getIns()
   if (defeat.isOpen) tap(defeat.uiView.btnSure)
   pass(16)
-  expect([look(), endlessMan.uiView.panel.visible]).toEqual([[false, false, undefined, undefined], true])
+  const { panel: page, dotBattle } = endlessMan.uiView
+  expect([look(), page.visible, dotBattle.visible]).toEqual([[false, false, undefined, undefined], true, false])
+})
+
+test('a run whose last hero is gone ends with what it has gathered', () => {
+  gm('stages', '1')
+  begin()
+  take(0)
+  finish()
+  const { m0 } = master.wallet,
+    team = PositionStore.getHeroIdHexArr(FuncId.ENDLESS)
+  expect(look().slice(0, 3)).toEqual([true, true, 2])
+  dismiss(
+    player,
+    heroesOf(player.role).filter(({ _idHex }) => team.includes(_idHex)),
+  )
+  take(0)
+  expect([look(), comRwdMan.isOpen, master.wallet.m0 - m0]).toEqual([[false, false, undefined, undefined], true, 2000])
+  comRwdMan.closeUI()
+})
+
+test('whoever has cleared all stages is told so', () => {
+  gm('stages', '220')
+  tap(endlessMan.uiView.btnBattle)
+  expect([panel.isOpen, notice.mock.lastCall]).toEqual([false, ['当前关卡全部完成，敬请期待后续']])
+})
+
+test('the ranking shows what its places bring', () => {
+  const rank = EndlessRankMan.getIns()
+  tap(endlessMan.uiView.btnRank)
+  tap(rank.uiView.tabType.getChildByName('item1')!)
+  expect([rank.uiView.tabType.selectedIndex, rank.uiView.listRwd.parent!.visible]).toEqual([1, true])
+  rank.closeUI()
 })
 
 test('the first victories bring something more, in their order', () => {

@@ -79,7 +79,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
       btnRank: () => EndlessRankMan.getIns().openUI(),
       btnActEndless: () => Managers.actCTEndlessMan.openUI(),
       btnAid: () => EndlessAidMan.getIns().openUI(),
-      btnBattle: () => EndlessPositionMan.getIns().show(FuncId.ENDLESS, () => this.sendMsg(EndlessMsg.CHALLENGE_REQ)),
+      btnBattle: () => this.begin(),
       cBtnFirst: () => EndlessFirstRwdMan.getIns().openUI(),
       cQuit: () => this.quit(),
     }
@@ -123,7 +123,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
 
   /** Today's first run is still to come. */
   private get isFresh(): boolean {
-    return !EndlessData.run && !EndlessData.data?.passed
+    return !EndlessData.run && !EndlessData.data?.begun
   }
 
   private drawPage({ top, start, passed }: Bodies['14.2']['data']) {
@@ -217,6 +217,13 @@ export class EndlessMan extends BaseMan<'Endless'> {
         closed()
         if (items.length) Managers.comRwdMan.show(items)
       })
+  }
+
+  private begin() {
+    const { start = 1, passed = 0 } = EndlessData.data ?? {}
+    if (TplMan.getTplInfo(TplName.ENDLESS, start + passed))
+      EndlessPositionMan.getIns().show(FuncId.ENDLESS, () => this.sendMsg(EndlessMsg.CHALLENGE_REQ))
+    else Managers.noticeMan.showNotice('当前关卡全部完成，敬请期待后续')
   }
 
   private quit() {

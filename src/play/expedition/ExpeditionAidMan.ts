@@ -16,11 +16,21 @@ export class ExpeditionAidMan extends AidMan<'ExpeditionAid'> {
   protected override setHireHero = Managers.expeditionMan.setHireHero
 
   override hire(heroIdHex: string): void {
-    MsgBoxMan.show('是否确认雇佣该英雄？', sure => sure && super.hire(heroIdHex))
+    const { hired, most } = this
+    if (hired >= most) Managers.noticeMan.showNotice('今日雇佣次数已用完')
+    else MsgBoxMan.show('是否确认雇佣该英雄？', sure => sure && super.hire(heroIdHex))
   }
 
   override draw() {
     super.draw()
-    this._ui.labHireNum.text = `${Managers.expeditionMan.getCanHireHeros().length}/${TplMan.getGlobalValue(GlobalId.EXPEDITION_HIRES)}`
+    this._ui.labHireNum.text = `${this.hired}/${this.most}`
+  }
+
+  /** Today's hires, and how many a day may have. */
+  private get hired(): number {
+    return Managers.expeditionMan.getCanHireHeros().length
+  }
+  private get most(): number {
+    return TplMan.getGlobalValue(GlobalId.EXPEDITION_HIRES)
   }
 }

@@ -39,7 +39,10 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
   private levels!: ExpeditionLevelBox[]
   private chests!: ExpeditionChestBox[]
   private map!: Panorama
-  private readonly fights = new FightOwner<Bodies['89.8']>(this, { owns: funcId => funcId === FuncId.EXPEDITION })
+  private readonly fights = new FightOwner<Bodies['89.8']>(this, {
+    owns: funcId => funcId === FuncId.EXPEDITION,
+    closed: () => this.askDifficulty(),
+  })
 
   constructor() {
     super('Expedition')
@@ -141,7 +144,12 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
     if (!data.diff) for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
     if (!this.isOpen) return
     if (hasMoved) this.showPresent()
-    if (!data.diff) ExpeditionChooseMan.getIns().openUI()
+    this.askDifficulty()
+  }
+
+  /** A new cycle begins with the choice, once the last fight of the old one has been seen. */
+  private askDifficulty() {
+    if (this.isOpen && this.state?.diff === 0 && !Managers.battleMan.checkWatching(FuncId.EXPEDITION)) ExpeditionChooseMan.getIns().openUI()
   }
 
   /** Brings the next level into the middle. */

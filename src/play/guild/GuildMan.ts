@@ -1,12 +1,36 @@
-import type { Hears } from '../../frame/BaseMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
-import { type Bodies, GuildBossMsg, GuildMsg, type MyGuild } from '../../protocol'
+import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { type Bodies, GuildBossMsg, GuildMsg, mayInGuild, type MyGuild } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
 import { LaterMan } from '../LaterMan'
+import { Managers, Popups } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
 import { AllGuildStore } from './AllGuildStore'
+import { GuildPopMan } from './GuildPopMan'
+import { guildDots } from './guildDots'
 import { MyGuildStore } from './MyGuildStore'
 
+/** What the tall pictures lead to; the last one is still to come. */
+const cards = ['GuildActiveMan', 'GuildBossMan', 'GuildSkillMan', undefined] as const
+const TAB = 4
+
 /** The player's guild: hears all that the server says of guilds, and shows the way to everything in it. */
-export class GuildMan extends LaterMan {
+export class GuildMan extends BaseMan<'Guild'> {
+  constructor() {
+    super('Guild')
+  }
+
+  /** Who has no guild looks for one instead. */
+  override checkOpen() {
+    if (!Managers.funcMan.checkFuncOpen(FuncId.GUILD)) return false
+    if (!MyGuildStore.hasGuild()) Managers.guildJoinMan.openUI()
+    return MyGuildStore.hasGuild()
+  }
+
   lightGuildSkill(job: number): void {
     this.sendMsg(GuildMsg.GUILD_SKILL_LIGHT_ASK, { job })
   }
@@ -33,6 +57,7 @@ export class GuildMan extends LaterMan {
   protected override hears(): Hears {
     const store = MyGuildStore
     return {
+      [GameCmd.MYGUILD_INIT]: isFirst => isFirst || this.moveOver(),
       [GuildMsg.GUILD_MYDATA_REC]: ({ guild }) => this.setGuild(guild),
       [GuildMsg.GUILD_DATA_REC]: ({ guild }) => this.setGuild(guild),
       [GuildMsg.GUILD_BASIC_REC]: ({ guild }) => store.update(guild),
@@ -56,6 +81,62 @@ export class GuildMan extends LaterMan {
       [GuildMsg.GUILD_LIST_REC]: ({ list }) => AllGuildStore.setList(list),
       [GuildMsg.GUILD_SEARCHLIST_REC]: ({ list }) => AllGuildStore.setFound(list),
     }
+  }
+
+  protected override taps(): Taps<'Guild'> {
+    const later = () => LaterMan.getIns().openUI()
+    return {
+      btnChangeName: later,
+      btnInfoEdit: later,
+      btnLogs: later,
+      btnRecruit: later,
+      btnMembers: later,
+      btnSetting: later,
+      btnShop: () => Managers.shopMan.openTabUi(2, 2),
+      btnMoney: () => Popups.GuildEnvelopeMan.getIns().openUI(),
+      btnDonate: () => Popups.GuildDonateMan.getIns().openUI(),
+      btnRank: () => Popups.GuildRankMan.getIns().openUI(),
+    }
+  }
+
+  protected override initUI() {
+    const { extList } = this._ui
+    extList.array = cards.map((name, i) => ({ skin: `img/Guild/card_${i}.jpg`, gray: !name }))
+    extList.clickHandler = (_, i) => (cards[i] ? Popups[cards[i]] : LaterMan).getIns().openUI()
+  }
+
+  protected override afterOpen() {
+    Managers.bottomBarMan.selectEnter(TAB)
+    this.sendMsg(GuildMsg.GUILD_DATA_ASK)
+  }
+
+  override draw() {
+    const ui = this._ui,
+      guild = MyGuildStore.getMyGuildData()
+    if (!guild) return
+    const { guildName, presidentName, level, exp, memberNum, info } = guild,
+      row = TplMan.getTplInfo(TplName.GUILD, level)
+    ui.guildNameLab.text = guildName
+    ui.guildMasterNameLab.text = presidentName
+    ui.guildLevelLab.text = `${level}级`
+    ui.guildExpLab.text = row?.exp ? `${exp}/${row.exp}` : '已满级'
+    ui.guildMembersLab.text = `${memberNum}/${row?.memberNum}`
+    ui.guildInfoLab.text = info
+    ui.btnChangeName.visible = mayInGuild(MyGuildStore.myPosition, 'name')
+    ui.btnInfoEdit.visible = mayInGuild(MyGuildStore.myPosition, 'info')
+    for (const name of Object.keys(guildDots) as (keyof typeof guildDots)[]) ui[name].visible = guildDots[name]()
+  }
+
+  protected override tell() {
+    RedDotMan.setDot(DotId.GUILD_ENTER, this, MyGuildStore.hasGuild() && Object.values(guildDots).some(isOn => isOn()))
+  }
+
+  /** Hub and join screen take each other's place, and what only members may see closes. */
+  private moveOver() {
+    const { guildJoinMan, mainCityMan } = Managers
+    if (MyGuildStore.hasGuild()) return guildJoinMan.isOpen && this.openUI()
+    for (const screen of Screens.open) if (screen instanceof GuildPopMan) screen.closeUI()
+    if (this.isOpen) mainCityMan.openUI()
   }
 
   /** A guild gained or lost is told to all, but not what the player comes with. */

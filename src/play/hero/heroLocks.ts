@@ -4,9 +4,10 @@ import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'
 
+const REPLACED = '该英雄被知命观置换锁定'
 const reasons: [lock: keyof HeroLock, notice: string][] = [
   ['manual', '该英雄已被手动锁定'],
-  ['heroReplace', '该英雄被知命观置换锁定'],
+  ['heroReplace', REPLACED],
   ['limitChange', '该英雄被限时置换活动锁定'],
   ['fetter', '该英雄已经是副将了'],
 ]
@@ -23,6 +24,9 @@ export const heroLocks = {
     heroLocks.checkLockStatus(hero, notice) || heroLocks.checkMainPosition(hero, notice),
 
   checkLockStatus: ({ lock }: HeroData, notice = false): boolean => refuse(reasons.find(([name]) => lock?.[name])?.[1], notice),
+
+  /** It may become another one soon: whatever it gained until then would be lost. */
+  checkReplace: ({ lock }: HeroData, notice = false): boolean => refuse(lock?.heroReplace ? REPLACED : undefined, notice),
 
   /** It stands in a line-up that fights while the player is away, or in that of the story. */
   checkMainPosition({ idHex = '' }: HeroData, notice = false): boolean {

@@ -3,6 +3,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { HeroMsg, ItemType } from '../../protocol'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { heroLocks } from './heroLocks'
 import { HeroMaterialMan } from './HeroMaterialMan'
 import { StarCost } from './StarCost'
 
@@ -32,7 +33,8 @@ export const raising = {
   },
 
   /** Asks the server for the star, or says which slot is short. */
-  ask({ request, slots }: StarCost) {
+  ask({ hero, request, slots }: StarCost) {
+    if (heroLocks.checkReplace(hero, true)) return
     if (request) return LogicModule.sendMsg(HeroMsg.STAR_UP_REQ, request)
     const { costItem, canSelectNum = 0 } = slots.find(({ costItem, selectedNum = costItem.num }) => selectedNum < costItem.num)!
     if (canSelectNum >= costItem.num) Managers.noticeMan.showNotice(`请选满${costItem.baseTpl.name}`)

@@ -10,8 +10,6 @@ import { Managers } from '../Managers'
 
 const MALE = 0,
   FEMALE = 1
-const SHORTEST = 2,
-  LONGEST = 6
 /** How often a drawn name is put together from a surname and a given name. */
 const COMPOSED = 0.9
 
@@ -56,14 +54,7 @@ export class CreateRoleMan extends BaseMan<'CreateRole'> {
   }
 
   private submit(name: string) {
-    const { length } = [...name],
-      refusal = !length
-        ? '名字不能为空！'
-        : length < SHORTEST || length > LONGEST
-          ? '长度在2-6个字符之间！'
-          : StrUtil.illegalWordCheck(name)
-            ? '含有非法字符！'
-            : ''
+    const refusal = StrUtil.getNameRefusal(name)
     if (refusal) Managers.noticeMan.showNotice(refusal)
     else this.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name, gender: this._sex })
   }

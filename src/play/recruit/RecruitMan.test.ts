@@ -5,6 +5,8 @@ import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
 import { RecruitGetMan } from './RecruitGetMan'
 import { RecruitPointMan } from './RecruitPointMan'
 
@@ -26,12 +28,18 @@ const prices = () => {
   return [freeTip.visible ? '免费' : textOf(oneMoneyBox), textOf(tenMoneyBox), discount.visible].join(' | ')
 }
 
+const dot = { visible: false },
+  isLit = () => dot.visible
+RedDotMan.regDot(DotId.RECRUIT_BASIC, dot as never)
+const wasLit = isLit()
 LogicModule.exeMsg('2.100', { level: 20, exp: 0 })
 beforeEach(() => {
   told.mockClear()
   // the middle of every list of chances: nobody with five stars
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
 })
+
+test('the first free draw lights its dot as soon as there are draws', () => expect([wasLit, isLit()]).toEqual([false, true]))
 
 test('each tab says what its draws cost; a free one comes back after its time', () => {
   recruitMan.openTab(0)

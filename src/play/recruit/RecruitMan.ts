@@ -1,6 +1,7 @@
 import { clock } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { Screens } from '../../frame/Screens'
@@ -110,6 +111,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
         this.callTime = 0
         RecruitGetMan.getIns().showGetInfoList(result)
       },
+      [GameCmd.FUNC_OPEN]: () => this.updateDot(),
     }
   }
 
@@ -127,8 +129,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
   override draw() {
     const { oneMoneyBox, tenMoneyBox, cdTimeBox, freeTip, discount, recruitTypeImg, recruitTypeScroll, tabType } = this._ui,
       tab = tabType.selectedIndex,
-      [one, ten] = tabs[tab],
-      status = RecruitData.getRecruitTypeData(one)
+      [one, ten] = tabs[tab]
     if (!RecruitData.getRecruitData()) return
     recruitTypeImg.skin = pictureOf('bg_state', tab)
     recruitTypeScroll.skin = pictureOf('scroll', tab)
@@ -137,7 +138,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     oneMoneyBox.dataSource = this.costOf(one)
     tenMoneyBox.dataSource = this.costOf(ten)
     discount.visible = tenMoneyBox.dataSource.item.tid === WealthType.M1
-    cdTimeBox.visible = !!status && !freeTip.visible
+    cdTimeBox.visible = !!statusOf(one) && !freeTip.visible
     if (cdTimeBox.visible) CdTimer.start(waitOf(one), this, this.refreshCdTime)
     else CdTimer.stop(this, this.refreshCdTime)
     this.showPoints()
@@ -233,12 +234,15 @@ const rowOf = (type: number) => TplMan.getTplInfo(TplName.RECRUIT, type)!
 const ticketOf = (type: number) => (type === BASIC0 || type === BASIC1 ? WealthType.RECRUITPROP : WealthType.RECRUITPROPHIGHT)
 const pictureOf = (name: string, tab: number) => ResMan.getUrl(ResType.IMAGE, `herorecruit/${name}${tab || ''}.png`)
 
+/** How far a kind is that is free now and then; no other is. */
+const statusOf = (type: number) => (type === BASIC0 || type === HEIGHT0 ? RecruitData.getRecruitTypeData(type) : undefined)
+
 /** Ms until the next free draw; 0 or less when there is one. */
 function waitOf(type: number): number {
-  const { freeTimes, lastRefreshTime } = RecruitData.getRecruitTypeData(type)!
+  const { freeTimes, lastRefreshTime } = statusOf(type)!
   return freeTimes > 0 ? 0 : rowOf(type).freeTime * 1000 + lastRefreshTime - TimeUtil.getTimeStamp()
 }
-const isFree = (type: number) => !!RecruitData.getRecruitTypeData(type) && waitOf(type) <= 0
+const isFree = (type: number) => !!statusOf(type) && waitOf(type) <= 0
 
 function canAfford(type: number): boolean {
   const { propNum, friendship } = rowOf(type)

@@ -1,9 +1,16 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enlist } from '../../../sandbox/server/hero'
+import { join } from '../../../sandbox/server/company'
+import { samples } from '../../../sandbox/templates'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import type { Bodies } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
+import { raising } from '../hero/raising'
 import { Managers } from '../Managers'
+import { PositionStore } from '../position/PositionStore'
 import { ExchangeBuyMan } from '../shop/ExchangeBuyMan'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
@@ -14,6 +21,10 @@ const player = enterWorld(),
   { bag, master } = GameData.getIns(),
   rewards = TempleRwdMan.getIns()
 LogicModule.exeMsg('2.100', { level: 40, exp: 0 })
+let lastChange: Bodies['13.5']['change']
+LogicModule.regMsg('13.5', {}, ({ change }: Bodies['13.5']) => {
+  lastChange = change
+})
 
 test('a card is chosen and its fortune told; the odds are those of the card', () => {
   templeMan.openTabUi(0)
@@ -34,6 +45,13 @@ test('a card is chosen and its fortune told; the odds are those of the card', ()
   expect([rewards.isOpen, textOf(money0)]).toEqual([false, '8'])
   tap(callSpineClickBox)
   tap(rewards.uiView.btnSure)
+  // who doesn't wait for the end hears it all the same
+  tap(btnCall)
+  templeMan.closeUI()
+  expect([rewards.isOpen, textOf(money0)]).toEqual([true, '7'])
+  rewards.closeUI()
+  templeMan.openTabUi(0)
+  tap(btnCallType2)
 
   tap(btnGaiLv)
   const { tabType, tip0, tip1, heroList0 } = TempleRewardMan.getIns().uiView
@@ -85,6 +103,40 @@ test('a hero becomes another one if the player wants him; until then nobody touc
   expect([changed.baseTpl.name, changed.baseTpl.camp, changed.baseTpl.star, changed.level]).toEqual([next, 2, 5, 30])
 })
 
+test('whoever waits for his change gains no star, which he would lose; nobody stands beside another of his new line', () => {
+  const told = vi.spyOn(Managers.noticeMan, 'showNotice'),
+    enter = (tid: number) => {
+      enlist(player, [join(tid, 100, 5)])
+      return bag.hero.list.at(-1)!
+    },
+    hero = enter(samples.HERO!.find(({ name, star }) => name === '松翁' && star === 5)!.id),
+    { idHex = '' } = hero
+  gm('gain', '3:100072:20')
+  Managers.comRwdMan.closeUI()
+  gm('material', '松翁')
+  const cost = raising.begin(hero)
+  for (const [i, { costItem }] of cost.slots.entries()) {
+    const fitting = cost.getCanSelectHero(i).map(({ idHex }) => idHex!)
+    cost.setSelectHero(i, fitting.slice(0, costItem.num), [])
+  }
+  answerLate()
+  LogicModule.sendMsg('13.4', { heroIdHex: idHex })
+  raising.ask(cost)
+  pass(200)
+  expect([hero.baseTpl.star, told.mock.calls]).toEqual([5, [['该英雄被知命观置换锁定']]])
+  raising.ask(cost)
+  expect(told.mock.calls.length).toBe(2)
+  answerLate(0)
+
+  const { tid } = lastChange!,
+    twin = enter(tid),
+    grids = [idHex, twin.idHex!].map((_idHex, i) => ({ _idHex, pos: i + 1 }))
+  LogicModule.sendMsg('4.13', { funcId: FuncId.TOWER, tid: 1, grids })
+  expect(PositionStore.getHeroIdHexArr(FuncId.TOWER)).toEqual([idHex, twin.idHex])
+  LogicModule.sendMsg('13.6', { save: true })
+  expect([bag.hero.getItem(idHex)!.tid, PositionStore.getHeroIdHexArr(FuncId.TOWER)]).toEqual([tid, [twin.idHex]])
+})
+
 test('its shops take leaves; fragments are found by the camps of their heroes', () => {
   const { btnShop, btnShop1, btnChangePropBuy } = templeMan.uiView,
     shop = TempleShopMan.getIns(),
@@ -92,10 +144,10 @@ test('its shops take leaves; fragments are found by the camps of their heroes', 
   tap(btnShop)
   const all = names()
   tap(shop.uiView.campList.getCell(2)!)
-  expect([all, names(), textOf(shop.uiView.moneyBox)]).toEqual([15, 3, '20'])
+  expect([all, names(), textOf(shop.uiView.moneyBox)]).toEqual([15, 3, '30'])
   shop.closeUI()
   tap(btnShop1)
-  expect(textOf(TempleShopMan.getIns1().uiView.moneyBox1)).toBe('20')
+  expect(textOf(TempleShopMan.getIns1().uiView.moneyBox1)).toBe('30')
   TempleShopMan.getIns1().closeUI()
   tap(btnChangePropBuy)
   expect(ExchangeBuyMan.getIns().isOpen).toBe(true)

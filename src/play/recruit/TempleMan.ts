@@ -126,7 +126,8 @@ export class TempleMan extends BaseMan<'Temple'> {
 
   protected override afterClose() {
     this.heroIdHex = ''
-    this.endShow()
+    // who leaves in the middle of a fortune still hears it
+    this.reveal()
   }
 
   /** The fortune shakes out of its cauldron, until a tap ends that. */
@@ -156,7 +157,7 @@ export class TempleMan extends BaseMan<'Temple'> {
     const { _ui: ui, change } = this,
       hero = this.data.bag.hero.getItem(change?.heroIdHex ?? this.heroIdHex),
       other = hero && change && new HeroData({ tid: change.tid, level: hero.level }),
-      cost = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE, hero?.baseTpl.star ?? 5)!
+      price = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE, hero?.baseTpl.star ?? 5)
     for (const part of [ui.heroModel0, ui.heroNameBox0, ui.levelLab0, ui.starList0]) part.visible = !!hero
     for (const part of [ui.heroModel1, ui.heroNameBox1, ui.levelLab1, ui.starList1]) part.visible = !!other
     ui.btnAddHero.visible = !hero
@@ -164,9 +165,10 @@ export class TempleMan extends BaseMan<'Temple'> {
     if (hero) this.stages[0].show(hero, 34)
     if (other) this.stages[1].show(other, 34)
     ui.levelLab0.text = ui.levelLab1.text = `${hero?.level ?? ''}级`
-    for (const part of [ui.btnChange, ui.changeBtnMoney, ui.btnChangePropBuy]) part.visible = !change
+    ui.btnChange.visible = ui.btnChangePropBuy.visible = !change
     ui.btnChangeCancel.visible = ui.btnChangeSave.visible = !!change
-    ui.changeBtnMoney.dataSource = MoneyCellData.getStrTypeData(cost.cost, true)
+    ui.changeBtnMoney.visible = !change && !!price
+    if (price) ui.changeBtnMoney.dataSource = MoneyCellData.getStrTypeData(price.cost, true)
   }
 
   private changed(change: Bodies['13.5']['change']) {

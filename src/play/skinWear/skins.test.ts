@@ -5,6 +5,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import type { Item } from '../../frame/util/TplQuery'
+import { FuncId } from '../../protocol/FuncId'
 import { HeroDetailMan } from '../hero/HeroDetailMan'
 import { HeroUtil } from '../hero/HeroUtil'
 import { ItemTips, Managers } from '../Managers'
@@ -13,7 +14,7 @@ import { LihuitipsMan } from './LihuitipsMan'
 import { SkinGetMan } from './SkinGetMan'
 
 const player = enterWorld(),
-  { bag } = GameData.getIns(),
+  { bag, master } = GameData.getIns(),
   command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
   hero = bag.hero.list.find(({ baseTpl }) => baseTpl.name === '沧澜')!,
   looks = LihuiMan.getIns(),
@@ -29,9 +30,12 @@ function clear() {
 
 beforeEach(() => told.mockClear())
 
+LogicModule.sendMsg('4.13', { funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: [{ _idHex: hero.idHex!, pos: 1 }] })
+
 test('a prop gives a skin for thirty days, the hero wears it everywhere, and it ends', () => {
   const tips = LihuitipsMan.getIns(),
-    power = HeroUtil.getCP(hero)
+    power = HeroUtil.getCP(hero),
+    { cp } = master
   HeroDetailMan.getIns().openByHero(hero.idHex)
   tap(HeroDetailMan.getIns().uiView.btnSkin)
   const { listSkinCard, btnUse, labTime, labAttr, skinName } = looks.uiView
@@ -48,12 +52,12 @@ test('a prop gives a skin for thirty days, the hero wears it everywhere, and it 
   clear()
   expect(labTime.text).toBe('29天23小时')
   // it adds to the hero, worn or not
-  expect(HeroUtil.getCP(hero)).toBeGreaterThan(power)
+  expect([HeroUtil.getCP(hero) > power, master.cp > cp]).toEqual([true, true])
   tap(btnUse)
   expect([hero.skin, btnUse.gray]).toEqual([2012, true])
   for (let day = 0; day < 31; day++) command('day')
   pass(60_000)
-  expect([hero.skin, labTime.text, HeroUtil.getCP(hero)]).toEqual([0, '未获得', power])
+  expect([hero.skin, labTime.text, HeroUtil.getCP(hero), master.cp]).toEqual([0, '未获得', power, cp])
 })
 
 test('a skin for ever never ends, and only the hero that it belongs to can wear it', () => {

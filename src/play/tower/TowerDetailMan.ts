@@ -74,8 +74,9 @@ export class TowerDetailMan extends PopupMan<'TowerDetail'> {
     listRwd.array = isNew ? [...items(firstRwd, true), ...(type ? [] : items(rwd, false))] : items(rwd, false)
   }
 
-  private take([record]: FloorRecord[], type: number) {
-    if (record?.id === this.tpl?.id && type === this.type) this.record = record
+  /** Where nobody has cleared the floor there may be no record at all. */
+  private take([record = { id: this.tpl?.id ?? 0 }]: FloorRecord[], type: number) {
+    if (record.id === this.tpl?.id && type === this.type) this.record = record
   }
 }
 

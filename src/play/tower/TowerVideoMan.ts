@@ -42,7 +42,7 @@ export class TowerVideoMan extends PopupMan<'TowerVideo'> {
     this._ui.noAnythingBox.visible = !!this.record && !rows.length
   }
 
-  private take([record]: FloorRecord[], type: number) {
-    if (record?.id === this.floor && type === this.type) this.record = record
+  private take([record = { id: this.floor }]: FloorRecord[], type: number) {
+    if (record.id === this.floor && type === this.type) this.record = record
   }
 }

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { now } from '../../../sandbox/server/clock'
+import { climbers } from '../../../sandbox/server/tower'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
@@ -16,8 +18,8 @@ import { TowerData } from '../tower/TowerData'
 import { TowerDetailMan } from '../tower/TowerDetailMan'
 import { TowerTGRwdMan } from '../tower/TowerTGRwdMan'
 
-enterWorld()
-const { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
+const player = enterWorld(),
+  { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
   victory = BattleVictoryMan.getIns(),
   defeat = BattleFailMan.getIns(),
   lineUp = RaceTowerPositionMan.getIns2(),
@@ -138,6 +140,10 @@ test('the hub: stage before weekday, and every tower at weekends', () => {
   expect(boxes()).toEqual(['人族塔 第7层', '周2/5/6/7开启 仙族塔', '周3/6/7开启 妖族塔', '神族塔 第0层', '主线剧情90层开启 魔族塔'])
   tap(hub.uiView.race1Box)
   expect(notice.mock.lastCall).toEqual(['只有周2/5/6/7开启'])
+  // its floors may still be open from before midnight
+  gm('floors', 1032, 3)
+  LogicModule.sendMsg('200.21', { type: 1, combatNum: 3, mop: true })
+  expect([notice.mock.lastCall, comRwdMan.isOpen]).toEqual([['只有周2/5/6/7开启'], false])
   for (let day = 0; day < 5; day++) gm('day')
   pass(16)
   expect(boxes().filter(text => text.includes('开启'))).toEqual(['主线剧情90层开启 魔族塔'])
@@ -160,6 +166,8 @@ test('a camp tower asks for heroes of its camp, and so many floors a day', () =>
   tap(part(10, 'battleBtn'))
   tap(lineUp.uiView.btnBattle)
   finish()
+  const { my } = climbers(player, 100, 1)
+  expect([my?.value, now() - my!.time! < 1000]).toEqual([10, true])
   tap(victory.uiView.btnReturn)
   expect([notice.mock.lastCall, battleMan.isOpen, TowerData.getCanPassedNum()]).toEqual([['至少需要上阵2个种族英雄才能开打'], false, 9])
   LogicModule.exeMsg('200.11', { data: { passed: [10, 0, 0, 0, 0], passedToday: 10 } })
@@ -205,6 +213,9 @@ test('the detail of a floor: what the first clear brings, then what sweeps bring
   LogicModule.exeMsg('87.14', { recordList: [{ id: 13 }] })
   pass(16)
   expect([holder.length > 1, labFast.text]).toEqual([true, holder])
+  LogicModule.exeMsg('87.14', { recordList: [] })
+  pass(16)
+  expect(labFast.text).toBe('虚位以待')
   detail.closeUI()
   tap(part(11, 'levelInfo'))
   expect(look()).toEqual([true, true, 0])

@@ -19,7 +19,7 @@ export const rankTiers = <const R extends string, const T extends string, const 
   box({ width: 630, ...place }, [
     tab({ var: 'tabType', x: 8, space: 6, selectedIndex: 0 }, [wordTab(0, '排行榜'), wordTab(1, '奖励一览')]),
     image({ skin: 'img/baseUI/bg5.png', width: 630, top: 58, bottom: 0 }),
-    box({ var: 'box0', width: 630, top: 0, bottom: 0 }, [
+    box({ var: 'box0', width: 630, top: 0, bottom: 0, mouseThrough: true }, [
       columns(
         [
           ['排名', 60],
@@ -41,7 +41,7 @@ export const rankTiers = <const R extends string, const T extends string, const 
       ownRank(OWN, 'myRank', 'myHead', 'myName', [rankValue(POWER, { var: 'myCP', ...value }), rankValue(VALUE, { var: own, ...value })]),
       words(note, { bottom: 14, width: 630, align: 'center', fontSize: 22 }),
     ]),
-    box({ var: 'box1', width: 630, top: 0, bottom: 0 }, [
+    box({ var: 'box1', width: 630, top: 0, bottom: 0, mouseThrough: true }, [
       columns(
         [
           ['排名', 80],

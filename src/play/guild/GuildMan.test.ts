@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { mayInGuild } from '../../protocol'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { Managers } from '../Managers'
+import { MyGuildStore } from './MyGuildStore'
+
+enterWorld()
+const { guildMan: man, bottomBarMan, mainCityMan } = Managers,
+  tab = () => bottomBarMan.uiView.tabEnter.selectedIndex
+bottomBarMan.openUI()
+gm('level', 80)
+LevelUpMan.getIns().closeUI()
+pass(500)
+
+/** Buttons that show, of those that not everybody needs. */
+const pens = () => [man.uiView.btnChangeName, man.uiView.btnInfoEdit].map(({ visible }) => visible)
+
+test('the guild tab leads a member to the hub, whose pens serve leaders; whoever is removed stands in the city', () => {
+  gm('guildPost', 0)
+  tap(bottomBarMan.uiView.btnGuild)
+  pass(16)
+  expect([textOf(man.uiView), tab(), pens()]).toEqual([
+    expect.stringContaining('名称: 万剑宗 掌门: 长安狐 等级: 6级 经验: 700/30000 成员: 11/15'),
+    4,
+    [false, false],
+  ])
+  gm('guildPost', 1)
+  expect(pens()).toEqual([false, true])
+  gm('guildPost', 2)
+  expect([pens(), man.uiView.guildMasterNameLab.text]).toEqual([[true, true], GameData.getIns().master.name])
+  gm('guildLevel', 20)
+  expect(man.uiView.guildExpLab.text).toBe('已满级')
+
+  gm('guildFire')
+  pass(16)
+  expect([man.isOpen, mainCityMan.isOpen, tab()]).toEqual([false, true, 0])
+  expect([MyGuildStore.hasGuild(), MyGuildStore.getMyGuildData(), MyGuildStore.myPosition]).toEqual([false, undefined, 0])
+})
+
+test.each([
+  // position, deed, position of the other; whether he may
+  [2, 'name', undefined, true],
+  [1, 'name', undefined, false],
+  [1, 'info', undefined, true],
+  [0, 'info', undefined, false],
+  [2, 'appoint', 0, true],
+  [1, 'appoint', 0, false],
+  [2, 'remove', 1, true],
+  [1, 'remove', 1, false],
+  [1, 'remove', 0, true],
+  [2, 'remove', 2, false],
+  [0, 'remove', 0, false],
+] as const)('position %i, %s, to %s: %s', (position, deed, to, may) => {
+  expect(mayInGuild(position, deed, to)).toBe(may)
+})

@@ -1,3 +1,4 @@
+import type { Offer } from '../../src/protocol'
 import { now } from './clock'
 import type { Role } from './Store'
 
@@ -10,6 +11,13 @@ export interface Period {
 }
 /** The period that a role is in; between two there is none. */
 export type During = (role: Role) => Period | undefined
+
+/** What a record says of the period; between two the offer has ended. */
+export const termsOf = (period?: Period): Offer & { activityId?: number } => {
+  if (!period) return { end: 0, activityId: 0 }
+  const { since, id, ...terms } = period
+  return id ? { ...terms, activityId: id } : terms
+}
 
 /** The midnight so many days after the one before a moment. */
 export const midnight = (ms: number, days = 0) => new Date(ms).setHours(24 * days, 0, 0, 0)

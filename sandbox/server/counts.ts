@@ -6,7 +6,7 @@ import { passedOf } from './floors'
 import { heroesOf, rowOf } from './hero'
 import { cpOf } from './people'
 import { midnight } from './periods'
-import type { Feature } from './Player'
+import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
 
 /** What has happened on each day, by its midnight, of each kind. */
@@ -43,16 +43,16 @@ function add(role: Role, kind: number, num: number) {
 }
 
 /** Today counts once. */
-const countDay = (role: Role) => countOf(role, Kind.LOGIN, now()) || add(role, Kind.LOGIN, 1)
+const countDay = ({ role }: Player) => sumsOf(role)[Kind.LOGIN]?.[midnight(now())] || add(role, Kind.LOGIN, 1)
 
 /**
  * Counts what tasks ask for. It reads other features, which never import it: they say `changed('counted', …)`,
  * or it hears what they tell others anyway.
  */
 export const counts: Feature = {
-  enter: ({ role }) => countDay(role),
+  enter: countDay,
   after: {
-    beat: ({ role }) => countDay(role),
+    answered: countDay,
     counted: ({ role }, { kind, num }) => add(role, kind, num),
     forged: ({ role }, num) => add(role, Kind.FORGE, num),
   },

@@ -30,8 +30,11 @@ GameData.getIns().serverTime = Date.now()
 /** Ms that a request is on its way. */
 let lateness = 0
 
-/** A player who has just made his role and stands in the city, without a guide at his side. Popups open by themselves only if it `greets`. */
-export function enterWorld({ greets = false } = {}): Player {
+/**
+ * A player who stands in the city, without a guide at his side: with many heroes and goods, or one who has just made his role.
+ * Popups open by themselves only if it `greets`.
+ */
+export function enterWorld({ isNew = false, greets = false } = {}): Player {
   const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     player = new Player({ send: (frame: Uint8Array) => client.receive(frame) } as WebSocket, new Store(''), { id: 'a' } as Account, 's1')
   const ask = (id: string, body: unknown) => {
@@ -48,6 +51,7 @@ export function enterWorld({ greets = false } = {}): Player {
   if (!greets) Managers.mainCityMan.openAtReturn = () => {}
   Managers.mainCityMan.openUI()
   LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
+  if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
   return player
 }
 

@@ -15,8 +15,6 @@ export interface Changes {
   exp: number
   /** The client has told that it is there: what others do by themselves, they do now. */
   beat: undefined
-  /** A day has begun while the player is there. */
-  day: undefined
   /** Equipment was made at the forge. */
   forged: undefined
   /** A rune was rolled anew. */

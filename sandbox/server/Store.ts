@@ -33,7 +33,7 @@ export interface Role extends Keeper {
   profile: Profile
   level: number
   exp: number
-  vip: VipData
+  vip: Omit<VipData, 'daily'>
   paid: number
   noteBook: Record<string, number>
 }

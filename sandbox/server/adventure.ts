@@ -40,24 +40,17 @@ export const missionOf = (role: Role) => keptOf(role).missionId
 
 export function setMission(player: Player, missionId: number) {
   keptOf(player.role).missionId = Math.max(0, Math.min(missionId, samples.ADVENTURE!.length))
-  sendInfo(player)
   player.changed('cleared', { funcId: FuncId.ADVENTURE_BOSS, floor: missionOf(player.role) })
 }
 
 /** Lets a tester have been idle for longer. */
 export function beIdle(player: Player, hours: number) {
   keptOf(player.role).lastHangGotTime -= hours * HOUR
-  sendInfo(player)
 }
 
 export const vipOf = ({ vip }: Role) => samples.VIP!.find(({ level }) => level === vip.level)!
 const capOf = (role: Role) => vipOf(role).maxHangTime * HOUR
 const stageOf = (role: Role) => rowOf('ADVENTURE', Math.max(1, missionOf(role)))!
-
-function sendInfo(player: Player) {
-  const { role } = player
-  player.send(AdventureMsg.INFO_REC, { ...keptOf(role), maxHangTime: capOf(role) })
-}
 
 /** What so many idle minutes at the role's stage bring, as an item string. */
 function incomeOf(role: Role, minutes: number): string {
@@ -82,7 +75,6 @@ function payIdle(player: Player, times: number, funcId?: number) {
   const { role } = player,
     reward = rewardOf(player, incomeOf(role, times)),
     { level, exp } = role
-  sendInfo(player)
   player.send(AdventureMsg.GET_HANG_RWD_REC, { funcId, level, exp, times, reward } satisfies Profit)
 }
 
@@ -100,17 +92,14 @@ function quickLeft(role: Role) {
   }
 }
 
-const sendQuick = (player: Player) => player.send(AdventureMsg.QUICK_TIMES_REC, quickLeft(player.role))
-
 /** The story's stages and what idling at them earns. */
 export const adventure: Feature = {
-  enter(player) {
-    sendInfo(player)
-    sendQuick(player)
+  shows: {
+    [AdventureMsg.INFO_REC]: ({ role }) => ({ ...keptOf(role), maxHangTime: capOf(role) }),
+    [AdventureMsg.QUICK_TIMES_REC]: ({ role }) => quickLeft(role),
   },
-  after: { day: sendQuick },
   answers: {
-    [AdventureMsg.INFO_REQ]: sendInfo,
+    [AdventureMsg.INFO_REQ]: player => player.tell(AdventureMsg.INFO_REC),
 
     [AdventureMsg.LAUNCH_BATTLE_REQ](player) {
       const stage = rowOf('ADVENTURE', missionOf(player.role) + 1)
@@ -151,7 +140,6 @@ export const adventure: Feature = {
       if (!free && (!buy || !pay(player, cost))) return
       quickOf(player.role).used++
       payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
-      sendQuick(player)
     },
 
     [AdventureMsg.GET_TG_RWD_REQ](player, { id }) {
@@ -160,7 +148,6 @@ export const adventure: Feature = {
       if (!row || tgRwds.includes(id) || missionId < row.num) return
       tgRwds.push(id)
       reward(player, row.rwd)
-      sendInfo(player)
     },
 
     [AdventureMsg.ADV_RWDEX_REQ](player) {
@@ -169,7 +156,6 @@ export const adventure: Feature = {
       if (!next || kept.missionId < next.id) return
       kept.rwdEx = next.id
       reward(player, next.rwdEx)
-      sendInfo(player)
     },
   },
 }

@@ -19,13 +19,13 @@ const levelsOf = (type: number) => samples.DAILYFB!.filter(row => row.type === t
 const global = (id: number) => Number(rowOf('GLOBAL', id)!.value)
 
 /** Looks anew how many levels the role's level and power open: that many at least stay open. */
-function lookAnew(role: Role, cp = cpOf(role)): number[] {
-  const { open } = keptOf(role)
+function openLevels({ role }: Player) {
+  const { open } = keptOf(role),
+    cp = cpOf(role)
   for (const type of types) {
     const closed = levelsOf(type).findIndex(({ openLevel, openPower }) => role.level < openLevel || cp < openPower)
     open[type - 1] = Math.max(open[type - 1], closed < 0 ? levelsOf(type).length : closed)
   }
-  return open
 }
 
 const recordOf = (role: Role, type: number): DailyFB => ({
@@ -70,34 +70,16 @@ const dungeons = types.map(type => {
       if (level <= keptOf(role).open[type - 1]) return ''
       return role.level < openLevel ? `${openLevel}级开启` : `战力${openPower}开启`
     },
-    tell: player => player.send(DailyFBMsg.DAILYFB_ONE_REC, { type, data: recordOf(player.role, type) }),
     answer: (result, level) => [DailyFBMsg.DAILYFB_OVERDATA_REC, { ...result, type, level }],
   })
 })
 
-function tellAll(player: Player) {
-  lookAnew(player.role)
-  player.send(DailyFBMsg.DAILYFB_BASE_REC, { data: Object.fromEntries(types.map(type => [type, recordOf(player.role, type)])) })
-}
-
-/** Tells of levels that have opened. */
-function open(player: Player) {
-  const before = [...keptOf(player.role).open],
-    after = lookAnew(player.role)
-  for (const type of types)
-    if (after[type - 1] > before[type - 1])
-      player.send(DailyFBMsg.DAILYFB_ONE_LEVEL_REC, {
-        type,
-        combatNumPass: keptOf(player.role).passed[type - 1],
-        combatNumOpen: after[type - 1],
-      })
-}
-
 export const dailyFB: Feature = {
-  enter: tellAll,
-  after: { day: tellAll, level: open, heroes: open },
+  shows: { [DailyFBMsg.DAILYFB_BASE_REC]: ({ role }) => ({ data: Object.fromEntries(types.map(type => [type, recordOf(role, type)])) }) },
+  enter: openLevels,
+  after: { level: openLevels, heroes: openLevels },
   answers: {
-    [DailyFBMsg.DAILYFB_BASE_ASK]: tellAll,
+    [DailyFBMsg.DAILYFB_BASE_ASK]: player => player.tell(DailyFBMsg.DAILYFB_BASE_REC),
     [DailyFBMsg.DAILYFB_FIGHT_ASK](player, { type, level, mop }) {
       const dungeon = dungeons[type - 1]
       if (dungeon) (mop ? sweepFloor : fightFloor)(player, dungeon, level)

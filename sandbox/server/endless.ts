@@ -33,12 +33,6 @@ function today(role: Role) {
 /** The highest stage that a role has cleared. */
 export const topStage = (role: Role) => keptOf(role).top
 
-function tell(player: Player) {
-  const { top, gotFirst, run } = keptOf(player.role),
-    { start, passed, begun } = today(player.role)
-  player.send(EndlessMsg.DATA_REC, { data: { top, gotFirst, start, passed, begun, run, hired: hired(player, funcId)[0] } })
-}
-
 function offer(run: Run) {
   run.options = some(tables.ENDLESS_BUFF, OPTIONS).map(({ id }) => id)
   run.until = now() + PATIENCE
@@ -60,7 +54,6 @@ function quit(player: Player, { rwd }: Run) {
   dropFight(player.role, funcId)
   if (rwd) reward(player, rwd)
   player.send(EndlessMsg.QUIT_CHALLENGE_REC)
-  tell(player)
 }
 
 /** Sends those who set out and still stand into the run's next stage. Where nobody is left of them, the run is over. */
@@ -80,14 +73,12 @@ function fight(player: Player, run: Run & { team: string[] }) {
       const reward = rewardOf(player, won ? gathered(run, row.rwd) : run.rwd)
       if (won) pass(player, stage)
       kept.run = undefined
-      tell(player)
       return [EndlessMsg.RESULT_REC, { funcId, win: won, reward }]
     }
     run.rwd = gathered(run, row.rwd)
     run.stage++
     offer(run)
     pass(player, stage)
-    tell(player)
     return [EndlessMsg.RESULT_REC, { funcId, win: true, reward: { items: [] }, run }]
   })
 }
@@ -108,15 +99,19 @@ function pass(player: Player, stage: number) {
 export function clearStages(player: Player, stage: number) {
   keptOf(player.role).top = stage
   dayOf(player.role).start = 0
-  tell(player)
 }
 
 export const endless: Feature = {
-  enter: tell,
-  after: { day: tell },
+  shows: {
+    [EndlessMsg.DATA_REC](player) {
+      const { top, gotFirst, run } = keptOf(player.role),
+        { start, passed, begun } = today(player.role)
+      return { data: { top, gotFirst, start, passed, begun, run, hired: hired(player, funcId)[0] } }
+    },
+  },
 
   answers: {
-    [EndlessMsg.DATA_REQ]: tell,
+    [EndlessMsg.DATA_REQ]: player => player.tell(EndlessMsg.DATA_REC),
 
     [EndlessMsg.CHALLENGE_REQ](player) {
       const kept = keptOf(player.role),
@@ -134,7 +129,7 @@ export const endless: Feature = {
     /** Tells whatever waits once more. A choice whose time is up is made for the player. */
     [EndlessMsg.GET_BUFFS_REQ](player) {
       const { run } = keptOf(player.role)
-      if (!run) return tell(player)
+      if (!run) return player.tell(EndlessMsg.DATA_REC)
       if (run.options && now() < run.until!) return player.send(EndlessMsg.GET_BUFFS_REC, { run })
       const play = unfinished(player.role, funcId)
       if (!run.options && play) return player.send(EndlessMsg.BATTLE_REC, { funcId, play })
@@ -161,7 +156,6 @@ export const endless: Feature = {
       kept.gotFirst = next.id
       reward(player, next.firstRwd)
       player.send(EndlessMsg.GET_FIRST_RWD_REC, { stage: next.id })
-      tell(player)
     },
   },
 }

@@ -44,13 +44,6 @@ const keptOf = keepDaily('expedition', () => ({
 }))
 const bestOf = keep('expeditionBest', () => ({ passDiff: 0 }))
 
-function tell(player: Player) {
-  const { diff, passLevel, hp, foes, chests, today } = keptOf(player.role)
-  player.send(ExpeditionMsg.DATA_REC, {
-    data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today },
-  })
-}
-
 const rowOf = (diff: number, level: number) => tables.EXPEDITION.find(row => row.diff === diff && row.level === level)
 
 /** Finds for every level somebody of about the strength that it takes. */
@@ -129,24 +122,24 @@ function othersOn(player: Player, level: number): VideoEntry[] {
 export function hurt(player: Player, share: number) {
   const heroes = itemsOf(player.role, ItemType.HERO)
   for (const [i, { _idHex }] of heroes.entries()) if (i % 2) keptOf(player.role).hp[_idHex] = share / 100
-  tell(player)
 }
 
 /** For testers: so many levels count as cleared. */
 export function clearLevels(player: Player, level: number) {
   keptOf(player.role).passLevel = level
-  tell(player)
 }
 
 export const expedition: Feature = {
-  enter(player) {
-    settleFight(player, funcId)
-    tell(player)
+  shows: {
+    [ExpeditionMsg.DATA_REC](player) {
+      const { diff, passLevel, hp, foes, chests, today } = keptOf(player.role)
+      return { data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today } }
+    },
   },
-  after: { day: tell },
+  enter: player => settleFight(player, funcId),
 
   answers: {
-    [ExpeditionMsg.DATA_REQ]: tell,
+    [ExpeditionMsg.DATA_REQ]: player => player.tell(ExpeditionMsg.DATA_REC),
 
     [ExpeditionMsg.DIFF_CHOSE_REQ](player, { difficulty }) {
       const { role } = player,
@@ -154,7 +147,6 @@ export const expedition: Feature = {
       if (!row || keptOf(role).diff || bestOf(role).passDiff + 1 < difficulty || summaryOf(role).power! < row.cp) return
       begin(player, difficulty)
       player.send(ExpeditionMsg.DIFF_CHOSE_REC, { difficulty })
-      tell(player)
     },
 
     [ExpeditionMsg.ENEMY_REQ](player, { combatNum }) {
@@ -182,7 +174,6 @@ export const expedition: Feature = {
           if (!rowOf(diff, combatNum + 1)) bestOf(role).passDiff = Math.max(bestOf(role).passDiff, diff)
           player.changed('cleared', { funcId, floor: combatNum })
         }
-        tell(player)
         return [ExpeditionMsg.BATTLE_RESULT_REC, result(won ? row.rwd : '')]
       })
     },
@@ -195,7 +186,6 @@ export const expedition: Feature = {
       addToday(player.role, row.chest)
       reward(player, row.chest)
       player.send(ExpeditionMsg.GET_CHEST_REC, { id })
-      tell(player)
     },
 
     [ExpeditionMsg.GET_VIDEO_REQ](player, { combatNum }) {

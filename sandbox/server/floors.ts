@@ -36,8 +36,6 @@ export interface Mode {
   setPassed: (role: Role, floor: number) => void
   /** Notes a victory, the first on its floor or another one. */
   win: (role: Role, floor: number, play: BattleScript) => void
-  /** Sends the mode's record. */
-  tell: (player: Player) => void
   /** The message that tells how a fight ended. */
   answer: (result: FightResult, floor: number, play: BattleScript) => Message
   /** Whether a fight takes a try as well. It goes with the victory. */
@@ -81,12 +79,10 @@ const triesLeft = (role: Role, funcId: number) => {
   return rulesOf(role, funcId).free + (bought[funcId] ?? 0) - (used[funcId] ?? 0)
 }
 
-/** Uses a try of a function, if one is left, and tells of it. */
-export function takeTry(player: Player, funcId: number): boolean {
-  const { role } = player
+/** Uses a try of a function, if one is left. */
+function takeTry({ role }: Player, funcId: number): boolean {
   if (triesLeft(role, funcId) <= 0) return false
   triesOf(role).used[funcId] = (triesOf(role).used[funcId] ?? 0) + 1
-  sendTries(player, funcId)
   return true
 }
 
@@ -104,9 +100,6 @@ function buyTries(player: Player, funcId: number, num: number, soldOut = '本日
   bought[funcId] = begin + num
   return true
 }
-
-const sendTries = (player: Player, funcId: number) =>
-  player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
 
 /** Sends the player into the fight for a floor, if he may. The first victory there opens the next one. */
 export function fightFloor(player: Player, mode: Mode, floor: number): void {
@@ -126,7 +119,6 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
       reward = rewardOf(player, counts ? row[isFirst ? 'firstRwd' : 'rwd'] : '')
     if (counts) {
       mode.win(role, floor, play)
-      mode.tell(player)
       player.changed('cleared', { funcId: mode.id, floor })
     }
     return mode.answer({ funcId, win: won, reward }, floor, play)
@@ -150,7 +142,6 @@ export function sweepFloor(player: Player, mode: Mode, floor: number): boolean {
   const { pool, soldOut, charge = () => takeTry(player, pool) || (buyTries(player, pool, 1, soldOut) && takeTry(player, pool)) } = mode
   if (!charge(player)) return false
   reward(player, row.rwd)
-  mode.tell(player)
   player.changed('swept', { funcId: mode.id, floor })
   return true
 }
@@ -162,21 +153,18 @@ export function clearFloors(player: Player, id: number, floor: number): void {
   let most = 0
   while (most < floor && mode.rowOf(most + 1)) most++
   mode.setPassed(player.role, most)
-  mode.tell(player)
 }
 
 /** For testers: today's tries are there again. */
 export function renewTries(player: Player): void {
   Object.assign(triesOf(player.role), { used: {}, bought: {} })
-  for (const { funcId } of samples.BATTLE_TIMES!) sendTries(player, funcId)
-  for (const mode of modes.values()) mode.tell(player)
 }
 
 /** The tries of a day, of whatever feature they are. */
 export const floors: Feature = {
   answers: {
     [SystemMsg.BUY_PLAY_TIMES_REQ](player, { funcId, num = 1 }) {
-      if (buyTries(player, funcId, num)) sendTries(player, funcId)
+      if (buyTries(player, funcId, num)) player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
     },
   },
 }

@@ -141,7 +141,7 @@ function give(player: Player, ids: string[]) {
     now = [...new Set(ids)].filter(id => friendsOf(player.role).includes(id) && !given.ids.includes(id))
   given.ids.push(...now)
   for (const id of now) thank(player, find(player, id)!)
-  player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: given.ids })
+  player.tell(FriendMsg.FRIEND_GIFT_SEND_REC)
 }
 
 const heroesOf = (who: Somebody): HeroRecord[] =>
@@ -207,12 +207,9 @@ export const friend: Feature = {
         aid: aidOf(player),
       },
     })
-    player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: givenOf(role).ids })
   },
-  after: {
-    beat: hearAnswers,
-    day: player => player.send(FriendMsg.FRIEND_GIFT_SEND_REC, { ids: givenOf(player.role).ids }),
-  },
+  shows: { [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }) },
+  after: { beat: hearAnswers },
   answers: {
     [MasterMsg.DETAIL_REQ](player, { _idHex }) {
       const who = find(player, _idHex)

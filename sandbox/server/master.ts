@@ -43,10 +43,7 @@ const needOf = (level: number) => tables.LEVEL[level - 1].exp || Infinity
 
 export function setVip(player: Player, level: number) {
   player.role.vip.level = Math.min(Math.max(0, level), samples.VIP!.at(-1)!.level)
-  sendVip(player)
 }
-
-export const sendVip = (player: Player) => player.send(MasterMsg.VIP_DATA_REC, { data: player.role.vip })
 
 function sendLevel(player: Player) {
   const { level, exp } = player.role
@@ -65,13 +62,6 @@ function countDay(role: Role): boolean {
 export function checkDay(player: Player) {
   if (!player.role || !countDay(player.role)) return
   player.send(SystemMsg.CROSS_TIME_REC, { timestamp: now() })
-  sendArchive(player)
-  player.changed('day')
-}
-
-function sendArchive(player: Player) {
-  const { createTime, loginDays } = player.role
-  player.send(MasterMsg.ARCHIVE_REC, { data: { createTime, loginDays } })
 }
 
 function refusal(player: Player, name: string): string {
@@ -103,7 +93,7 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
     },
     level: 1,
     exp: 0,
-    vip: { level: 0, point: 0, gifts: [], daily: false },
+    vip: { level: 0, point: 0, gifts: [] },
     paid: 0,
     noteBook: {},
     kept: {},
@@ -118,11 +108,9 @@ export const master: Feature = {
     player.send(MasterMsg.ID_HEX_REC, { _idHex: role._idHex })
     player.send(MasterMsg.PROFILE_INFO_REC, { data: role.profile })
     sendLevel(player)
-    player.send(MasterMsg.VIP_DATA_REC, { data: role.vip })
-    player.send(MasterMsg.PAY_DATA_REC, { data: { sum: role.paid } })
-    sendArchive(player)
     player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
   },
+  shows: { [MasterMsg.ARCHIVE_REC]: ({ role: { createTime, loginDays } }) => ({ data: { createTime, loginDays } }) },
   after: { exp: gainExp },
   answers: {
     [MasterMsg.INIT_INFO_REQ]: player => player.enter(),

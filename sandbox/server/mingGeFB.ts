@@ -4,7 +4,7 @@ import { mingGeFB as tables } from '../templates/mingGeFB'
 import { rowOf } from '../templates/rows'
 import { hpLeft } from './battle/script'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
-import type { Feature, Player } from './Player'
+import type { Feature } from './Player'
 import { keep, type Role } from './Store'
 import { reward } from './system'
 
@@ -21,12 +21,6 @@ function recordOf(role: Role, chapter: number): Chapter {
   const { met, chests } = keptOf(role),
     ids = tables.MING_GE_FB_MISSION.filter(row => row.chapter === chapter && met[row.id]).map(({ id }) => id)
   return { met: Object.fromEntries(ids.map(id => [id, met[id]])), chests: chests[chapter] ?? [] }
-}
-
-function tell(player: Player) {
-  const { role } = player,
-    chapters = Object.fromEntries(tables.MING_GE_FB_CHAPTER.map(({ id }) => [id, recordOf(role, id)]))
-  player.send(MingGeFBMsg.DATA_REC, { data: { chapters, playTimes: playTimesOf(role, funcId) } })
 }
 
 /** Which conditions of a mission a finished fight has met. A defeat meets none. */
@@ -59,21 +53,26 @@ const missions = mode({
     met[id] = judge(play, id).map((isMet, i) => isMet || !!met[id]?.[i])
   },
   takesTry: () => true,
-  tell,
   answer: (result, id, play) => [MingGeFBMsg.BATTLE_RESULT_REC, { ...result, mop: false, met: judge(play, id) }],
 })
 
 /** The destiny dungeon. */
 export const mingGeFB: Feature = {
-  enter: tell,
+  shows: {
+    [MingGeFBMsg.DATA_REC]: ({ role }) => ({
+      data: {
+        chapters: Object.fromEntries(tables.MING_GE_FB_CHAPTER.map(({ id }) => [id, recordOf(role, id)])),
+        playTimes: playTimesOf(role, funcId),
+      },
+    }),
+  },
   after: {
-    day: tell,
     swept: (player, swept) =>
       swept.funcId === funcId &&
       player.send(MingGeFBMsg.BATTLE_RESULT_REC, { funcId, win: true, reward: { items: [] }, mop: true, met: [] }),
   },
   answers: {
-    [MingGeFBMsg.DATA_REQ]: tell,
+    [MingGeFBMsg.DATA_REQ]: player => player.tell(MingGeFBMsg.DATA_REC),
     [MingGeFBMsg.BATTLE_REQ]: (player, { combatNum }) =>
       (starsAt(player.role, combatNum) === 3 ? sweepFloor : fightFloor)(player, missions, combatNum),
     [MingGeFBMsg.GET_CHEST_REQ](player, { chapter, index }) {
@@ -83,7 +82,6 @@ export const mingGeFB: Feature = {
       if (!row || starsOf(role, chapter) < row.star || chests[chapter]?.includes(index)) return
       chests[chapter] = [...(chests[chapter] ?? []), index]
       reward(player, row.rwd)
-      player.send(MingGeFBMsg.CHAPTER_DATA_REC, { id: chapter, chapter: recordOf(role, chapter) })
     },
   },
 }

@@ -32,12 +32,6 @@ function readLog(player: Player): Prayer[] {
   return log
 }
 
-function send(player: Player) {
-  const { level, times } = keptOf(player.role)
-  player.send(MingGePrayMsg.DATA_REC, { level, times, free: Math.max(0, FREE - usedOf(player.role).free), prize: PRIZE })
-}
-const sendFinds = (player: Player) => player.send(MingGePrayMsg.TMP_BAG_REC, { items: keptOf(player.role).finds })
-
 /** By the shares of the level's rewards. */
 function find(level: number): ItemCount {
   const rows = samples.MING_GE_PRAY_RWD!.filter(row => row.level === level)
@@ -56,7 +50,6 @@ function payFor(player: Player, level: number): boolean {
 /** Lights a level for a tester. */
 export function lightPrayer(player: Player, level: number) {
   keptOf(player.role).level = Math.min(4, Math.max(1, level))
-  send(player)
 }
 
 const isPlain = ({ type, tid }: ItemCount) =>
@@ -69,11 +62,13 @@ function openTo({ level }: Role): boolean {
 
 /** Prayers for destiny souls. A lucky one lights the next level, any other falls back to the first. */
 export const mingGePray: Feature = {
-  enter(player) {
-    send(player)
-    sendFinds(player)
+  shows: {
+    [MingGePrayMsg.DATA_REC]({ role }) {
+      const { level, times } = keptOf(role)
+      return { level, times, free: Math.max(0, FREE - usedOf(role).free), prize: PRIZE }
+    },
+    [MingGePrayMsg.TMP_BAG_REC]: ({ role }) => ({ items: keptOf(role).finds }),
   },
-  after: { day: send },
   answers: {
     [MingGePrayMsg.PRAY_REQ](player) {
       const kept = keptOf(player.role),
@@ -87,8 +82,8 @@ export const mingGePray: Feature = {
       kept.log = [prayer, ...kept.log].slice(0, MOST_LINES)
       readLog(player).unshift(prayer)
       log.splice(MOST_LINES)
-      send(player)
-      sendFinds(player)
+      // the find lights up in its place
+      player.tellNews()
       player.send(MingGePrayMsg.PRAY_REC, { level, item })
     },
 
@@ -100,7 +95,6 @@ export const mingGePray: Feature = {
       if (kept.times < PRIZE.times) return
       kept.times -= PRIZE.times
       reward(player, PRIZE.rwd)
-      send(player)
     },
 
     [MingGePrayMsg.ZAWU_REQ](player, { sell }) {
@@ -110,7 +104,6 @@ export const mingGePray: Feature = {
       kept.finds = kept.finds.filter(item => !gone.includes(item))
       if (sell) reward(player, `0:0:${PRICE * gone.length}`)
       else gain(player, itemsOf(gone))
-      sendFinds(player)
     },
   },
 }

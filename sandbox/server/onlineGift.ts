@@ -13,34 +13,31 @@ function timeOf(role: Role): number {
   return before + now() - since
 }
 
-function send(player: Player) {
-  const time = timeOf(player.role),
-    { taken } = keptOf(player.role),
-    gifts = samples.ONLINE_REWARD_CONF!.map(row => ({ ...row, left: row.time * 1000 - time })),
-    next = gifts.find(({ left }) => left > 0)
-  player.send(OnlineRewardMsg.ON_LINE_RWD_REC, {
-    states: Object.fromEntries(gifts.map(({ id, left }) => [id, taken.includes(id) ? 0 : left > 0 ? 2 : 1])),
-    nextTime: next ? now() + next.left : 0,
-  })
-}
-
 /** Lets a tester have been online for longer. */
 export function beOnline(player: Player, minutes: number) {
   keptOf(player.role).before += minutes * 60_000
-  send(player)
 }
 
 /** Gifts for time online, anew every day. */
 export const onlineGift: Feature = {
-  enter(player) {
-    keptOf(player.role).since = now()
-    send(player)
+  enter({ role }) {
+    keptOf(role).since = now()
   },
   leave({ role }) {
     keptOf(role).before = timeOf(role)
     keptOf(role).since = now()
   },
-  after: { day: send },
+  shows: {
+    [OnlineRewardMsg.ON_LINE_RWD_REC]({ role }) {
+      const { before, since, taken } = keptOf(role),
+        gifts = samples.ONLINE_REWARD_CONF!.map(({ id, time }) => ({ id, at: since - before + time * 1000 })),
+        isEarned = (at: number) => at <= now()
+      return {
+        states: Object.fromEntries(gifts.map(({ id, at }) => [id, taken.includes(id) ? 0 : isEarned(at) ? 1 : 2])),
+        nextTime: gifts.find(({ at }) => !isEarned(at))?.at ?? 0,
+      }
+    },
+  },
   answers: {
     [OnlineRewardMsg.ON_LINE_RWD_REQ](player, { id }) {
       const { taken } = keptOf(player.role),
@@ -48,7 +45,6 @@ export const onlineGift: Feature = {
       if (!row || taken.includes(id) || timeOf(player.role) < row.time * 1000) return
       taken.push(id)
       reward(player, row.rwd)
-      send(player)
     },
   },
 }

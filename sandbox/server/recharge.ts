@@ -1,9 +1,8 @@
 import { MasterMsg, PayOrderMsg, RechargeMsg } from '../../src/protocol'
 import { recharge as tables } from '../templates/recharge'
 import { pay } from './bag'
-import { sendVip } from './master'
 import type { Feature, Player, Sale } from './Player'
-import { keep, newId } from './Store'
+import { keep, keepDaily, newId, type Role } from './Store'
 import { reward } from './system'
 
 const keptOf = keep('recharge', () => ({
@@ -11,10 +10,8 @@ const keptOf = keep('recharge', () => ({
   bought: [] as number[],
   svip: { bought: false, got: false },
 }))
+const todayOf = keepDaily('vipDaily', () => ({ got: false }))
 const [superVip] = tables.SVIP
-
-const sendTiers = (player: Player) => player.send(RechargeMsg.PAY_DATA_REC, { bought: keptOf(player.role).bought })
-const sendSuperVip = (player: Player) => player.send(RechargeMsg.SVIP_DATA_REC, keptOf(player.role).svip)
 
 /** Ingots; the first purchase of each tier brings more. */
 function sellTier(payItemId: number, { role }: Player): Sale | undefined {
@@ -27,10 +24,7 @@ function sellTier(payItemId: number, { role }: Player): Sale | undefined {
     name: `${m1}元宝`,
     rmb,
     rwd: `0:1:${m1 + (isFirst ? giftM1 : 0)}`,
-    paid(player) {
-      if (isFirst) bought.push(id)
-      sendTiers(player)
-    },
+    paid: () => isFirst && bought.push(id),
   }
 }
 
@@ -41,25 +35,19 @@ function sellSuperVip(payItemId: number, { role }: Player): Sale | undefined {
     name: '至尊贵宾',
     rmb: superVip.rmb,
     rwd: '',
-    paid(player) {
-      svip.bought = true
-      sendSuperVip(player)
-    },
+    paid: () => (svip.bought = true),
   }
 }
 
 /** Each yuan is a point, and points raise the VIP level. */
-function addPaid(player: Player, rmb: number) {
-  const { role } = player,
-    { vip } = role
+function addPaid(role: Role, rmb: number) {
+  const { vip } = role
   role.paid += rmb
   vip.point += rmb
   for (let row = tables.VIP[vip.level]; row?.exp && vip.point >= row.exp; row = tables.VIP[vip.level]) {
     vip.point -= row.exp
     vip.level++
   }
-  player.send(MasterMsg.PAY_DATA_REC, { data: { sum: role.paid } })
-  sendVip(player)
 }
 
 /** Takes an order for whatever a feature sells, and counts it as paid at once. */
@@ -72,24 +60,19 @@ export function order(player: Player, payItemId: number) {
   const { name, rmb, rwd } = sale
   player.send(PayOrderMsg.ORDER_REC, { payItemId, order: { orderId: newId(), payItemId, name, rmb } })
   if (rwd) reward(player, rwd)
-  addPaid(player, rmb)
+  addPaid(player.role, rmb)
   sale.paid?.(player)
 }
 
 export const recharge: Feature = {
-  enter(player) {
-    sendTiers(player)
-    sendSuperVip(player)
+  shows: {
+    [MasterMsg.VIP_DATA_REC]: ({ role }) => ({ data: { ...role.vip, daily: todayOf(role).got } }),
+    [MasterMsg.PAY_DATA_REC]: ({ role }) => ({ data: { sum: role.paid } }),
+    [RechargeMsg.PAY_DATA_REC]: ({ role }) => ({ bought: keptOf(role).bought }),
+    [RechargeMsg.SVIP_DATA_REC]: ({ role }) => keptOf(role).svip,
   },
 
   sells: (payItemId, player) => sellTier(payItemId, player) ?? sellSuperVip(payItemId, player),
-
-  after: {
-    day(player) {
-      player.role.vip.daily = false
-      sendVip(player)
-    },
-  },
 
   answers: {
     [PayOrderMsg.ORDER_REQ]: (player, { payItemId }) => order(player, payItemId),
@@ -100,15 +83,14 @@ export const recharge: Feature = {
       if (!row || level < 1 || level > vip.level || vip.gifts.includes(level) || !pay(player, `0:1:${row.nowPrice}`)) return
       vip.gifts.push(level)
       reward(player, row.giftRwd)
-      sendVip(player)
     },
 
     [MasterMsg.VIP_GET_DAILY_REQ](player) {
-      const { vip } = player.role
-      if (vip.daily || vip.level < 1) return
-      vip.daily = true
+      const { vip } = player.role,
+        today = todayOf(player.role)
+      if (today.got || vip.level < 1) return
+      today.got = true
       reward(player, tables.VIP[vip.level].dailyRwd)
-      sendVip(player)
     },
 
     [RechargeMsg.SVIP_PRIZE_REQ](player) {
@@ -116,7 +98,6 @@ export const recharge: Feature = {
       if (!svip.bought || svip.got) return
       svip.got = true
       reward(player, superVip.rwd)
-      sendSuperVip(player)
     },
   },
 }

@@ -36,14 +36,10 @@ const trials: Record<number, Volumes> = Object.fromEntries(
   ]),
 )
 
-function trialOf({ role }: Player, activeId: number): Trial {
+function trialOf(role: Role, activeId: number): Trial {
   const place = placeOf(role, activeId)
   return { activeId, endTime: keptOf(role).endTime, ...place, next: isDone(trials[activeId], place) }
 }
-const sendTrial = (player: Player, activeId: number) =>
-  player.send(ReckLessTaskMsg.RECKLESSTASK_SINGLE_DATA_REC, { item: trialOf(player, activeId) })
-const sendTrials = (player: Player) =>
-  player.send(ReckLessTaskMsg.RECKLESSTASK_DATA_REC, { list: Object.keys(trials).map(id => trialOf(player, Number(id))) })
 
 /** For testers: the present volumes are done. */
 export function clearVolumes(player: Player) {
@@ -51,12 +47,12 @@ export function clearVolumes(player: Player) {
     const place = placeOf(player.role, id)
     place.level = stageRows(id, place.levelGroup).length
   }
-  sendTrials(player)
 }
 
 export const reckLessTask: Feature = {
-  enter: sendTrials,
-  after: { day: sendTrials },
+  shows: {
+    [ReckLessTaskMsg.RECKLESSTASK_DATA_REC]: ({ role }) => ({ list: Object.keys(trials).map(id => trialOf(role, Number(id))) }),
+  },
 
   answers: {
     [ReckLessTaskMsg.RECKLESSTASK_FIGHT_REQ](player, { activeId }) {
@@ -69,10 +65,10 @@ export const reckLessTask: Feature = {
         place.buff = 0
         return [row.rwd1, row.rwd2, row.rwd3, row.rwd4].slice(buff).join('#')
       }
-      fightStage(player, trials[activeId], place, [0, row.buff1, row.buff2, row.buff3][buff], prizeOf, (player, result) => {
-        sendTrial(player, activeId)
-        return [ReckLessTaskMsg.RECKLESSTASK_OVER_REC, { ...result, activeId }]
-      })
+      fightStage(player, trials[activeId], place, [0, row.buff1, row.buff2, row.buff3][buff], prizeOf, result => [
+        ReckLessTaskMsg.RECKLESSTASK_OVER_REC,
+        { ...result, activeId },
+      ])
     },
 
     /** A higher grade takes the place of a lower one. */
@@ -81,11 +77,10 @@ export const reckLessTask: Feature = {
       const place = placeOf(player.role, activeId)
       if (buff > 3 || buff <= place.buff || !stageRows(activeId, place.levelGroup)[place.level]) return
       place.buff = buff
-      sendTrial(player, activeId)
     },
 
     [ReckLessTaskMsg.RECKLESSTASK_NEXT_REQ](player, { activeId }) {
-      if (trials[activeId] && openVolume(player, trials[activeId], placeOf(player.role, activeId))) sendTrial(player, activeId)
+      if (trials[activeId]) openVolume(player, trials[activeId], placeOf(player.role, activeId))
     },
 
     [ReckLessTaskMsg.RECKLESSTASK_VIDEO_REQ](player, { activeId }) {

@@ -25,11 +25,8 @@ const keptOf = keep(
   }),
 )
 
-const sendRecord = (player: Player) => player.send(RecruitMsg.RECRUIT_DATA_REC, { data: keptOf(player.role) })
-
 export function addPoints(player: Player, points: number) {
   keptOf(player.role).points += points
-  sendRecord(player)
 }
 
 /** Draws a row of a table: its group by the weights of a text such as "3:60#4:32", then one of that group by its own. */
@@ -66,11 +63,10 @@ function isFree(role: Role, { id, freeTime }: Sample<'RECRUIT'>): boolean {
 }
 
 export const recruit: Feature = {
-  enter: sendRecord,
-  after: { day: sendRecord },
+  shows: { [RecruitMsg.RECRUIT_DATA_REC]: ({ role }) => ({ data: keptOf(role) }) },
 
   answers: {
-    [RecruitMsg.RECRUIT_DATA_ASK]: sendRecord,
+    [RecruitMsg.RECRUIT_DATA_ASK]: player => player.tell(RecruitMsg.RECRUIT_DATA_REC),
 
     [RecruitMsg.RECRUIT_CALL_ASK](player, { value: type }) {
       const row = rowOf('RECRUIT', type),

@@ -42,8 +42,6 @@ function tasksOf(role: Role) {
   }
 }
 
-const send = (player: Player) => player.send(RewardTaskMsg.REWARDTASK_DATA_REC, tasksOf(player.role))
-
 /** The heroes as asked for: each camp names one of its own, and one has the star. */
 function fits(tid: number, heroes: HeroRecord[]): boolean {
   const { heroNum, camps, star } = rowOf('REWARDTASK_DATA', tid)!,
@@ -65,15 +63,13 @@ function settle(player: Player, tasks: RewardTask[]) {
 /** Finishes for a tester whatever runs. */
 export function finishErrands(player: Player) {
   for (const task of outOf(player.role).tasks) task.endTime = Math.min(task.endTime, now())
-  send(player)
 }
 
 /** Errands for heroes. Who is out still fights, but goes on no other. */
 export const rewardTask: Feature = {
-  enter: send,
-  after: { day: send },
+  shows: { [RewardTaskMsg.REWARDTASK_DATA_REC]: ({ role }) => tasksOf(role) },
   answers: {
-    [RewardTaskMsg.REWARDTASK_DATA_ASK]: send,
+    [RewardTaskMsg.REWARDTASK_DATA_ASK]: player => player.tell(RewardTaskMsg.REWARDTASK_DATA_REC),
 
     [RewardTaskMsg.REWARDTASK_REFRESH_ASK](player) {
       const offers = offersOf(player.role)

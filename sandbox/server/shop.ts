@@ -5,12 +5,12 @@ import { shop as tables } from '../templates/shop'
 import { isCount, pay, times } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
-import { keep, newId, type Role } from './Store'
+import { keep, keepDaily, newId, type Role } from './Store'
 import { refuse, reward } from './system'
 
 /** Goods on offer, and when they were last bought. */
 type Offer = Goods & { boughtAt: number }
-type KeptMall = Omit<Mall, 'itemList'> & { itemList: Offer[] }
+type KeptMall = Omit<Mall, 'itemList' | 'payTimes'> & { itemList: Offer[] }
 type Info = Sample<'SHOPINFO'>
 
 /** So many goods lie in a shop that changes them; all others show everything. */
@@ -18,7 +18,10 @@ const SHOWN: Record<number, number> = { 20: 12, 60: 6 }
 
 const keptOf = keep('shop', () => ({ malls: {} as Record<number, KeptMall> }))
 
-const newMall = (id: number): KeptMall => ({ id, itemList: layOut(id), freeTimes: 0, lastFreeRefreshTime: now(), payTimes: 0 })
+/** Paid refreshes of today, by shop. */
+const paidOf = keepDaily('shopRefreshes', () => ({ times: {} as Record<number, number> }))
+
+const newMall = (id: number): KeptMall => ({ id, itemList: layOut(id), freeTimes: 0, lastFreeRefreshTime: now() })
 
 /** Puts goods on offer, where there are too many any of them. */
 function layOut(shopId: number): Offer[] {
@@ -69,7 +72,8 @@ function mallOf(role: Role, id: number): KeptMall | undefined {
   return mall
 }
 
-const send = (player: Player, mallDetail: Mall) => player.send(ShopMsg.SHOP_LIST_REC, { mallDetail })
+const shown = (role: Role, mall: KeptMall): Mall => ({ ...mall, payTimes: paidOf(role).times[mall.id] ?? 0 })
+const send = (player: Player, mall: KeptMall) => player.send(ShopMsg.SHOP_LIST_REC, { mallDetail: shown(player.role, mall) })
 
 /** Takes a free refresh or pays for one. */
 function canRefresh(player: Player, mall: KeptMall, { moneyTimesMax, refreshMoneyType }: Info, isFree: boolean): boolean {
@@ -77,9 +81,10 @@ function canRefresh(player: Player, mall: KeptMall, { moneyTimesMax, refreshMone
     Object.assign(mall, { freeTimes: mall.freeTimes - 1, lastFreeRefreshTime: now() })
     return true
   }
-  if (isFree || !(mall.payTimes < moneyTimesMax)) return refuse(player, '刷新次数已用完')
+  const { times } = paidOf(player.role)
+  if (isFree || !((times[mall.id] ?? 0) < moneyTimesMax)) return refuse(player, '刷新次数已用完')
   if (!pay(player, refreshMoneyType)) return false
-  mall.payTimes++
+  times[mall.id] = (times[mall.id] ?? 0) + 1
   return true
 }
 
@@ -91,15 +96,7 @@ function refusal({ level, vip }: Role, { purchaseNum }: Offer, row: Sample<'SHOP
 }
 
 export const shop: Feature = {
-  enter: player => player.send(ShopMsg.SHOP_DATA_REC, { data: { list: tables.SHOPINFO.map(({ id }) => mallOf(player.role, id)!) } }),
-
-  /** Paid refreshes are so many a day. */
-  after: {
-    day(player) {
-      for (const mall of Object.values(keptOf(player.role).malls)) mall.payTimes = 0
-      shop.enter!(player)
-    },
-  },
+  shows: { [ShopMsg.SHOP_DATA_REC]: ({ role }) => ({ data: { list: tables.SHOPINFO.map(({ id }) => shown(role, mallOf(role, id)!)) } }) },
 
   answers: {
     [ShopMsg.SHOP_LIST_ASK](player, { mallID, refreshType }) {

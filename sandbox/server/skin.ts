@@ -31,7 +31,7 @@ function takeOffOld(player: Player) {
 /** Heroes wear the skins that their player owns. */
 export const skin: Feature = {
   enter: takeOffOld,
-  after: { day: takeOffOld },
+  after: { beat: takeOffOld },
 
   answers: {
     [PersonalMsg.CHANGE_SKIN_REQ](player, { heroIdHex, skin }) {

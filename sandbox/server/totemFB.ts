@@ -6,7 +6,7 @@ import { itemsOf } from './bag'
 import { sideOf } from './battle/sides'
 import { now } from './clock'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
-import type { Feature, Player } from './Player'
+import type { Feature } from './Player'
 import { lineUpOf } from './lineUps'
 import { keep, type Role } from './Store'
 
@@ -58,10 +58,6 @@ const sanctuaries = types.map(type =>
         boost: EDGE * (countCamp(role, type, strong) - countCamp(role, type, weak)),
       }
     },
-    tell(player) {
-      player.send(TotemFBMsg.PART_DATA_REC, { playTimes: playTimesOf(player.role, FuncId.TOTEM_FB) })
-      player.send(TotemFBMsg.FB_DATA_REC, { type, passLevel: keptOf(player.role).passed[type - 1] })
-    },
     answer: result => [TotemFBMsg.RESULT_REC, { ...result, mop: false }],
   }),
 )
@@ -72,18 +68,18 @@ function closedBy(type: number): string {
   return [openDay, 0, 6].includes(new Date(now()).getDay()) ? '' : `${days[openDay]}、周末开启`
 }
 
-function tellAll(player: Player) {
-  const { passed } = keptOf(player.role),
-    playTimes = playTimesOf(player.role, FuncId.TOTEM_FB)
-  player.send(TotemFBMsg.DATA_REC, { data: { passed: Object.fromEntries(types.map(type => [type, passed[type - 1]])), playTimes } })
-}
-
 /** The totem trial. */
 export const totemFB: Feature = {
-  enter: tellAll,
-  after: { day: tellAll },
+  shows: {
+    [TotemFBMsg.DATA_REC]({ role }) {
+      const { passed } = keptOf(role)
+      return {
+        data: { passed: Object.fromEntries(types.map(type => [type, passed[type - 1]])), playTimes: playTimesOf(role, FuncId.TOTEM_FB) },
+      }
+    },
+  },
   answers: {
-    [TotemFBMsg.DATA_REQ]: tellAll,
+    [TotemFBMsg.DATA_REQ]: player => player.tell(TotemFBMsg.DATA_REC),
     [TotemFBMsg.BATTLE_REQ](player, { roomId, combatNum, mop }) {
       const sanctuary = sanctuaries[roomId - 1]
       if (!sanctuary) return

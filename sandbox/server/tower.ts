@@ -19,17 +19,6 @@ const HOUR = 3600_000
 const keptOf = keep('tower', () => ({ passed: 0, races: [0, 0, 0, 0, 0], tgRwds: [] as number[], clearTimes: [] as number[] }))
 const todayOf = keepDaily('raceTowers', () => ({ passed: 0 }))
 
-function tell(player: Player) {
-  const { passed, tgRwds } = keptOf(player.role)
-  player.send(TowerMsg.DATA_REC, { data: { passed, tgRwds, playTimes: playTimesOf(player.role, FuncId.TOWER) } })
-}
-
-function tellRaces(player: Player) {
-  const { role } = player,
-    playTimes = playTimesOf(role, FuncId.TOWER_TOTAL)
-  player.send(RaceTowerMsg.DATA_REC, { data: { passed: keptOf(role).races, passedToday: todayOf(role).passed, playTimes } })
-}
-
 /** The first victory brings both rewards. */
 function floorOf(type: TowerType, floor: number): Floor | undefined {
   const row = rowOf(towerTables[type], floor)
@@ -50,7 +39,6 @@ const summit = mode({
     if (floor > keptOf(role).passed) rise(role, 0, floor)
   },
   takesTry: (role, floor) => floor <= keptOf(role).passed,
-  tell,
   answer: result => [TowerMsg.BATTLE_RESULT_REC, result],
 })
 
@@ -73,7 +61,6 @@ const races = ([1, 2, 3, 4, 5] as const).map(
       closed: () => closedBy(type),
       takesTry: (role, floor) => floor <= keptOf(role).races[i],
       refusal: (role, floor) => refusalOf(role, type, floor),
-      tell: tellRaces,
       answer: result => [RaceTowerMsg.BATTLE_RESULT_REC, result],
     }),
 )
@@ -117,10 +104,17 @@ function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {
 
 /** The tower and the towers of the five camps. */
 export const tower: Feature = {
-  enter: tellAll,
-  after: { day: tellAll },
+  shows: {
+    [TowerMsg.DATA_REC]({ role }) {
+      const { passed, tgRwds } = keptOf(role)
+      return { data: { passed, tgRwds, playTimes: playTimesOf(role, FuncId.TOWER) } }
+    },
+    [RaceTowerMsg.DATA_REC]: ({ role }) => ({
+      data: { passed: keptOf(role).races, passedToday: todayOf(role).passed, playTimes: playTimesOf(role, FuncId.TOWER_TOTAL) },
+    }),
+  },
   answers: {
-    [TowerMsg.DATA_REQ]: tellAll,
+    [TowerMsg.DATA_REQ]: player => player.tell(TowerMsg.DATA_REC),
     [TowerMsg.BATTLE_REQ]: (player, { combatNum, mop }) => (mop ? sweepFloor : fightFloor)(player, summit, combatNum),
     [RaceTowerMsg.BATTLE_REQ](player, { combatNum, mop, type }) {
       if (races[type]) (mop ? sweepFloor : fightFloor)(player, races[type], combatNum)
@@ -138,9 +132,4 @@ export const tower: Feature = {
       player.send(TowerMsg.GET_TG_RWD_REC, { id })
     },
   },
-}
-
-function tellAll(player: Player) {
-  tell(player)
-  tellRaces(player)
 }

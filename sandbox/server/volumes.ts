@@ -51,7 +51,7 @@ export function fightStage(
   place: Place,
   boost: number,
   prizeOf: () => string,
-  answer: (player: Player, result: FightResult) => Message,
+  answer: (result: FightResult) => Message,
 ): void {
   const { funcId, stagesOf } = volumes,
     stage = stagesOf(place.levelGroup)[place.level]
@@ -60,7 +60,7 @@ export function fightStage(
   startFight(player, { funcId, combat: stage.id, own, foe: foeOf(stage) }, (player, { won }) => {
     const prize = won ? prizeOf() : ''
     if (won) place.level++
-    return answer(player, { funcId, win: won, reward: rewardOf(player, prize) })
+    return answer({ funcId, win: won, reward: rewardOf(player, prize) })
   })
 }
 

@@ -52,7 +52,10 @@ export function endFight(player: Player, funcId: number): void {
   const fight = fightsOf(player.role).get(funcId)
   if (!fight || fight.heard === player) return
   fight.heard = player
-  player.send(...(resultOf(player, fight) as [MsgId, never]))
+  const result = resultOf(player, fight)
+  // the victory offers what can follow
+  player.tellNews()
+  player.send(...(result as [MsgId, never]))
 }
 
 /** For who comes back: what a fight has done stays done, whether he has seen its end or not. */

@@ -56,6 +56,7 @@ test('a prop gives a skin for thirty days, the hero wears it everywhere, and it 
   tap(btnUse)
   expect([hero.skin, btnUse.gray]).toEqual([2012, true])
   for (let day = 0; day < 31; day++) command('day')
+  LogicModule.sendMsg('10000.0')
   pass(60_000)
   expect([hero.skin, labTime.text, HeroUtil.getCP(hero), master.cp]).toEqual([0, '未获得', power, cp])
 })

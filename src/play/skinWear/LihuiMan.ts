@@ -78,9 +78,10 @@ export class LihuiMan extends BaseMan<'Lihui'> {
 
   private use() {
     const card = this._ui.listSkinCard.selectedItem
-    if (!card || card.isWorn) return
+    if (!card) return
     const { heroSkinId: skin } = card.row
-    if (card.isGot) this.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: this.hero.idHex!, skin })
+    if (card.isWorn) Managers.noticeMan.showNotice('已应用')
+    else if (card.isGot) this.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: this.hero.idHex!, skin })
     else Managers.noticeMan.showNotice(TplMan.getTplInfo(TplName.SKIN, skin)?.desc ?? '')
   }
 }

@@ -3,7 +3,7 @@ import { blueButton, closeButton, goldButton, ink, popup, scrollTitle, words } f
 import { rewardCells } from '../tower/pieces'
 import { challenges } from './pieces'
 
-export const DestinyFB1UI = popup('', { width: 680, height: 940 }, [
+export const DestinyFB1UI = popup('', { width: 680, height: 956 }, [
   scrollTitle('', 'labNum'),
   image({ skin: 'img/herocut/ditu.png', x: 40, y: 74, width: 600, height: 330 }),
   image({ skin: 'img/baseUI/Icon_7.png', x: 190, y: 408, width: 300 }),

@@ -9,7 +9,7 @@ import { formCrowd } from '../sandbox/server/company'
 import { bigTemplates } from '../sandbox/templates/big'
 import { openBrowser } from './browser'
 import { PAGE, startBuiltPage } from './page'
-import { cityOpen, enter, openPhone, ownAll } from './play'
+import { blind, cityOpen, enter, openPhone, ownAll } from './play'
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
 const round = (value: number) => Math.round(value * 100) / 100
@@ -52,7 +52,7 @@ tell(
 
 await readTables()
 await openCity()
-const { page } = await openPhone(browser, sandbox.address)
+const { page } = await openPhone(browser, sandbox.address, undefined, blind)
 await enter(page, 'bench')
 await cityOpen(page)
 await weighStart()
@@ -139,7 +139,7 @@ async function weighStart() {
       devtools.on('Network.loadingFinished', event => (files.get(event.requestId)!.kb = event.encodedDataLength / 1024))
       await devtools.send('Network.enable')
     })
-    await enter(page, 'bench')
+    await enter(page, 'bench0')
     await cityOpen(page)
     await page.waitForTimeout(1000)
     await page.close()

@@ -27,6 +27,15 @@ export async function openPhone(
   return { page, faults, shownAt: (await shown.jsonValue()) as number }
 }
 
+/** The machine draws without a graphics card, which keeps all its cores busy: a page that was prepared so draws only while `isSeen`. */
+export const blind = (page: Page) =>
+  page.addInitScript(() => {
+    const { drawElements } = WebGL2RenderingContext.prototype
+    WebGL2RenderingContext.prototype.drawElements = function (...triangles) {
+      if ('isSeen' in globalThis) drawElements.apply(this, triangles)
+    }
+  })
+
 /** Registers or logs in, as a player does, and presses Enter once a server is chosen. */
 export async function enter(page: Page, account: string): Promise<void> {
   await page.waitForFunction(() => workbench.Managers.loginMan.uiView.boxDev.visible)
@@ -61,6 +70,6 @@ export async function ownAll(page: Page): Promise<void> {
   await page.evaluate(() => {
     for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) workbench.LogicModule.sendMsg('99999.4', { id, params })
   })
-  await page.waitForFunction(() => workbench.GameData.getIns().bag.fairyFrag.list.length)
+  await page.waitForFunction(() => workbench.GameData.getIns().bag.fragment.list.length)
   await page.evaluate(() => workbench.clear())
 }

@@ -1,10 +1,9 @@
 /** `npm run shot -- MsgBox`: a picture of that screen in build/shots; without a name, one sheet of all screens. TALL=true for a longer phone. */
 import { mkdirSync, writeFileSync } from 'node:fs'
-import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { openBrowser } from './browser'
 import { startBuiltPage } from './page'
-import { cityOpen, enter, openPhone, ownAll } from './play'
+import { blind, cityOpen, enter, openPhone, ownAll } from './play'
 
 const OUT = 'build/shots'
 const [HEIGHT, SUFFIX] = process.env.TALL === 'true' ? [1624, '-tall'] : [1334, '']
@@ -15,14 +14,6 @@ const thumb = { width: 250, height: Math.round(HEIGHT / 3) },
 const SETTLE = 700,
   PATIENCE = 15_000
 
-/** The machine draws without a graphics card, which keeps all its cores busy: the page draws only what is looked at. */
-const blind = (page: Page) =>
-  page.addInitScript(() => {
-    const { drawElements } = WebGL2RenderingContext.prototype
-    WebGL2RenderingContext.prototype.drawElements = function (...triangles) {
-      if ('isSeen' in globalThis) drawElements.apply(this, triangles)
-    }
-  })
 /** What the canvas shows when everything is there. */
 async function look(): Promise<Buffer> {
   await page.waitForTimeout(SETTLE)

@@ -42,8 +42,11 @@ const remarks: string[] = [
 /** Requests to which the server has said nothing: whoever tapped stands there without a word. */
 export const unanswered: string[] = []
 
-/** A player who has just made his role and stands in the city, without a guide at his side. */
-export function enterWorld(): Player {
+/**
+ * A player who stands in the city, without a guide at his side: with many heroes and goods, or one who has just made his role.
+ * Popups open by themselves only if it `greets`.
+ */
+export function enterWorld({ isNew = false, greets = false } = {}): Player {
   const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     socket = {
       send(frame: Uint8Array) {
@@ -66,8 +69,10 @@ export function enterWorld(): Player {
   client.socket = { readyState: 1, send }
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
+  if (!greets) Managers.mainCityMan.openAtReturn = () => {}
   Managers.mainCityMan.openUI()
   LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
+  if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
   return player
 }
 

@@ -17,7 +17,7 @@ import type { Row } from '../../src/protocol/tables'
 import { equip as equipTables } from '../templates/equip'
 import { hero as tables } from '../templates/hero'
 import { discard, gain, isCount, itemsOf, pay, putBack, takeOut } from './bag'
-import { formCompany } from './company'
+import { formFirst } from './company'
 import { cpOf } from './people'
 import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
@@ -141,7 +141,7 @@ export const hero: Feature = {
     const { role } = player,
       kept = keptOf(role)
     if (!kept.known.length) {
-      const heroes = formCompany()
+      const heroes = formFirst()
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
     }

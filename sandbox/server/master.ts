@@ -7,13 +7,8 @@ import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { newId, type Role } from './Store'
 
-/** What a new role begins with beside its heroes: currencies, equipment and props. */
-export const START = [
-  '0:0:100000#0:1:1000#0:4:10000#0:5:200',
-  '2:1001:5#2:1006:5#2:1011:5#2:1016:5',
-  '3:100001:500#3:100021:10#3:100022:5#3:100031:20#3:100071:10#3:100072:20',
-  '5:5:3#5:101:10#7:200:1#7:300:1#8:3:120#3:100007:20',
-].join('#')
+/** What a new role begins with beside its heroes. */
+export const START = '0:0:10000#0:1:100#0:4:1000#3:100021:3'
 
 /** What a rise in level brings. */
 const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'

@@ -4,6 +4,7 @@ import { chapterWays } from '../../../src/ui/mingGeFB/way'
 import { glyph } from '../items'
 import { beastModels, heroModels, shapes } from '../models'
 import { circle } from '../effects'
+import { cutOut } from '../press/render'
 import { beast, beasts } from '../hero/beast'
 import { headOf, parts } from '../hero/hero'
 import { alpha, azure, gold, ink, jade, lacquer, mix, shade, tint, wood } from '../palette'
@@ -56,6 +57,12 @@ const looks = shapes.flatMap(([name, title]) => {
     },
   ]
 })
+/** A whole figure, as large as 600 x 850 allow. */
+const portrait = (draw: (typeof looks)[number]['draw']) => {
+  const { left, top, pixels } = cutOut(draw(0, 0, 1)),
+    scale = Math.min(1.7, 590 / pixels.width, 790 / -top)
+  return draw(300 - (left + pixels.width / 2) * scale, Math.min(800, 845 - (top + pixels.height) * scale), scale)
+}
 const full = (draw: () => string): Picture => ({ size: [W, H], draw })
 const page = (draw: () => string): Picture => ({ size: [W, 850], draw })
 const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alpha('#1a1420', strength))
@@ -760,7 +767,7 @@ export const common: Pictures = {
   ...family(
     looks,
     ({ id }) => `lihui${id}.png`,
-    ({ draw }) => ({ size: [600, 850], draw: () => at(300, 420, rays(330, '#fff6d2')) + draw(276, 800, 1.7) }),
+    ({ draw }) => ({ size: [600, 850], draw: () => at(300, 420, rays(330, '#fff6d2')) + portrait(draw) }),
   ),
   ...family(
     looks,

@@ -4,6 +4,7 @@ import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import type { Run } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -45,8 +46,14 @@ test('a blessing, a stage, the next blessing: the last ground stays behind the c
   pass(16)
   const { cLevel, cListRwd, panel: page } = endlessMan.uiView
   expect([textOf(cLevel), cListRwd.array!.length, page.visible, master.wallet.m0 - m0]).toEqual(['第2关', 3, false, 0])
-  take(1)
+  // a blessing for all, whichever were on offer
+  const { run } = player.role.kept.endless as { run: Run },
+    before = run.boost
+  run.options = [1]
+  LogicModule.sendMsg('14.7', { stage: 2, buff: 1 })
+  pass(16)
   expect(look()).toEqual([false, true, 2, '0:0:2000#0:4:1000#3:100001:5'])
+  expect([run.boost > before, textOf(endlessMan.uiView.cBuff)]).toEqual([true, `全员属性+${run.boost}%`])
 })
 
 test('a run waits for the player, but not for ever', () => {
@@ -81,8 +88,7 @@ test('whoever quits or loses gets all that was gathered, once', () => {
 
   // far beyond what the team can bear, on the first stage of a day
   gm('day')
-  gm('stages', '150')
-  vi.spyOn(Math, 'random').mockReturnValue(0.5)
+  gm('stages', '199')
   begin()
   take(0)
   finish()

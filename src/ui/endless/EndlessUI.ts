@@ -64,8 +64,8 @@ export const EndlessUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     list(
       { var: 'cListRwd', x: 148, y: 58, width: 400, height: 44, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ' },
       box({ width: 126, height: 44, runtime: 'play/common/grid/GridCell' }, [
-        box({ name: 'boxWealth', width: 40, height: 40, y: 2 }),
-        words('', { name: 'labNum', x: 44, height: 44, valign: 'middle', fontSize: 22, color: ink.light }),
+        box({ name: 'boxWealth', width: 36, height: 36, y: 4 }),
+        words('', { name: 'labNum', x: 40, height: 44, valign: 'middle', fontSize: 20, color: ink.light }),
       ]),
     ),
     words('暂无', { var: 'cNoneRwd', x: 152, y: 66, fontSize: 22, color: ink.light }),

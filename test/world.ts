@@ -30,8 +30,11 @@ GameData.getIns().serverTime = Date.now()
 /** Ms that a request is on its way. */
 let lateness = 0
 
-/** A player who stands in the city, without a guide at his side: with many heroes and goods, or one who has just made his role. */
-export function enterWorld({ isNew = false } = {}): Player {
+/**
+ * A player who stands in the city, without a guide at his side: with many heroes and goods, or one who has just made his role.
+ * Popups open by themselves only if it `greets`.
+ */
+export function enterWorld({ isNew = false, greets = false } = {}): Player {
   const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     player = new Player({ send: (frame: Uint8Array) => client.receive(frame) } as WebSocket, new Store(''), { id: 'a' } as Account, 's1')
   const ask = (id: string, body: unknown) => {
@@ -45,6 +48,7 @@ export function enterWorld({ isNew = false } = {}): Player {
   client.socket = { readyState: 1, send }
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
+  if (!greets) Managers.mainCityMan.openAtReturn = () => {}
   Managers.mainCityMan.openUI()
   LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
   if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })

@@ -19,7 +19,7 @@ import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
 import { some } from './runeRoll'
 import { keep, keepDaily, newId, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** Whom a new player finds: friends, people who ask, and points that friends have given. */
 const FRIENDS = 12,
@@ -272,7 +272,8 @@ export const friend: Feature = {
     },
     [FriendMsg.FRIEND_SENDER_HANDLE](player, { applicantIdHex, ok }) {
       const kept = keptOf(player.role)
-      if (!kept.applicants.includes(applicantIdHex) || (ok && friendsOf(player.role).length >= most(GlobalId.FRIENDS))) return
+      if (!kept.applicants.includes(applicantIdHex)) return
+      if (ok && friendsOf(player.role).length >= most(GlobalId.FRIENDS)) return void refuse(player, '好友已经达到上限了！')
       kept.applicants = kept.applicants.filter(id => id !== applicantIdHex)
       player.send(FriendMsg.FRIEND_SENDER_REM, { applicantIdHex })
       if (ok) befriend(player, find(player, applicantIdHex)!)

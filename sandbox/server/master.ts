@@ -53,6 +53,12 @@ function countDay(role: Role): boolean {
   return isNew
 }
 
+/** He comes or goes. */
+function beSeen(role: Role) {
+  countDay(role)
+  role.lastActiveTime = now()
+}
+
 /** Tells a player who stays on that a day has begun. */
 export function checkDay(player: Player) {
   if (!player.role || !countDay(player.role)) return
@@ -98,14 +104,14 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
 export const master: Feature = {
   enter(player) {
     const { role } = player
-    countDay(role)
-    role.lastActiveTime = now()
+    beSeen(role)
     player.send(MasterMsg.ID_HEX_REC, { _idHex: role._idHex })
     player.send(MasterMsg.PROFILE_INFO_REC, { data: role.profile })
     sendLevel(player)
     player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
   },
   shows: { [MasterMsg.ARCHIVE_REC]: ({ role: { createTime, loginDays } }) => ({ data: { createTime, loginDays } }) },
+  leave: ({ role }) => beSeen(role),
   after: { exp: gainExp },
   answers: {
     [MasterMsg.INIT_INFO_REQ]: player => player.enter(),

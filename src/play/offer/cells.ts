@@ -1,0 +1,1 @@
+export { DayCell as 'play/offer/DayCell' } from './DayCell'

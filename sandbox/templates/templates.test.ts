@@ -69,6 +69,17 @@ test('what rows refer to exists: items, stars, skills, ways and pictures', () =>
   expect(lost).toEqual([])
 })
 
+test('no two props look alike, but for grades of one thing', () => {
+  const names = new Map<string, string>(),
+    alike = rows('PROP').flatMap(({ icon: file, name }) => {
+      const look = icon[`${file}.png`].draw(0),
+        other = names.get(look) ?? `${name}`
+      names.set(look, other)
+      return other.slice(-2) === `${name}`.slice(-2) ? [] : `${other} ${name}`
+    })
+  expect(alike).toEqual([])
+})
+
 test('the writer refuses what could not be read back', () => {
   const values = (value: string): Samples => ({ GLOBAL: [{ id: 1, value }] })
   expect(() => writeTemplates(values('长'.repeat(10920)))).not.toThrow()

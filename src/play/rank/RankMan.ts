@@ -128,7 +128,7 @@ function showLeader(box: Sprite, banner: Banner, first?: RankEntry | GuildRankEn
   const player = 'owner' in first ? first.owner : first.president,
     server = banner > 5 ? PlayerData.getZoneIndexName(player?.srv.index) : ''
   part<Label>('labName').text = server + ('owner' in first ? first.owner.profile.name : first.guildName)
-  part<Label>('labTip').text = 'owner' in first ? banners[banner].tell(first.value) : `总战力${StrUtil.num2Str(first.power)}`
+  part<Label>('labTip').text = 'owner' in first ? banners[banner].tell(first) : `总战力${StrUtil.num2Str(first.power)}`
   if ('owner' in first) PlayerHead.addPlayerHead(first.owner, part('boxHead'))
   if (banner === 4) GridFactory.addWealthGrid(WealthType.P1, part('boxIcon'))
 }

@@ -70,9 +70,8 @@ export class LihuiMan extends BaseMan<'Lihui'> {
     ui.btnUse.gray = isWorn
   }
 
-  /** Days and hours, in the last day a clock. */
-  private showLeft(ms: number, isEnd: boolean, text: string) {
-    this._ui.labTime.text = ms > TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
+  private showLeft(ms: number, isEnd: boolean) {
+    this._ui.labTime.text = TimeUtil.getLeftStr(ms)
     if (isEnd) Screens.drawLater(this)
   }
 

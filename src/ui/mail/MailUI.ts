@@ -5,7 +5,7 @@ const letter = box({ width: 680, height: 150, runtime: 'play/mail/MailCell' }, [
   image({ skin: 'img/baseUI/bg3.png', width: 680, height: 150 }),
   image({ name: 'imgRead', skin: 'img/mail/mail_1.png', x: 24, y: 23 }),
   image({ name: 'imgUnread', skin: 'img/mail/mail_3.png', x: 24, y: 23 }),
-  words('', { name: 'labTitle', x: 152, y: 34, width: 380, fontSize: 30, color: ink.dark }),
+  words('', { name: 'labTitle', x: 152, y: 12, width: 410, height: 76, valign: 'middle', wordWrap: true, fontSize: 28, color: ink.dark }),
   words('', { name: 'labTime', x: 152, y: 88 }),
   words('未读', { name: 'labState', x: 580, y: 60, fontSize: 28, color: '#db1b0d' }),
   image({ name: 'imgBg', skin: 'img/mail/mail_2.png' }),

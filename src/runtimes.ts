@@ -31,6 +31,7 @@ export * from './play/mainCity/cells'
 export * from './play/master/cells'
 export * from './play/mingGe/cells'
 export * from './play/mingGeFB/cells'
+export * from './play/offer/cells'
 export * from './play/position/cells'
 export * from './play/prop/cells'
 export * from './play/rank/cells'
@@ -47,6 +48,7 @@ export * from './play/tower/cells'
 export * from './play/towerNew/cells'
 export * from './play/skinWear/cells'
 export * from './play/video/cells'
+export * from './play/welfare/cells'
 
 /** The lists among them, which know what their cells show. */
 export interface Lists<T> {

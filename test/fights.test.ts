@@ -15,8 +15,8 @@ import { FuncId } from '../src/protocol/FuncId'
 import { enterWorld } from './world'
 
 const FUNC = FuncId.TOWER,
-  weak = enemies(FUNC, 900, { level: 1, star: 3, count: 1 }),
-  strong = enemies(FUNC, 901, { level: 300, star: 14 })
+  weak = enemies(FUNC, 900, { power: 2000, count: 1 }),
+  strong = enemies(FUNC, 901, { power: 500000 })
 
 /** The same player over another connection. */
 const comeBack = ({ store, account, role }: Player) => Object.assign(new Player({ send() {} } as never, store, account, 's1'), { role })

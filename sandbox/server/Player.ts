@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws'
 import type { Bodies, MsgId, Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
+import type { Kind } from '../templates/kinds'
 import { features } from './features'
 import { arrive } from './presence'
 import type { Account, Role, Store } from './Store'
@@ -15,8 +16,12 @@ export interface Changes {
   exp: number
   /** The client has told that it is there: what others do by themselves, they do now. */
   beat: undefined
-  /** Equipment was made at the forge. */
-  forged: undefined
+  /** A request was answered, a heartbeat too; what features show is still to be told. */
+  answered: undefined
+  /** Something that tasks count has happened so many times. */
+  counted: { kind: Kind; num: number }
+  /** So many pieces of equipment were made at the forge. */
+  forged: number
   /** A rune was rolled anew. */
   reforged: undefined
   recruited: { type: number; heroes: number[] }
@@ -47,8 +52,8 @@ export interface Feature {
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
   /** What the client knows of it, by message. It is sent from the start on, whenever it has changed; of several features it is one body. */
   shows?: { [I in MsgId]?: (player: Player) => Partial<Bodies[I]> }
-  /** What it sells under a payment id, if it does. */
-  sells?(payItemId: number, player: Player): Sale | undefined
+  /** What it sells under a payment id, if it does, or why not now. */
+  sells?(payItemId: number, player: Player): Sale | string | undefined
   /** What follows for it when something has changed, whoever changed it. */
   after?: { [C in Change]?: (player: Player, data: Changes[C]) => void }
 }
@@ -104,8 +109,8 @@ export class Player {
     for (const feature of features) feature.after?.[what]?.(this, data as Changes[C])
   }
 
-  /** What a payment id stands for now; nobody may sell it. */
-  findSale(payItemId: number): Sale | undefined {
+  /** What a payment id stands for now, or why it can't be had; nobody may sell it. */
+  findSale(payItemId: number): Sale | string | undefined {
     for (const { sells } of features) {
       const sale = sells?.(payItemId, this)
       if (sale) return sale

@@ -11,7 +11,10 @@ const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, S
 /** Has a request answered by the feature that it is meant for. False when there is none. */
 export function answer(player: Player, id: string, body: unknown): boolean {
   if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
-  if (player.role) player.tellNews()
+  if (player.role) {
+    player.changed('answered')
+    player.tellNews()
+  }
   return answers.has(id)
 }
 

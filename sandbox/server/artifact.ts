@@ -7,7 +7,7 @@ import { gain, isCount, pay } from './bag'
 import { artifactsOf, stepOf, untouched } from './battle/artifacts'
 import { isLucky } from './equip'
 import type { Feature, Player } from './Player'
-import { isClaimed } from './task'
+import { claimedOf } from './task'
 
 /** The wish value of a request, and how often of a hundred times it is the larger one. */
 const WISH = 10,
@@ -43,7 +43,7 @@ export const artifact: Feature = {
   answers: {
     [ArtifactMsg.ARTIFACT_ENABELE_ASK](player, { tid }) {
       const own = find(player, tid)
-      if (!own || own.enabled || !tasksOf(tid).every(id => isClaimed(player.role, FuncId.ARTIFACT, id))) return
+      if (!own || own.enabled || !tasksOf(tid).every(id => claimedOf(player.role, FuncId.ARTIFACT).includes(id))) return
       change(player, own, { enabled: true })
       player.send(ArtifactMsg.ARTIFACT_ENABELE_REC, { tid })
     },

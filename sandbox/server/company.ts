@@ -1,14 +1,23 @@
 import type { HeroLock, HeroRecord } from '../../src/protocol'
-import { heroModels } from '../art/models'
-import { heroId, hero as tables } from '../templates/hero'
+import { heroNamed } from '../templates/battle'
+import { hero as tables } from '../templates/hero'
 import { soulExp } from '../templates/mingGe'
+import { gradeAt } from '../templates/power'
 import { rowOf } from '../templates/rows'
 import { LEVEL_GROUP, runeAttrId } from '../templates/rune'
 import { sharedSkillId } from '../templates/skill'
 import { newHero } from './bag'
 import { newId } from './Store'
 
-/** Who waits for a new player: name, stars, level, grade, and what locks him. The first five fight in the story. */
+/** Who waits for a new player, by stars, and fights in the story. */
+const first: [name: string, star: number][] = [
+  ['白团', 3],
+  ['小满', 3],
+  ['灵芽', 2],
+  ['阿禾', 1],
+]
+
+/** Who is with somebody who has played for long: name, stars, level, grade, and what locks him. The first five fight in the story. */
 const company: [name: string, star: number, level: number, grade: number, lock?: keyof HeroLock][] = [
   ['青岚', 5, 16, 0],
   ['赤羽', 5, 20, 0],
@@ -30,7 +39,7 @@ const company: [name: string, star: number, level: number, grade: number, lock?:
   ['笠影', 4, 1, 0],
   ['墨生', 4, 1, 0],
   ['虎牙', 4, 1, 0],
-  // material for the first star that a new player raises
+  // material for a star of 小满
   ['小满', 3, 1, 0],
   ['小满', 3, 1, 0],
   ['小满', 3, 1, 0],
@@ -75,10 +84,11 @@ const outfit = (): Partial<HeroRecord> => ({
   talent: { list: [sharedSkillId(2, 4), sharedSkillId(0, 2)].map((tid, pos) => ({ tid, pos })) },
 })
 
+export const formFirst = (): HeroRecord[] => first.map(([name, star]) => join(heroNamed(name, star).id, 1, 0))
+
 export function formCompany(): HeroRecord[] {
   const heroes = company.map(([name, star, level, grade, lock]) => {
-      const { id } = heroModels.find(model => model.name === name)!,
-        hero = join(heroId(id, star), level, grade)
+      const hero = join(heroNamed(name, star).id, level, grade)
       if (lock) hero.lock[lock] = true
       return hero
     }),
@@ -94,9 +104,8 @@ export function formCompany(): HeroRecord[] {
 export function formCrowd(count: number): HeroRecord[] {
   const rows = tables.HERO.filter(({ protoId }) => protoId)
   return Array.from({ length: count }, (_, i) => {
-    const { id, protoId, maxLevel, maxGrade } = rows[(i * 37) % rows.length],
-      level = 1 + ((i * 13) % maxLevel),
-      passed = tables.HERO_GRADE.filter(grade => grade.protoId === protoId && grade.maxLevel < level)
-    return join(id, level, Math.min(passed.length, maxGrade))
+    const { id, maxLevel } = rows[(i * 37) % rows.length],
+      level = 1 + ((i * 13) % maxLevel)
+    return join(id, level, gradeAt(id, level))
   })
 }

@@ -25,9 +25,9 @@ import { reward } from './system'
 
 const funcId = FuncId.EXPEDITION
 /** The strength of an enemy, beside that of the player's five strongest heroes: on the first level and for each one more, and by difficulty. */
-const FIRST = 0.46,
-  MORE = 0.06,
-  harder = [1, 1, 1.5, 2]
+const FIRST = 0.25,
+  MORE = 0.02,
+  harder = [1, 1, 1.25, 1.5]
 /** The list of replays that others have won. */
 const OTHERS = 2
 

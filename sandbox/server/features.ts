@@ -6,6 +6,7 @@ import { battle } from './battle/battle'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
+import { counts } from './counts'
 import { dailyFB } from './dailyFB'
 import { floors } from './floors'
 import { endless } from './endless'
@@ -47,6 +48,7 @@ import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { video } from './video'
+import { welfare } from './welfare'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
@@ -67,6 +69,7 @@ export const features: Feature[] = [
   mingGe,
   equip,
   forge,
+  counts,
   task,
   artifact,
   crossSrv,
@@ -97,5 +100,6 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  ...welfare,
   gm,
 ]

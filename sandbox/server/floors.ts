@@ -58,6 +58,9 @@ export const mode = (mode: Mode): Mode => {
   return mode
 }
 
+/** How many floors of a mode a role has cleared. */
+export const passedOf = (role: Role, id: number) => modes.get(id)?.passed(role) ?? 0
+
 /** Tries used today, all together, and those that were bought, by function. */
 export const triesOf = keepDaily('tries', () => ({ used: {} as Record<number, number>, bought: {} as Record<number, number> }))
 

@@ -19,11 +19,10 @@ const FEWEST = 2,
 /** How many materials a refined piece takes. */
 const MATERIALS = 3
 
-/** What the forge keeps of a role: how often each rune was reforged, the smelting points, what was made, and how many pieces. */
+/** What the forge keeps of a role: how often each rune was reforged, the smelting points, and what was made. */
 export const forgeOf = keep('forge', () => ({
   map: {} as Record<number, number>,
   point: 0,
-  pieces: 0,
   records: [] as ForgeRecord[],
   fairies: [] as ForgeRecord[],
 }))
@@ -39,11 +38,10 @@ function note({ role }: Player, list: 'records' | 'fairies', items: string, m0 =
   forge[list] = [{ time: now(), items, m0 }, ...forge[list]].slice(0, RECORDS)
 }
 
-/** The same for equipment, and counts all the pieces that were made: some of them may be in others by now. */
+/** The same for equipment, and tells how many pieces were made: some of them may be in others by now. */
 function noteEquip(player: Player, items: string, m0: number, made: number) {
   note(player, 'records', items, m0)
-  forgeOf(player.role).pieces += made
-  player.changed('forged')
+  player.changed('forged', made)
 }
 
 /** What a piece is made of. */

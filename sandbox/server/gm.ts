@@ -32,6 +32,7 @@ import { reward } from './system'
 import { finishTask } from './task'
 import { setTotem } from './totem'
 import { unique } from './unique'
+import { makeVeteran } from './veteran'
 import { praise } from './video'
 
 type Command = Omit<GMCommand, 'id'> & { run(player: Player, params: string[]): unknown }
@@ -47,6 +48,7 @@ const groups: Record<string, Record<string, Command>> = {
     vip: { name: 'VIP等级', desc: '设定VIP等级', params: ['等级'], run: (player, [level]) => setVip(player, Number(level) || 0) },
   },
   英雄: {
+    veteran: { name: '老玩家', desc: '英雄全部换成老玩家的阵容，并补足各种物品', params: [], run: makeVeteran },
     crowd: {
       name: '招兵',
       desc: '获得各阵营的英雄',

@@ -7,13 +7,8 @@ import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { newId, type Role } from './Store'
 
-/** What a new role begins with beside its heroes: currencies, equipment and props. */
-export const START = [
-  '0:0:100000#0:1:1000#0:4:10000#0:5:200',
-  '2:1001:5#2:1006:5#2:1011:5#2:1016:5',
-  '3:100001:500#3:100021:10#3:100022:5#3:100031:20#3:100071:10#3:100072:20',
-  '5:5:3#5:101:10#7:200:1#7:300:1#8:3:120#3:100007:20',
-].join('#')
+/** What a new role begins with beside its heroes. */
+export const START = '0:0:10000#0:1:100#0:4:1000#3:100021:3'
 
 /** What a rise in level brings. */
 const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
@@ -56,6 +51,12 @@ function countDay(role: Role): boolean {
   if (isNew) role.loginDays++
   if (isNew) role.lastActiveTime = now()
   return isNew
+}
+
+/** He comes or goes. */
+function beSeen(role: Role) {
+  countDay(role)
+  role.lastActiveTime = now()
 }
 
 /** Tells a player who stays on that a day has begun. */
@@ -103,14 +104,14 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
 export const master: Feature = {
   enter(player) {
     const { role } = player
-    countDay(role)
-    role.lastActiveTime = now()
+    beSeen(role)
     player.send(MasterMsg.ID_HEX_REC, { _idHex: role._idHex })
     player.send(MasterMsg.PROFILE_INFO_REC, { data: role.profile })
     sendLevel(player)
     player.send(MasterMsg.NOTE_BOOK_REC, { data: role.noteBook })
   },
   shows: { [MasterMsg.ARCHIVE_REC]: ({ role: { createTime, loginDays } }) => ({ data: { createTime, loginDays } }) },
+  leave: ({ role }) => beSeen(role),
   after: { exp: gainExp },
   answers: {
     [MasterMsg.INIT_INFO_REQ]: player => player.enter(),

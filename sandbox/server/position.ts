@@ -6,17 +6,22 @@ import { artifactsOf } from './battle/artifacts'
 import type { Feature } from './Player'
 import { guestsOf } from './friend'
 import { lineUpsOf } from './lineUps'
+import type { Role } from './Store'
 
 /** As many heroes fight at once. */
 const MOST_HEROES = 5
 
+/** The first heroes, for the story. */
+export function firstLineUp(role: Role): LineUp {
+  const heroes = itemsOf(role, ItemType.HERO).slice(0, MOST_HEROES)
+  return { funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: heroes.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) }
+}
+
 /** The line-ups of a player. One that breaks a rule is not answered. */
 export const position: Feature = {
   enter(player) {
-    const lineUps = lineUpsOf(player.role),
-      first = itemsOf(player.role, ItemType.HERO).slice(0, MOST_HEROES)
-    if (!lineUps.length)
-      lineUps.push({ funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: first.map(({ _idHex }, i) => ({ _idHex, pos: i + 1 })) })
+    const lineUps = lineUpsOf(player.role)
+    if (!lineUps.length) lineUps.push(firstLineUp(player.role))
     player.send(BattleMsg.POSITION_LIST_REC, { data: lineUps })
   },
 

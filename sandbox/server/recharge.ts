@@ -1,4 +1,5 @@
 import { MasterMsg, PayOrderMsg, RechargeMsg } from '../../src/protocol'
+import { Kind } from '../templates/kinds'
 import { recharge as tables } from '../templates/recharge'
 import { pay } from './bag'
 import type { Feature, Player, Sale } from './Player'
@@ -53,14 +54,15 @@ function addPaid(role: Role, rmb: number) {
 /** Takes an order for whatever a feature sells, and counts it as paid at once. */
 export function order(player: Player, payItemId: number) {
   const sale = player.findSale(payItemId)
-  if (!sale) {
-    player.send(PayOrderMsg.ORDER_REC, { payItemId, note: '该商品已下架' })
+  if (!sale || typeof sale === 'string') {
+    player.send(PayOrderMsg.ORDER_REC, { payItemId, note: sale ?? '该商品已下架' })
     return
   }
   const { name, rmb, rwd } = sale
   player.send(PayOrderMsg.ORDER_REC, { payItemId, order: { orderId: newId(), payItemId, name, rmb } })
   if (rwd) reward(player, rwd)
   addPaid(player.role, rmb)
+  player.changed('counted', { kind: Kind.YUAN, num: rmb })
   sale.paid?.(player)
 }
 

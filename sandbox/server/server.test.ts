@@ -9,6 +9,7 @@ import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
 import { START } from './master'
+import { GOODS } from './veteran'
 
 const folder = tempFolder()
 const dataFile = join(folder, 'players.json')
@@ -123,10 +124,10 @@ test('experience fills up to the next level, and a rise pays', async () => {
   expect(got['2.100']!.level).toBe(samples.LEVEL!.length)
 })
 
-test('a new role begins with things that exist', () => {
+test('new roles and testers get things that exist', () => {
   const { GLOBAL, HERO, EQUIP, PROP, FRAGMENT, RUNE, MING_GE, FAIRY, FAIRY_FRAGMENT } = samples,
     tables = [GLOBAL, HERO, EQUIP, PROP, FRAGMENT, RUNE, MING_GE, FAIRY, FAIRY_FRAGMENT] as { id: number }[][]
-  const goods = START.split('#').filter(item => !item.startsWith('0:'))
+  const goods = `${START}#${GOODS}`.split('#').filter(item => !item.startsWith('0:'))
   for (const [type, tid] of goods.map(item => item.split(':').map(Number))) expect(tables[type].map(row => row.id)).toContain(tid)
 })
 
@@ -136,7 +137,7 @@ test('what is forged, or comes from a connection that was replaced, changes noth
     old = await enter(token)
   await old.send('2.10', { name: '阿福', gender: 0 })
   const [{ _idHex, level }] = old.got['3.11']!.data
-  for (const wanted of [level + 0.9, NaN]) await old.send('5.3', { _idHex, level: wanted })
+  for (const wanted of [level + 0.9, NaN, `${level + 1}` as never]) await old.send('5.3', { _idHex, level: wanted })
   expect(old.got['5.1']).toBeUndefined()
 
   // it has not heard yet that the player is elsewhere

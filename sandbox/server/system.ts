@@ -1,5 +1,5 @@
 import { SystemMsg } from '../../src/protocol'
-import { dropExpired, gain } from './bag'
+import { dropExpired, gain, times } from './bag'
 import { now } from './clock'
 import { checkDay } from './master'
 import type { Feature, Player } from './Player'
@@ -7,7 +7,7 @@ import type { Feature, Player } from './Player'
 /** Gives the player what an item string names, and shows it to him. */
 export function reward(player: Player, items: string) {
   gain(player, items)
-  player.send(SystemMsg.REWARD_REC, { rwd: items })
+  player.send(SystemMsg.REWARD_REC, { rwd: times(items, 1) })
 }
 
 /** Says why not: no request stays without a word. Answers false, for whoever has to say so himself. */

@@ -1,6 +1,6 @@
 import type { Samples } from '../../src/protocol/tables'
 import { FuncId } from '../../src/protocol/FuncId'
-import { enemies, heroNamed } from './battle'
+import { enemies, guardsAt, heroNamed } from './battle'
 
 const STAGES = 200,
   /** Stages of a chapter. */
@@ -14,16 +14,11 @@ function dropsOf(stage: number): string {
   return `2:${1001 + part * 5 + tier}:1#3:100001:${5 + Math.floor(stage / 5)}#3:100021:1`
 }
 
-/** Heroes for clearing stages 50 and 150; every tenth stage else pays ingots and a scroll. */
+/** Heroes with five stars for clearing stages 50 and 150; every tenth stage else pays ingots. */
 const recruits: Record<number, string> = { 50: '虎牙', 150: '赤羽' }
-const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage]).id}:1` : `0:1:${50 + stage}`)
+const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage], 5).id}:1` : `0:1:${50 + stage}`)
 
-/** A new player's team wins the first ten stages; from then on it has to grow. */
-const strengthOf = (stage: number) => ({
-  level: Math.round(1 + Math.min(stage, 10) * 0.6 + Math.max(0, stage - 10) * 2),
-  star: 3 + Math.floor(stage / 15),
-  count: Math.min(5, 2 + Math.floor(stage / 6)),
-})
+const guardCount = (stage: number) => Math.min(5, 2 + Math.floor(stage / 4))
 
 /** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay and what they say. */
 const trials: [funcId: number, actionId: number, dotId: number, rwd: string, desc: string][] = [
@@ -36,14 +31,15 @@ const trials: [funcId: number, actionId: number, dotId: number, rwd: string, des
 
 export const adventure = {
   ADVENTURE: Array.from({ length: STAGES }, (_, i) => {
-    const id = i + 1
+    const id = i + 1,
+      count = guardCount(id)
     return {
       id,
-      monsterSideId: enemies(FuncId.ADVENTURE_BOSS, id, strengthOf(id)),
+      monsterSideId: enemies(FuncId.ADVENTURE_BOSS, id, { power: guardsAt(id, count), count }),
       exp: 10 + Math.floor(id / 2),
-      heroExp: 60 + 6 * id,
-      m0: 200 + 20 * id,
-      m2: 1 + Math.floor(id / 40),
+      heroExp: 40 + 3 * id,
+      m0: 100 + 8 * id,
+      m2: 1,
       chapterId: 1 + Math.floor(i / LENGTH),
       rwdDropShow: dropsOf(id),
       bossDropShow: id % 5 ? 0 : 1,

@@ -1,6 +1,8 @@
 import type { Sample, Samples } from '../../src/protocol/tables'
 import { beastModels, heroModels } from '../art/models'
+import { ableTo, guardOf } from './guards'
 import { hero } from './hero'
+import { barePower } from './power'
 import { skill } from './skill'
 
 /** Where battles take place, by function; 0 is the battle lab. */
@@ -40,8 +42,8 @@ const lineUps: Record<string, string> = {
   风驰电掣: '雷鼓公 - 翠屏 - 霜见 - 鹤归云 - 棠梨',
   魔窟守军: '撼岳 炎魁 - 夜罗 - 蚀月 - 夜蝠 -',
 }
-/** With the highest star. */
-export const heroNamed = (name: string) => hero.HERO.findLast(row => row.name === name)!
+/** With the highest star, or with that one. */
+export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => row.name === name && (!star || row.star === star))!
 /** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names
@@ -54,36 +56,40 @@ const HERO_INSTANCE: Sample<'HERO_INSTANCE'>[] = [],
 /** Where so many stand: guards in front. */
 const places = ['5', '25', '258', '1358', '13579']
 
+/** The power of five guards on the way through the game, whose steps are the stages of the story. Fewer have their share. */
+export const guardsAt = (step: number, count = 5) => Math.round(((4600 + 14 * (step - 2) ** 2) * count) / 5)
+
+interface Enemies {
+  /** Of all together. */
+  power: number
+  count?: number
+  /** The name of somebody who has to be there. */
+  leader?: string
+}
 /**
  * Adds an enemy side to the tables and answers its id.
  * @param n counts the sides of the function, from 0
- * @param heroes by their names; else whoever comes by, others for each side
  */
-export function enemies(funcId: number, n: number, { level, star, count = 5, heroes }: Enemies): number {
+export function enemies(funcId: number, n: number, { power, count = 5, leader }: Enemies): number {
   const id = funcId * 1000 + n,
-    { length } = heroModels,
-    // prime to the number of heroes, so that nobody comes twice
-    names = heroes ?? Array.from({ length: count }, (_, i) => heroModels[(id + n * 4 + i * 7) % length].name),
-    rows = names.map(name => rowAt(name, star)).sort((a, b) => rankOf(a) - rankOf(b))
-  HERO_INSTANCE.push(...rows.map((row, i) => ({ id: id * 10 + i, heroId: row.id, level: Math.min(level, row.maxLevel) })))
-  SIDE_INSTANCE.push({ id, heros: rows.map((_, i) => `${id * 10 + i}:${places[rows.length - 1][i]}`).join('#') })
+    free = ableTo(power / count, count + 1).filter(name => name !== leader),
+    // others for each side, of several camps
+    names = Array.from({ length: count }, (_, i) => (!i && leader) || free.splice((id + n * 4 + i * 7) % free.length, 1)[0])
+  let left = power
+  const guards = names.map((name, i) => {
+    const guard = guardOf(name, left / (count - i))
+    left -= barePower(guard)
+    return guard
+  })
+  guards.sort((a, b) => rankOf(a.tid) - rankOf(b.tid))
+  HERO_INSTANCE.push(...guards.map(({ tid, level }, i) => ({ id: id * 10 + i, heroId: tid, level })))
+  SIDE_INSTANCE.push({ id, heros: guards.map((_, i) => `${id * 10 + i}:${places[count - 1][i]}`).join('#') })
   return id
 }
 /** The first of such a side, after whom it is named. */
 export const leaderOf = (sideId: number) => HERO_INSTANCE.find(({ id }) => id === sideId * 10)!.heroId
-interface Enemies {
-  level: number
-  star: number
-  count?: number
-  heroes?: string[]
-}
-/** With that star, or the next one that its line has. */
-const rowAt = (name: string, star: number) => {
-  const line = hero.HERO.filter(row => row.name === name)
-  return line.findLast(row => row.star <= star) ?? line[0]
-}
 /** Guards, then fighters, then all others. */
-const rankOf = ({ job }: Sample<'HERO'>) => [3, 1, 2, 4].indexOf(job)
+const rankOf = (tid: number) => [3, 1, 2, 4].indexOf(hero.HERO.find(({ id }) => id === tid)!.job)
 
 /** Whoever wears the shape of a beast strikes as that does: the effects of its skills take the place of the hero's. */
 const replaced = hero.SKIN.flatMap(({ id: skinId, heroProtoId }): Sample<'SKIN_SKILL_EFFECT_REPLACE'>[] => {

@@ -1,6 +1,6 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample, Samples } from '../../src/protocol/tables'
-import { guardsOf, powerOf } from './tower'
+import { enemies, guardsAt } from './battle'
 
 const LEVELS = 12
 /** What each dungeon pays for its n-th level: copper, experience, pieces of fairies, stones for grades, charms for runes. */
@@ -8,7 +8,7 @@ const prizes: ((n: number) => string)[] = [
   n => `0:0:${20000 * n}`,
   n => `0:4:${15000 * n}`,
   n => `8:${1 + (n % 3)}:${2 + n}`,
-  n => `3:100001:${60 * n}`,
+  n => `3:100001:${30 * n}`,
   n => `3:100025:${2 + n}`,
 ]
 const numerals = '一二三四五六七八九十'
@@ -18,7 +18,7 @@ export const dailyFB = {
     Array.from({ length: LEVELS }, (_, j): Sample<'DAILYFB'> => {
       const type = i + 1,
         level = j + 1,
-        floor = level * 3
+        power = guardsAt(11 + 1.7 * j ** 1.9)
       return {
         id: type * 100 + level,
         type,
@@ -29,8 +29,8 @@ export const dailyFB = {
         mopUpPrize: prizeOf(level),
         mopUpPrice: '0:1:50',
         openLevel: 12 + 4 * level,
-        openPower: level > 1 ? powerOf(floor - 2) : 0,
-        battleId: guardsOf(FuncId.DAILY_FB + type, floor, level),
+        openPower: level > 1 ? Math.round(0.9 * power) : 0,
+        battleId: enemies(FuncId.DAILY_FB + type, level, { power }),
       }
     }),
   ),

@@ -88,7 +88,7 @@ export const guild = {
     icon: `skill${i + 1}`,
   })),
   GUILD_BOSS: shapes.map(([leader, bossName], i) => {
-    const battleId = enemies(FuncId.GUILD_BOSS, i, { level: 100, star: 8, heroes: [leader] })
+    const battleId = enemies(FuncId.GUILD_BOSS, i, { power: 32000, count: 1, leader })
     return {
       id: i + 1,
       name: `第${numerals[i]}章 ${chapters[i]}`,

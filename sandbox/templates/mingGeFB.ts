@@ -1,8 +1,7 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample, Samples } from '../../src/protocol/tables'
 import { chapterWays } from '../art/pictures/common'
-import { leaderOf } from './battle'
-import { guardsOf, powerOf } from './tower'
+import { enemies, guardsAt, leaderOf } from './battle'
 
 const MISSIONS = 10
 const numerals = '一二三四五六七八'
@@ -36,13 +35,14 @@ export const mingGeFB = {
   })),
   MING_GE_FB_MISSION: Array.from({ length: numerals.length * MISSIONS }, (_, i): Sample<'MING_GE_FB_MISSION'> => {
     const id = i + 1,
-      battleId = guardsOf(FuncId.MING_GE_FB, id)
+      power = guardsAt(10 + 2.1 * id),
+      battleId = enemies(FuncId.MING_GE_FB, id, { power })
     return {
       id,
       chapter: 1 + Math.floor(i / MISSIONS),
       mission: 1 + (i % MISSIONS),
       heroId: leaderOf(battleId),
-      recCP: powerOf(id),
+      recCP: power,
       challenge: `1:${pairs[i % MISSIONS]}`,
       firstRwd: `3:100036:${20 + id}#3:100037:${2 + Math.floor(id / 10)}#0:7:${10 + id}`,
       rwd: `3:100036:${5 + Math.floor(id / 4)}#3:100037:1#0:7:${5 + Math.floor(id / 4)}`,

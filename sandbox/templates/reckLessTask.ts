@@ -1,17 +1,13 @@
 import type { Samples } from '../../src/protocol/tables'
 import { FuncId } from '../../src/protocol/FuncId'
-import { enemies } from './battle'
+import { enemies, guardsAt } from './battle'
 
 const names = ['莽荒试炼', '洪荒试炼'],
   volumes = ['卷一', '卷二'],
   STAGES = 5
-/** By activity and volume: star and level of the first stage's heroes, by how many levels they rise, and about how strong they are. */
-const strengths: [star: number, level: number, rise: number, power: number, more: number][] = [
-  [5, 15, 6, 11000, 5000],
-  [6, 45, 6, 38000, 7000],
-  [6, 40, 6, 34000, 7000],
-  [7, 70, 6, 75000, 14000],
-]
+/** How far on the way through the game the first stage of each volume lies, by activity, and each one after it. */
+const steps = [25, 60, 60, 110],
+  MORE = 6
 /** How much each grade strengthens all heroes, in per cent. */
 const GRADES = [20, 40, 60]
 
@@ -26,11 +22,12 @@ export const reckLessTask = {
       unlock: v + 1 < volumes.length ? '0:1:100' : '',
     })),
   ),
-  RECK_LESS_TASK_LEVEL: strengths.flatMap(([star, level, rise, power, more], group) =>
+  RECK_LESS_TASK_LEVEL: steps.flatMap((step, group) =>
     Array.from({ length: STAGES }, (_, i) => {
       const activity = Math.floor(group / volumes.length),
         worth = group * STAGES + i + 1,
-        fightId = enemies(FuncId.RECK_LESS_TASK + activity, worth, { star, level: level + i * rise })
+        power = guardsAt(step + MORE * i),
+        fightId = enemies(FuncId.RECK_LESS_TASK + activity, worth, { power })
       return {
         id: worth,
         level: i + 1,
@@ -41,12 +38,12 @@ export const reckLessTask = {
         buff1: GRADES[0],
         rwd2: `0:1:${20 + 5 * worth}`,
         buff2: GRADES[1],
-        rwd3: `3:100001:${50 * worth}`,
+        rwd3: `3:100001:${50 + 20 * (worth - 1)}`,
         buff3: GRADES[2],
-        rwd4: `0:0:${20000 * worth}`,
+        rwd4: `0:0:${20000 + 5000 * (worth - 1)}`,
         buff4: 0,
         heroId: fightId * 10,
-        power: power + i * more,
+        power,
         actGroup: activity + 1,
       }
     }),

@@ -29,7 +29,7 @@ export const rewardTask = {
       // the very first is over soon
       time: i + j ? Math.min(8, 1 + i + j) * HOUR : 60,
       prize: prizes[i][j],
-      cost: 5 * (i + 1),
+      cost: 5 * 3 ** i,
       heroNum: 1 + Math.floor((i + 1) / 2),
       // each of the first camps is asked for in turn
       camps: Array.from({ length: Math.floor((i + 1) / 2) }, (_, k) => 1 + ((i + j + 2 * k) % 5)).join('#'),

@@ -1,4 +1,4 @@
-import { readFileSync, statSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { tempFolder } from '../../test/folder'
@@ -7,6 +7,8 @@ import { TplMan } from '../../src/frame/tpl/TplMan'
 import { type Samples, type TplKey, tables } from '../../src/protocol/tables'
 import { icon } from '../art/pictures/icon'
 import { buildTemplates, samples } from '.'
+import { monsters } from '../server/battle/sides'
+import { guardsAt } from './battle'
 import { writeTemplates } from './write'
 
 const folder = tempFolder()
@@ -69,10 +71,58 @@ test('what rows refer to exists: items, stars, skills, ways and pictures', () =>
   expect(lost).toEqual([])
 })
 
+test('no two props look alike, but for grades of one thing', () => {
+  const names = new Map<string, string>(),
+    alike = rows('PROP').flatMap(({ icon: file, name }) => {
+      const look = icon[`${file}.png`].draw(0),
+        other = names.get(look) ?? `${name}`
+      names.set(look, other)
+      return other.slice(-2) === `${name}`.slice(-2) ? [] : `${other} ${name}`
+    })
+  expect(alike).toEqual([])
+})
+
+test('there is a text behind every "?"', () => {
+  const texts = ids('EXPLAINTIP'),
+    files = readdirSync('src/play', { recursive: true, encoding: 'utf8' }).filter(file => /(?<!test)\.ts$/.test(file)),
+    lost = files.flatMap(file => {
+      const code = readFileSync(join('src/play', file), 'utf8'),
+        // a number, or the name of one or several above it
+        named = (name: string) => new RegExp(`\\b${name} = \\[?([\\d, ]+)`).exec(code)?.[1] ?? name,
+        asked = [...code.matchAll(/ExplainTipsMan\.showById\((\w+)/g)].flatMap(([, id]) => named(id).match(/\d+/g) ?? [])
+      return asked.filter(id => !texts.has(id)).map(id => `${file}: ${id}`)
+    })
+  expect(lost).toEqual([])
+})
+
 test('the writer refuses what could not be read back', () => {
   const values = (value: string): Samples => ({ GLOBAL: [{ id: 1, value }] })
   expect(() => writeTemplates(values('长'.repeat(10920)))).not.toThrow()
   expect(() => writeTemplates(values('长'.repeat(10922)))).toThrow('32771 bytes, 32767 fit')
   expect(() => writeTemplates({ HERO_LEVEL: [{ level: 1, m0: 1.5, heroExp: 0 }] })).toThrow('"m0" 1.5 would be read as 1')
   expect(() => writeTemplates({ HERO_LEVEL: [{ level: Number.NaN, m0: 1, heroExp: 0 }] })).toThrow('the row would be skipped')
+})
+
+test('guards are as strong as it is said', () => {
+  const powerOf = (sideId: number) => monsters(sideId, { name: '' }).heros.reduce((sum, { hero }) => sum + hero.power!, 0),
+    odd: string[] = []
+  const check = (table: string, rows: { id: number; side: number; told: number }[]) => {
+    for (const { id, side, told } of rows)
+      if (Math.abs(powerOf(side) / told - 1) > 0.05) odd.push(`${table} ${id}: ${powerOf(side)} for ${told}`)
+  }
+  const { ADVENTURE, TOWER, RACE_TOWER_TYPE_1, MING_GE_FB_MISSION, TOTEM_FB_LEVEL, RECK_LESS_TASK_LEVEL } = samples
+  for (const [table, rows] of Object.entries({ TOWER, RACE_TOWER_TYPE_1, MING_GE_FB_MISSION, TOTEM_FB_LEVEL }))
+    check(
+      table,
+      rows!.map(({ id, battleId, recCP }) => ({ id, side: battleId, told: recCP })),
+    )
+  check(
+    'RECK_LESS_TASK_LEVEL',
+    RECK_LESS_TASK_LEVEL!.map(({ id, fightId, power }) => ({ id, side: fightId, told: power })),
+  )
+  check(
+    'ADVENTURE',
+    ADVENTURE!.map(({ id, monsterSideId }) => ({ id, side: monsterSideId, told: guardsAt(id, Math.min(5, 2 + (id >> 2))) })),
+  )
+  expect(odd).toEqual([])
 })

@@ -1,9 +1,8 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample, Samples } from '../../src/protocol/tables'
 import { beastModels, shapes } from '../art/models'
-import { heroNamed } from './battle'
+import { enemies, guardsAt, heroNamed } from './battle'
 import { tiers } from './endless'
-import { guardsOf, powerOf } from './tower'
 
 const LEVELS = 30
 /** The beast of each camp, as its pictures show it, and its sanctuary. */
@@ -41,17 +40,17 @@ export const totemFB = {
     Array.from({ length: LEVELS }, (_, j): Sample<'TOTEM_FB_LEVEL'> => {
       const type = i + 1,
         level = j + 1,
-        floor = 2 * level
+        power = guardsAt(10 + 5.8 * level)
       return {
         id: type * 100 + level,
         type,
         level,
-        recCP: powerOf(floor),
+        recCP: power,
         needNum: Math.min(3, Math.floor(j / 5)),
         needCamp: ring[i][0],
         firstRwd: `0:1:${20 + 5 * level}#3:100061:${20 * level}#3:100062:${level}`,
         rwd: `3:100061:${10 * level}#3:100062:${1 + Math.floor(level / 3)}`,
-        battleId: guardsOf(FuncId.TOTEM_FB + type, floor, level, wearerOf(name)),
+        battleId: enemies(FuncId.TOTEM_FB + type, level, { power, leader: wearerOf(name) }),
       }
     }),
   ),

@@ -1,7 +1,6 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Samples } from '../../src/protocol/tables'
-import { heroModels } from '../art/models'
-import { enemies, leaderOf } from './battle'
+import { enemies, guardsAt, leaderOf } from './battle'
 
 const FLOORS = 200,
   RACE_FLOORS = 60
@@ -10,53 +9,37 @@ const camps = ['人', '仙', '妖', '神', '魔'],
   weekdays = ['1#4', '2#5', '3', '1#5', '2#4'],
   stages = [10, 30, 50, 70, 90]
 
-/** Heroes whose lines end before the stars of the higher floors don't guard them. */
-const lasting = heroModels.filter(({ star }) => star > 6)
+/** The power of a floor's guards. */
+const powerAt = (floor: number) => guardsAt(15 + 0.9 * floor),
+  racePowerAt = (floor: number) => guardsAt(15 + 2.7 * floor)
 
-/**
- * Who guards a floor: a new player's team clears the first ten, the strongest heroes he is given the first forty.
- * @param n the side's number, where other stages are as strong as a floor
- * @param leader somebody who has to be there
- */
-export function guardsOf(funcId: number, floor: number, n = floor, leader = ''): number {
-  const star = Math.min(14, 3 + Math.floor(floor / 4)),
-    count = Math.min(5, 2 + Math.floor(floor / 5)),
-    able = (star > 5 ? lasting : heroModels).map(({ name }) => name).filter(name => name !== leader),
-    guards = Array.from({ length: count }, (_, i) => able[(funcId + floor * 3 + i) % able.length])
-  return enemies(funcId, n, {
-    level: Math.round(2 + Math.min(floor, 10) * 0.6 + Math.max(0, floor - 10) * 7),
-    star,
-    heroes: leader ? [leader, ...guards.slice(1)] : guards,
-  })
-}
-/** What a team needs there. */
-export const powerOf = (floor: number) => 2500 + 600 * Math.min(floor, 10) + 7000 * Math.max(0, floor - 10)
-
-const rwdOf = (floor: number) => `0:0:${4000 + 400 * floor}#0:4:${3000 + 300 * floor}#3:100001:${10 + floor}`
+const rwdOf = (floor: number) => `0:0:${2000 + 80 * floor}#0:4:${800 + 30 * floor}#3:100001:${5 + Math.floor(floor / 4)}`
 /** Every tenth floor brings a scroll, all others ingots. */
 const firstOf = (floor: number) => (floor % 10 ? `0:1:${10 + floor}` : `3:100022:${1 + Math.floor(floor / 50)}`)
 
 const raceFloors = (type: number) =>
   Array.from({ length: RACE_FLOORS }, (_, i) => {
-    const id = i + 1
+    const id = i + 1,
+      power = racePowerAt(id)
     return {
       id,
       type,
       level: id,
-      recCP: powerOf(id),
+      recCP: power,
       camp: `${type}`,
       heroNum: Math.min(5, 1 + Math.floor(i / 10)),
-      rwd: `0:0:${6000 + 600 * id}#3:100001:${20 + 2 * id}`,
+      rwd: `0:0:${3000 + 250 * id}#3:100001:${10 + id}`,
       firstRwd: id % 5 ? `0:1:${20 + id}` : '3:100022:1',
-      battleId: guardsOf(FuncId.TOWER_TOTAL + type, id),
+      battleId: enemies(FuncId.TOWER_TOTAL + type, id, { power }),
     }
   })
 
 export const tower = {
   TOWER: Array.from({ length: FLOORS }, (_, i) => {
     const id = i + 1,
-      battleId = guardsOf(FuncId.TOWER, id)
-    return { id, rwd: rwdOf(id), firstRwd: firstOf(id), recCP: powerOf(id), battleId, heroId: leaderOf(battleId) }
+      power = powerAt(id),
+      battleId = enemies(FuncId.TOWER, id, { power })
+    return { id, rwd: rwdOf(id), firstRwd: firstOf(id), recCP: power, battleId, heroId: leaderOf(battleId) }
   }),
   TOWER_TG_RWD: [5, 10, ...Array.from({ length: FLOORS / 20 }, (_, i) => 20 * (i + 1))].map(id => ({
     id,

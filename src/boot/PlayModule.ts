@@ -1,4 +1,4 @@
-import { loadAnims, loader, loadFonts, picturesOf } from '../engine'
+import { letMusicIn, loadAnims, loader, loadFonts, picturesOf } from '../engine'
 import { GameCmd } from '../frame/GameCmd'
 import { GameData } from '../frame/GameData'
 import { GlobalConfig } from '../frame/GlobalConfig'
@@ -20,6 +20,8 @@ import { StageConfig } from './StageConfig'
 
 /** Ms for which the open city waits for its pictures under the loading screen. */
 const PATIENCE = 10_000
+/** Behind most pages. */
+const PAGE = 'common/bg3.jpg'
 
 /** Builds the features and leads the player from the login to the open city. */
 export class PlayModule {
@@ -39,12 +41,14 @@ export class PlayModule {
     this.loadAhead()
   }
 
-  /** What the city and the opening story need comes while the player logs in, then what moves in fights, and the fonts. */
+  /** What the city and the opening story need comes while the player logs in, then what most pages show, music, what moves in fights, and the fonts. */
   private loadAhead() {
     const pictures = [ui.MainCityUI, ui.MainTaskUI, ui.TopBarUI, ui.BottomBarUI, ui.PrefaceUI]
-      .flatMap(picturesOf)
-      .map(picture => loader.fileOf(picture))
-    for (const address of [...(loader.atlas.atlases.baseUI ?? []), templates(), ...pictures]) loader.loadAhead(address)
+        .flatMap(picturesOf)
+        .map(picture => loader.fileOf(picture)),
+      { baseUI = [], shared = [] } = loader.atlas.atlases
+    for (const address of [...baseUI, templates(), ...pictures, ...shared, PAGE]) loader.loadAhead(address)
+    letMusicIn()
     loadAnims()
     void loadFonts()
   }

@@ -51,7 +51,7 @@ export async function startDisplay(parent: HTMLElement): Promise<void> {
     lift(canvas, hasFinger())
     last = now
     date = Date.now()
-    renderer.render(stage.view)
+    if (!stage.awaited) renderer.render(stage.view)
     stats.frame(start, performance.now())
   }
   requestAnimationFrame(frame)
@@ -66,7 +66,7 @@ function listen(canvas: HTMLCanvasElement): () => boolean {
   }
   canvas.addEventListener('pointerdown', event => {
     // the first finger on the screen counts in any case: the end of the one before can have been lost, as under an alert
-    if (event.button || (finger !== undefined && !event.isPrimary)) return
+    if (stage.awaited || event.button || (finger !== undefined && !event.isPrimary)) return
     finger = event.pointerId
     stage.input.press(...at(event))
   })

@@ -10,6 +10,8 @@ export const DESIGN_WIDTH = 750,
 export class Stage extends Sprite {
   readonly input = new Input(this)
   override onStage = true
+  /** So many pages wait for their pictures. While there are any, the display goes on showing its last picture and takes no taps. */
+  awaited = 0
 
   constructor() {
     super()

@@ -63,6 +63,8 @@ export interface Props {
   stroke?: number
   strokeColor?: string
   wordWrap?: boolean
+  /** Down to three quarters of its size, where it would be wider than it may be. */
+  shrinks?: boolean
   leading?: number
   underline?: boolean
   underlineColor?: string

@@ -9,6 +9,9 @@ export type Stop = () => void
 const touches = ['pointerdown', 'pointerup', 'touchend', 'keydown']
 let context: AudioContext | undefined, wake: () => void
 const awake = new Promise<void>(resolve => (wake = resolve))
+/** Begins to fetch music. It is large: what the eye waits for is asked for before. */
+export let letMusicIn: () => void
+const letIn = new Promise<void>(resolve => (letMusicIn = resolve))
 const effects = new Map<string, Promise<AudioBuffer | null>>()
 
 if (globalThis.AudioContext) {
@@ -27,11 +30,11 @@ export function playOnce(address: string, done?: Callback): Stop {
   return play(buffer, false, done)
 }
 
-/** Plays music over and over without a gap, from the first touch on. What the eye waits for comes first. */
+/** Plays music over and over without a gap, from the first touch on, once music is let in. */
 export function playLoop(address: string): Stop {
   // decoded music is large: it is not kept
   const stop = play(
-    awake.then(() => decode(address, 'loadAhead')),
+    Promise.all([awake, letIn]).then(() => decode(address, 'loadAhead')),
     true,
   )
   return () => {

@@ -177,7 +177,8 @@ export interface CmdData {
   heroLockStatus: { ownerIdHex: string }
   itemChangeNum: { type: number; itemType: number; list: number[] }
   itemDelete: { type: number; itemType: number; list: number[] }
-  taskChangeItem: { funcId: number }
+  /** `done`: the tasks that this change has finished. */
+  taskChangeItem: { funcId: number; done: number[] }
   playerSnapshot: PlayerSummary
   positionChange: { funcId: number }
   openUI: { uiName: string }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Image, Sprite, stage, type TapEvent, view } from '../engine'
+import { Image, loader, Sprite, stage, type TapEvent, view } from '../engine'
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
@@ -214,4 +214,18 @@ test('what a page covers wholly is hidden, as long as it does, and stays on the 
   for (const [what, change, expected] of cases) expect([what, ...after(change)]).toEqual([what, expected, expected === all])
   expect([gone.mock.calls, inBox.isOpen]).toEqual([[], true])
   solid.mockRestore()
+})
+
+test('the display waits for the pictures of a page, but not for long', () => {
+  vi.stubGlobal('fetch', () => new Promise(() => {}))
+  loader.load('late.png')
+  mans.hero.openUI()
+  stage.step(16)
+  expect(stage.awaited).toBe(1)
+  stage.step(800)
+  expect(stage.awaited).toBe(0)
+  loader.cancel('late.png')
+  mans.bag.openUI()
+  stage.step(16)
+  expect(stage.awaited).toBe(0)
 })

@@ -1,4 +1,4 @@
-import { backOut, clock, easeOut, guard, Image, Sprite, stage, type View } from '../engine'
+import { answer, backOut, type Callback, clock, easeOut, guard, Image, List, loader, Sprite, stage, type View } from '../engine'
 import { ScreenAdapter } from './ScreenAdapter'
 
 /** How a screen stands among the others; see the table in `Screens`. */
@@ -31,6 +31,8 @@ export interface Screen {
   readonly uiView: View
   /** Never closed, only hidden while another main screen is open. */
   readonly isHome: boolean
+  /** Its pictures come under a loading screen of its own. */
+  readonly hasLoading: boolean
   closeUI(): void
   /** Shows what the data say. */
   draw(): void
@@ -42,6 +44,12 @@ const GROW_MS = 200,
   GROW_FROM = 0.88
 const FADE_MS = 130,
   LIGHT_MS = 180
+/** Ms for which a page waits for its pictures. */
+const PATIENCE = 800
+/** Ms in which a cell of a page's lists appears, and from one to the next; the last ones come together. */
+const CELL_MS = 120,
+  NEXT_MS = 12,
+  STEPS = 16
 /** So far, in px, a ground may be shaken and still count as covering the display. */
 const SHAKE = 40
 
@@ -133,6 +141,7 @@ class ScreenOrder {
     this.shown.add(screen)
     if (screen.placement === 'main') this.closeOthers(screen)
     if (!screen.container) return this.raise(screen)
+    if (!screen.isOpen) whenWhole(screen)
     screen.container.addChild(screen.uiView)
     this.clearPlace(screen)
   }
@@ -250,12 +259,35 @@ function fillsStage(node: Sprite): boolean {
  * Popups grow, and over pages the light comes up: the parts of a half-transparent page would shine through each other.
  * That is only to the eye: who opens a screen may measure it at once.
  */
-function appear({ placement, cover, grows, isHome }: Screen, frame: Sprite, holder: Sprite) {
+function appear(screen: Screen, frame: Sprite, holder: Sprite) {
+  const { placement, cover, grows, isHome } = screen
   if (cover) clock.tween<Sprite>(frame.children[0].apply({ alpha: 0 }), { alpha: 1 }, FADE_MS)
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })
-  clock.tween<Sprite>(veil, { alpha: 0 }, LIGHT_MS, () => veil.dispose(), easeOut)
+  whenWhole(screen, () => clock.tween<Sprite>(veil, { alpha: 0 }, LIGHT_MS, () => veil.dispose(), easeOut))
+}
+
+/** What was there stays until the pictures of a page have come. Then it shows, and the cells of its lists come one after another. */
+function whenWhole({ hasLoading, uiView }: Screen, then?: Callback) {
+  if (hasLoading) return answer(then)
+  stage.awaited++
+  loader.whenCalm(PATIENCE, () => {
+    stage.awaited--
+    answer(then)
+    reveal(uiView)
+  })
+}
+
+function reveal(node: Sprite) {
+  if (!node.visible) return
+  if (!(node instanceof List)) return node.children.forEach(reveal)
+  for (const [i, cell] of node.children.entries()) {
+    // who hides one has plans for it
+    if (cell.alpha < 1) continue
+    cell.alpha = 0
+    clock.tween<Sprite>(cell, { alpha: 1 }, CELL_MS, undefined, easeOut, Math.min(i, STEPS) * NEXT_MS)
+  }
 }
 
 /** Darkens what lies behind, beside the notch too, and takes the taps there. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { SoundMan as Sounds } from './SoundMan'
 
 /** What the page plays now, and how it is touched. */
-let playing: Player[], touch: () => void
+let playing: Player[], touch: () => void, letMusicIn: () => void
 let SoundMan: typeof Sounds
 
 class Player {
@@ -35,11 +35,13 @@ beforeEach(async () => {
   vi.stubGlobal('fetch', async (address: string) => new Response(address.slice(6), { status: address.includes('missing') ? 404 : 200 }))
   vi.resetModules()
   SoundMan = (await import('./SoundMan')).SoundMan
+  letMusicIn = (await import('../engine/sound')).letMusicIn
 })
 
-test('music waits for the first touch, and there is one at a time', async () => {
+test('music waits for the first touch and for what is fetched before it, and there is one at a time', async () => {
   SoundMan.playMusic('bgm_launch.mp3')
   SoundMan.playBGM()
+  letMusicIn()
   expect(await heard()).toEqual([])
   touch()
   expect(await heard()).toEqual(['bgm_city.mp3'])
@@ -56,6 +58,7 @@ test('music waits for the first touch, and there is one at a time', async () => 
 })
 
 test('a win sound brings the music back when it is over: heard, missing, muted, before any touch', async () => {
+  letMusicIn()
   const win = (file: string) => {
     SoundMan.stopMusic()
     SoundMan.playSound(file, () => SoundMan.playBGM())

@@ -1,9 +1,9 @@
-import { BaseMan } from '../frame/BaseMan'
 import { single } from '../frame/single'
+import { TabPageMan } from '../frame/TabPageMan'
 import { Managers } from './Managers'
 
-/** Stands in the registry for a feature that is still to come: it opens nothing and says so. */
-export class LaterMan extends BaseMan {
+/** Stands in the registry for a feature that is still to come: it opens nothing and says so. A hub may name it as a page, whose tab stays away. */
+export class LaterMan extends TabPageMan {
   static readonly getIns = single(() => new LaterMan())
   /** For the events among them, whose buttons stay away until then. */
   readonly actOpen: boolean = false
@@ -12,6 +12,10 @@ export class LaterMan extends BaseMan {
   /** For screens that others open on one of their tabs. */
   openTabUi(_tab: number): void {
     this.openUI()
+  }
+
+  override tabVisibleCheck(): boolean {
+    return false
   }
 
   override checkOpen() {

@@ -63,6 +63,8 @@ import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
+import { SevenDayMan, TowerFundMan, WeekLimitShopMan } from './welfare/offers'
+import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
@@ -76,15 +78,12 @@ export const later = {
   growFundMan: LaterMan,
   loginFundMan: LaterMan,
   monthCardMan: LaterMan,
-  towerFundMan: LaterMan,
   raceTowerFundMan: LaterMan,
   quickFightMan: LaterMan,
   monthLimitShopMan: LaterMan,
-  weekLimitShopMan: LaterMan,
   dailyChargeMan: LaterMan,
   welPayGift: LaterMan,
   shareMan: LaterMan,
-  welfareMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
   soulGift: LaterMan,
@@ -110,7 +109,6 @@ export const later = {
   comSerSign: LaterMan,
   combinedSer: LaterMan,
   hefuGiftMan: LaterMan,
-  sevenDayMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
   limitTimeMan: LaterMan,
@@ -215,6 +213,9 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
+  towerFundMan: TowerFundMan,
+  weekLimitShopMan: WeekLimitShopMan,
+  welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
   runeReforgeGift: RuneReforgeGiftMan,
@@ -227,6 +228,7 @@ export const features = {
   adventureZxgiftMan: AdventureZxgiftMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  sevenDayMan: SevenDayMan,
   actTaskRuneReforge: RuneReforgeSaleMan,
 }
 

@@ -49,8 +49,8 @@ Object.assign(Popups, allPopups)
 Object.assign(ItemTips, itemTips)
 Managers.init = (first = {}) => {
   const start = performance.now()
-  // those still to come last, whatever `later` says of the others
-  for (const [name, Manager] of Object.entries({ ...features, ...registry }))
-    Object.assign(Managers, { [name]: first[name] ?? new Manager() })
+  // those still to come first: hubs may name them as pages
+  const toCome = Object.entries(later).filter(([name]) => !(name in features))
+  for (const [name, Manager] of [...toCome, ...Object.entries(features)]) Object.assign(Managers, { [name]: first[name] ?? new Manager() })
   Logger.log('初始化业务Manager耗时：', performance.now() - start)
 }

@@ -8,8 +8,8 @@ import { pictures } from './index'
 import type { Picture } from './picture'
 
 /**
- * A picture lies with what is shown together with it: in the atlas of the folder whose layouts show it, or in "baseUI" where several do.
- * Before that the first group counts that fits its address; after that the second ones, then the folder of its address.
+ * A picture lies with what is shown together with it. What a new player sees before he can do anything comes first, in the order in which
+ * he waits for it: the login, the city, the story. All else lies in the atlas of the folder whose layouts show it, or in "shared" where several do.
  */
 const first: Groups = [
     // all that the login and the loading screen show
@@ -17,7 +17,9 @@ const first: Groups = [
       'preUI',
       /^img\/(preUI|baseUI\/(btn\d|Arrow_4|bg5|close|close_1|radio1|gou|bg3|paper|paper_5|roller|rise_2|tips_1|toast|line|black|mask|di_num|Progress4|Progress4bg)\.)/,
     ],
-    ['baseUI', /^img\/(baseUI|grid)/],
+    ['baseUI', /^img\/(mainCity|baseUI\/(collapse|CP)\.)/, 'mainCity'],
+    ['preface', /^img\/preface/, 'preface'],
+    ['shared', /^img\/(baseUI|grid)/],
   ],
   others: Groups = [
     ['battle', /^font\/(hurt|crit|absorb|fcup1|huihe)_num/],
@@ -28,11 +30,12 @@ const first: Groups = [
     ['battle', /^icon\/(buff|camp)/],
     ['signs', /^icon/],
   ]
-type Groups = [name: string, pictures: RegExp][]
+/** The pictures of a group by their addresses, and the folder of layouts whose pictures belong to it too. */
+type Groups = [name: string, pictures: RegExp, folder?: string][]
 
 function atlasOf(address: string, users: string[] = []): string {
-  const among = (groups: Groups) => groups.find(([, pictures]) => pictures.test(address))?.[0]
-  return among(first) ?? (users.length > 1 ? 'baseUI' : users[0]) ?? among(others) ?? address.split('/')[1]
+  const among = (groups: Groups) => groups.find(([, pictures, folder = '']) => pictures.test(address) || users.includes(folder))?.[0]
+  return among(first) ?? (users.length > 1 ? 'shared' : users[0]) ?? among(others) ?? address.split('/')[1]
 }
 
 /** Pictures of which a screen shows one at a time, and all large ones, are files of their own. */

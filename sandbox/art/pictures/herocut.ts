@@ -129,9 +129,9 @@ export const herocut: Pictures = {
       rect(40, 289, 670, 3, 1, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0)),
   },
   'Di_star2.png': {
-    size: [690, 506],
+    size: [690, 530],
     draw: () =>
-      mountedFace(6, 2, 678, 492) +
+      mountedFace(6, 2, 678, 516) +
       each([168, 380], y => rect(40, y - 17, 610, 34, 6, alpha('#b98f55', 0.2)) + star(220, y, 9) + star(470, y, 9)),
   },
   'ditu.png': {

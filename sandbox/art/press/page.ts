@@ -51,7 +51,19 @@ const qualities = {
 }
 export type Quality = keyof typeof qualities
 
-export const compress = ({ width, height, data }: Pixels, quality: Quality = 'fine'): Promise<Buffer> =>
-  sharp(data, { raw: { width, height, channels: 4 } })
-    .webp(qualities[quality])
-    .toBuffer()
+/** So many colours at most has a picture that may be smaller without any loss. */
+const FLAT = 2000
+
+export async function compress({ width, height, data }: Pixels, quality: Quality = 'fine'): Promise<Buffer> {
+  const picture = sharp(data, { raw: { width, height, channels: 4 } }),
+    lossy = await picture.clone().webp(qualities[quality]).toBuffer()
+  if (!isFlat(data)) return lossy
+  const exact = await picture.webp({ lossless: true }).toBuffer()
+  return exact.length < lossy.length ? exact : lossy
+}
+
+function isFlat(data: Uint8Array): boolean {
+  const colours = new Set<number>()
+  for (const pixel of new Uint32Array(data.buffer, data.byteOffset, data.length / 4)) if (colours.add(pixel).size > FLAT) return false
+  return true
+}

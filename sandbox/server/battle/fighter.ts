@@ -1,24 +1,17 @@
 import type { HeroBg, HeroRecord } from '../../../src/protocol'
 import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
+import { type Attrs, attributes, powerOf } from '../../templates/power'
 import { rowOf } from '../../templates/rows'
 import { LAST_PLAIN_RUNE } from '../runeRoll'
 import type { Role } from '../Store'
 import { skinAttrs, titleAttrs } from '../personal'
 import { totemAttrs, totemsOf } from '../totems'
 
-export type Attrs = Record<number, number>
-type Entry = [type: number, value: number]
 type Skill = Sample<'SKILL'>
-
-/** What a unit of each attribute weighs in combat power, by its number. */
-const weights = [0, 0.4, 6.4, 2, 8 / 3, 2.4, 2.4, 2.1, 1.4, 2, 2.1, 1.4, 1.8, 1.2, 3.6, 2.4, 3.6, 1.8, 3.6, 1.8]
-/** From here on an attribute is a share, in hundredths of a percent, of the one with so much less. */
-const SHARES = 1000
 
 /** What is added to a hero's own attributes, as texts of the tables. Features with something to add put a line here. */
 const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] = [
-  hero => templateSkills(hero, gradeOf(hero)?.skillNum ?? 0).map(({ attr }) => attr),
   hero => highest(learnedSkills(hero).filter(({ attr }) => attr)).map(({ attr }) => attr),
   equipAttrs,
   runeAttrs,
@@ -31,7 +24,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
 
 /** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner and its line-up add. */
 export function fighter(hero: HeroRecord, role?: Role, lineUp = ''): HeroRecord {
-  const total = attributes(hero, role, lineUp)
+  const total = attributes(hero, [...additions.flatMap(texts => texts(hero, role)), lineUp])
   return { ...hero, ...worth(hero, total) }
 }
 
@@ -55,57 +48,10 @@ export function heroBg({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
 export function worth(hero: HeroRecord, total: Attrs): Required<Pick<HeroRecord, 'attr' | 'power'>> {
   const self = { raw: total },
     none = { raw: {} }
-  return { attr: { self, artifact: none, scene: none, camp: none, total: self }, power: powerOf(hero, total) }
+  return { attr: { self, artifact: none, scene: none, camp: none, total: self }, power: powerOf(hero, total, wornSkills(hero)) }
 }
 
-/** The entries of an attribute text such as "1:100#3:25". */
-const readAttrs = (text = ''): Entry[] =>
-  text
-    .split('#')
-    .filter(Boolean)
-    .map(pair => pair.split(':').map(Number) as Entry)
-
-/** What a text of the tables adds to these totals: shares of them, or as much as it says. */
-export const gainOf = (total: Attrs, text: string): Attrs =>
-  sum(readAttrs(text).map(([type, value]) => (type > SHARES ? [type - SHARES, (total[type - SHARES] * value) / 10000] : [type, value])))
-
-/** Adds up attributes of the same kind. */
-export const merge = (...all: Attrs[]): Attrs => sum(all.flatMap(entriesOf))
-
-/** Shares scale what a hero has of itself; everything else comes on top as it is. */
-function attributes(hero: HeroRecord, role?: Role, lineUp = ''): Attrs {
-  const { baseAttr, growAttr } = rowOf('HERO', hero.tid)!,
-    growth = readAttrs(growAttr).map(([type, value]): Entry => [type, value * (hero.level - 1)]),
-    own = [...readAttrs(baseAttr), ...growth, ...readAttrs(hero.grade ? gradeOf(hero)?.attr : '')],
-    added = [...additions.flatMap(texts => texts(hero, role)), lineUp].flatMap(text => readAttrs(text)),
-    shares = sum([...own, ...added].filter(isShare)),
-    total = sum(own.filter(entry => !isShare(entry)))
-  for (const type in total) total[type] *= 1 + (shares[Number(type) + SHARES] ?? 0) / 10000
-  return merge(total, sum(added.filter(entry => !isShare(entry))))
-}
-
-const entriesOf = (attrs: Attrs) => Object.entries(attrs).map(([type, value]): Entry => [Number(type), value])
-const isShare = ([type]: Entry) => type > SHARES
-
-function sum(entries: Entry[]): Attrs {
-  const total: Attrs = {}
-  for (const [type, value] of entries) total[type] = (total[type] ?? 0) + value
-  return total
-}
-
-function powerOf(hero: HeroRecord, total: Attrs): number {
-  const skills = [
-      ...templateSkills(hero, hero.grade + 1),
-      ...highest([...learnedSkills(hero), ...fairySkills(hero)].filter(({ cp, cpRate }) => cp || cpRate)),
-    ],
-    plain = entriesOf(total).reduce((power, [type, value]) => power + value * (weights[type] ?? 0), 0),
-    rate = skills.reduce((all, { cpRate }) => all + cpRate, 10000)
-  return Math.floor((skills.reduce((power, { cp }) => power + cp, plain) * rate) / 10000)
-}
-
-const gradeOf = ({ tid, grade }: HeroRecord) => rowOf('HERO_GRADE', rowOf('HERO', tid)!.protoId * 10 + grade)
 const skillsOf = (ids: number[]): Skill[] => ids.flatMap(id => rowOf('SKILL', id) ?? [])
-const templateSkills = ({ tid }: HeroRecord, count: number) => skillsOf(rowOf('HERO', tid)!.skill.split('#').slice(0, count).map(Number))
 
 /** Of runes and talents. */
 const learnedSkills = ({ rune, talent }: HeroRecord) =>
@@ -113,6 +59,8 @@ const learnedSkills = ({ rune, talent }: HeroRecord) =>
     ...Object.values(rune.map).flatMap(({ skillIds }) => skillIds),
     ...talent.list.flatMap(({ tid }) => rowOf('HERO_TALENT', tid)?.skillId ?? []),
   ])
+
+const wornSkills = (hero: HeroRecord) => highest([...learnedSkills(hero), ...fairySkills(hero)].filter(({ cp, cpRate }) => cp || cpRate))
 
 /** Of several levels of a skill only the highest counts. */
 function highest(skills: Skill[]): Skill[] {

@@ -1,11 +1,12 @@
 import { type HeroRecord, ItemType, type PlayerDetail } from '../../../src/protocol'
 import { samples } from '../../templates'
+import { gainOf, gradeAt, merge } from '../../templates/power'
 import { rowOf } from '../../templates/rows'
 import { itemsOf, newHero } from '../bag'
 import { lineUpOf } from '../lineUps'
 import { newId, type Role } from '../Store'
 import { artifactAttrs } from './artifacts'
-import { fighter, gainOf, merge, worth } from './fighter'
+import { fighter, worth } from './fighter'
 
 /** Who fights on one side. */
 export interface Side {
@@ -81,9 +82,7 @@ export function troop(heros: string, { level, skins = {}, ...side }: Omit<Side, 
 
 /** Somebody who fights for nobody that exists, with the grade that his level takes. */
 function recruit(tid: number, level: number): HeroRecord {
-  const { protoId, maxGrade } = rowOf('HERO', tid)!,
-    passed = samples.HERO_GRADE!.filter(grade => grade.protoId === protoId && grade.maxLevel < level).length
-  return fighter({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade: Math.min(passed, maxGrade) })
+  return fighter({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade: gradeAt(tid, level) })
 }
 
 /** Adds what so many heroes of one camp give each other; five different camps count as camp 0. */

@@ -27,3 +27,12 @@ test('a name in a narrow place runs downwards, and a text too long for its place
   manifesto.text = '短'
   expect(manifesto.scroller!.max).toBe(0)
 })
+
+test('a text that is too wide shrinks as far as it can be read, and grows again', () => {
+  const name = new Label().apply({ width: 130, fontSize: 28, shrinks: true }),
+    widthOf = (text: string) => {
+      name.text = text
+      return name.textWidth
+    }
+  expect([widthOf('云中客'), widthOf('云中客云中'), widthOf('云中客云中客云'), widthOf('云中')]).toEqual([84, 130, 147, 56])
+})

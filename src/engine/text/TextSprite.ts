@@ -20,6 +20,8 @@ const plain = {
   letterSpacing: 0,
   /** Breaks lines at the width. */
   wordWrap: false,
+  /** Becomes smaller where a line would be wider than the text may be, down to three quarters. */
+  shrinks: false,
   /** Px inside the edges: "top,right,bottom,left". */
   padding: '',
   underline: false,
@@ -31,6 +33,9 @@ type Look = typeof plain
 /** Height of a line, and how far its base lies below its middle, as shares of the text's size. */
 const LINE = 1.15,
   BASE = 0.35
+/** What shrinks keeps that share of its size, and can still be read. */
+const LEAST = 0.75,
+  READABLE = 20
 const shares: Record<string, number> = { center: 0.5, right: 1, middle: 0.5, bottom: 1 }
 const styles = new Map<string, TextStyle>()
 
@@ -40,6 +45,8 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
 
   private look: Look = { ...plain }
   private laid?: { lines: Line[]; room: number; version: number }
+  /** The size to which it had to shrink. */
+  private shrunk?: number
   private inks: ViewContainer[] = []
   private marks?: Graphics
 
@@ -75,7 +82,7 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
 
   /** The size of its characters. */
   protected get em(): number {
-    return this.fontSize
+    return this.shrunk ?? this.fontSize
   }
 
   protected get lineHeight(): number {
@@ -166,10 +173,20 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
   private get lines(): Line[] {
     const [, right, , left] = this.insets,
       // half a pixel for what is lost in rounding
-      room = this.wordWrap && this._width !== undefined ? this._width - left - right + 0.5 : Infinity
-    if (this.laid?.room !== room || this.laid.version !== fonts.version)
-      this.laid = { lines: breakLines(this.runs, room, text => this.widthOf(text)), room, version: fonts.version }
+      room = (this.wordWrap || this.shrinks) && this._width !== undefined ? this._width - left - right + 0.5 : Infinity
+    if (this.laid?.room !== room || this.laid.version !== fonts.version) this.laid = { lines: this.lay(room), room, version: fonts.version }
     return this.laid.lines
+  }
+
+  private lay(room: number): Line[] {
+    const lay = () => breakLines(this.runs, this.wordWrap ? room : Infinity, text => this.widthOf(text))
+    this.shrunk = undefined
+    const lines = lay(),
+      share = room / Math.max(...lines.map(line => line.width)),
+      { fontSize } = this
+    if (this.wordWrap || !(share < 1)) return lines
+    this.shrunk = Math.min(fontSize, Math.max(READABLE, Math.ceil(fontSize * LEAST), Math.floor(fontSize * share)))
+    return lay()
   }
 
   /** Background and underlines, behind the text. */
@@ -177,10 +194,11 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
     this.marks ??= this.view.addChildAt(new Graphics(), 0)
     this.marks.clear()
     if (this.bgColor) this.marks.rect(0, 0, this.width, this.height).fill(this.tone(this.bgColor))
-    const line = Math.max(1, Math.round(this.em / 14)),
-      color = this.tone(this.underlineColor || this.color)
+    const color = this.tone(this.underlineColor || this.color)
     if (this.underline)
-      this.eachPart((part, x, middle) => this.marks!.rect(x, middle + this.em * (BASE + 0.12), part.width, line).fill(color))
+      this.eachPart(({ width }, x, middle) =>
+        this.marks!.rect(x, middle + this.em * (BASE + 0.12), width, Math.max(1, Math.round(this.em / 14))).fill(color),
+      )
   }
 
   private tone(color: string): string {

@@ -16,9 +16,10 @@ export class TaskStore {
   }
 
   updateItem(funcId: number, changes: Task[]): void {
-    const tasks = (this._taskData[funcId] ??= [])
+    const tasks = (this._taskData[funcId] ??= []),
+      done = changes.filter(task => task.done && !task.got && this.find(funcId, task.tid)?.done === false).map(({ tid }) => tid)
     for (const task of changes) put(tasks, task)
-    LogicModule.sendCmd(GameCmd.TASK_CHANGE_ITEM, { funcId })
+    LogicModule.sendCmd(GameCmd.TASK_CHANGE_ITEM, { funcId, done })
   }
 
   /** Whether its reward was taken. */

@@ -52,15 +52,18 @@ export const StrUtil = {
     return colorHtml(html + toHtml(text.slice(done)), colourOf(htmlType))
   },
 
-  /** Name and count in the colour of the quality: 元宝×100. */
-  getHtmlByItem(item: Item): string {
+  /** Name and count in the colour of the quality, by the ground that it stands on: 元宝×100. */
+  getHtmlByItem(item: Item, colorOf = QualityType.toColor): string {
     if (!item.baseTpl) TplQuery.queryItem(item)
     const { name = '', quality = 0 } = item.baseTpl ?? {}
-    return StrUtil.getHtmlByColor(`${name}×${item.num}`, QualityType.toColor(quality))
+    return StrUtil.getHtmlByColor(`${name}×${item.num}`, colorOf(quality))
   },
 
   /** The same for every entry of an item string. */
-  getHtmlByItemStr: (text: string): string => ItemUtil.splitStr2Arr(text).map(StrUtil.getHtmlByItem).join('、'),
+  getHtmlByItemStr: (text: string, colorOf?: typeof QualityType.toColor): string =>
+    ItemUtil.splitStr2Arr(text)
+      .map(item => StrUtil.getHtmlByItem(item, colorOf))
+      .join('、'),
 
   getExplainTipById: (id: number): string => TplMan.getTplInfo(TplName.EXPLAINTIP, id)?.text ?? '',
   getHtmlExplainTipById: (id: number): string => StrUtil.str2Html(StrUtil.getExplainTipById(id)),

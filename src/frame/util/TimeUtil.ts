@@ -33,6 +33,9 @@ export const TimeUtil = {
     return `${Math.floor(hours / 24)}天${hours % 24}小时`
   },
 
+  /** What is left of something: in days while there is one, else as a clock. */
+  getLeftStr: (ms: number): string => (ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : TimeUtil.getCdTimeStrByMs(ms)),
+
   /** A moment by "[YY]", "[MM]", "[DD]", "[hh]", "[mm]" and "[ss]", such as 2019-08-13 16:47:05. */
   getTimeStmapStr(ms: number, format: string): string {
     const date = new Date(ms)

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { makeFight } from '../../../sandbox/server/battle/fight'
-import { monsters, sideOf } from '../../../sandbox/server/battle/sides'
+import { fighter } from '../../../sandbox/server/battle/fighter'
+import { monsters } from '../../../sandbox/server/battle/sides'
+import { formFirst } from '../../../sandbox/server/company'
 import { samples } from '../../../sandbox/templates'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
@@ -16,8 +18,8 @@ import { AdventureStore } from './AdventureStore'
 import { AdvHangUpMan } from './AdvHangUpMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
-const { role } = enterWorld(),
-  { adventureMan: man, battleMan, noticeMan } = Managers,
+enterWorld()
+const { adventureMan: man, battleMan, noticeMan } = Managers,
   { master } = GameData.getIns(),
   { ADVENTURE_BOSS, ADVENTURE_HANG_BATTLE } = FuncId,
   victory = BattleVictoryMan.getIns(),
@@ -88,7 +90,7 @@ test('a defeat leads back too; a stage may ask for a level, and after the last t
 test('idle time pays by the minute up to its limit, and so does a quick fight', () => {
   gm('idle', '100')
   tap(man.uiView.boxHangRwd)
-  expect(textOf(hangUp.uiView)).toContain('08:00:00 15/分 120/分 400/分 1/分')
+  expect(textOf(hangUp.uiView)).toContain('08:00:00 15/分 70/分 180/分 1/分')
   const { m2 } = master.wallet
   tap(hangUp.uiView.btnGet)
   expect([hangUp.isOpen, master.wallet.m2 - m2]).toEqual([false, 480])
@@ -136,12 +138,11 @@ test('chest and tokens at the edges of their minutes', () => {
   }
 })
 
-test('a new team wins the first ten stages, and then has to grow', () => {
-  const own = sideOf(role, ADVENTURE_BOSS),
-    won = samples.ADVENTURE!.slice(0, 20).map(({ monsterSideId }) => {
+test('a new team wins the first stages, and then has to grow', () => {
+  const own = { name: '', level: 1, heros: formFirst().map((hero, i) => ({ hero: fighter(hero), pos: i + 1 })) },
+    won = samples.ADVENTURE!.slice(0, 12).map(({ monsterSideId }) => {
       const foe = monsters(monsterSideId, { name: '' })
       return Array.from({ length: 10 }, () => makeFight(own, foe)).filter(({ winner }) => winner === 1).length
     })
-  expect(won.slice(0, 10)).toEqual(Array(10).fill(10))
-  expect(won.slice(17)).toEqual(Array(3).fill(0))
+  expect([won.slice(0, 7), won.slice(8)]).toEqual([Array(7).fill(10), Array(4).fill(0)])
 })

@@ -22,10 +22,12 @@ export class ArtifactReplaceCell extends BaseCell<Choice> {
 
   protected override fill({ tid, isUsed }: Choice): void {
     const { level, refineLevel } = ArtifactStore.getArtifactById(tid),
-      attrs = ArtifactStore.getArtifactCpAttr(tid).map(attr => AttrType.toNameValueStr(attr, '+'))
+      attrs = ArtifactStore.getArtifactCpAttr(tid).map(attr => AttrType.toNameValueStr(attr, '+')),
+      // two in a line, so that none breaks
+      lines = attrs.flatMap((_, i) => (i % 2 ? [] : [attrs.slice(i, i + 2).join('　')]))
     GridFactory.addArtifactGrid({ tid }, this.part('artifactGrid')!).mouseEnabled = false
     this.set('artifactName', { text: ArtifactStore.getArtifactName(tid, level, refineLevel) })
-    this.part<HtmlText>('artifactDesc')!.innerHTML = `${describeSkill(tid)}<br>${attrs.join('　')}`
+    this.part<HtmlText>('artifactDesc')!.innerHTML = `${describeSkill(tid)}<br>${lines.join('<br>')}`
     this.part<Panel>('artifactPan')!.scroller.value = 0
     this.set('btnOk', { visible: !isUsed })
     this.set('btnCancle', { visible: isUsed })

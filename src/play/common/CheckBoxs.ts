@@ -1,7 +1,17 @@
-import { type CheckBox, Sprite } from '../../engine'
+import { type CheckBox, Sprite, type TapEvent } from '../../engine'
 
-/** Check boxes "item0", "item1" and so on, each for itself. Whoever owns them reads their states. */
+/** Check boxes "item0", "item1" and so on, each for itself unless `isSingle`. Whoever owns them reads their states. */
 export class CheckBoxs extends Sprite {
+  /** One is always ticked, and a tap on another one takes its place. */
+  isSingle = false
+
+  override built(): void {
+    this.on('click', this, ({ target }: TapEvent) => {
+      const box = this.boxes.indexOf(target as CheckBox)
+      if (this.isSingle && box >= 0) this.chosen = [box]
+    })
+  }
+
   /** The box that is chosen at the start. */
   set selectedIndex(index: number) {
     const box = this.getChildByName<CheckBox>(`item${index}`)

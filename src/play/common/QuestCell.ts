@@ -1,4 +1,4 @@
-import type { List } from '../../engine'
+import type { Button, List } from '../../engine'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ink, papers } from '../../ui/pieces'
 import { BaseCell } from './BaseCell'
@@ -13,23 +13,29 @@ export interface Quest {
   rewards: string
   /** On its way (0), its reward waits (1), or taken (2); as chests have it. */
   state: 0 | 1 | 2
+  /** The words on a grey button, where nothing leads on and nothing can be taken yet. */
+  closed?: string
   /** Takes the reward, or leads to where the task is done. */
   press?: () => unknown
 }
 
 /** The row `quest` of the layouts. The row whose reward waits is gold, and one that is over pale. */
 export class QuestCell extends BaseCell<Quest> {
+  /** What the layout has written on the button that takes the reward. */
+  private caption = ''
+
   override built(): void {
+    this.caption = this.part<Button>('btnGet')?.label ?? ''
     for (const button of ['btnGet', 'btnGo']) this.part(button)?.on('click', this, () => this.dataSource.press?.())
   }
 
-  protected override fill({ desc, now, of, rewards, state }: Quest): void {
+  protected override fill({ desc, now, of, rewards, state, closed }: Quest): void {
     this.set('paper', { skin: papers[state] })
     this.set('labDesc', { text: desc })
     this.set('labNum', { text: `${Math.min(now, of)}/${of}`, color: now < of ? ink.accent : ink.enough })
     this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(rewards)
-    this.set('btnGo', { visible: state === 0 })
-    this.set('btnGet', { visible: state === 1 })
+    this.set('btnGo', { visible: state === 0 && !closed })
+    this.set('btnGet', { visible: state === 1 || !!closed, gray: !!closed, label: closed ?? this.caption })
     this.set('imgGot', { visible: state === 2 })
   }
 }

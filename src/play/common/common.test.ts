@@ -150,6 +150,13 @@ test('a count is told at once and after each change, and stays within what there
   tap(200, 290)
   tap(370)
   expect(told.splice(0)).toEqual([10])
+  // while it is held
+  stage.input.press(20, 20)
+  clock.step(400)
+  for (let i = 0; i < 3; i++) clock.step(60)
+  stage.input.release(20, 20)
+  clock.step(1000)
+  expect(told.splice(0)).toEqual([9, 8, 7, 6, 5])
   start(1, 0)
   tap(370)
   expect(told).toEqual([0])

@@ -12,7 +12,7 @@ import { EquipRefineResultMan } from './EquipRefineResultMan'
 const RULES = 201
 /** Where what stands below the count begins, with the count and without it, and what it takes. */
 const BELOW = [484, 366],
-  BOTTOM = 236
+  BOTTOM = 256
 
 /** A piece to appraise: in the bag (`from` 0), or worn by a hero. */
 interface Subject {

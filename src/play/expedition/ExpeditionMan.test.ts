@@ -100,6 +100,10 @@ test('an enemy is worn down in several fights; who falls is out until the next c
   const videos = ExpeditionVideoMan.getIns(),
     { recordList } = videos.uiView
   expect([recordList.array!.length, textOf(recordList.getCell(0)!)]).toEqual([4, expect.stringContaining('录像(普通)-1关')])
+  // all of them show the enemy as strong as he was, and those who beat him were hardly stronger
+  const sides = recordList.array!.map(({ data: { replayProfile } }) => [replayProfile.A.ms.power!, replayProfile.B.ms.power!])
+  expect(new Set(sides.map(([, enemy]) => enemy)).size).toBe(1)
+  for (const [winner, enemy] of sides.slice(2)) expect(winner / enemy).toBeLessThan(1.5)
   recordList.scrollTo(2)
   const play = recordList.getCell<BaseCell<VideoEntry>>(2)!
   tap(play.getChildByName('btnToReplay')!)
@@ -124,7 +128,16 @@ test('chests show what is in them, are claimed once, and begin anew with the day
   tap(chest3)
   expect([lastTold(), master.wallet.p0 - p0]).toEqual(['奖励已领取', 30])
 
+  // the new cycle's choice waits until the old one's last fight has been seen
+  tap(expeditionMan.uiView.box4)
+  tap(detail.uiView.btnBattle)
+  tap(panel.uiView.btnOneKey)
+  tap(panel.uiView.btnBattle)
   gm('day')
-  expect([expeditionMan.getChoseDiff(), choose.isOpen, expeditionMan.getHeroHPExtend()]).toEqual([0, true, {}])
+  expect([expeditionMan.getChoseDiff(), choose.isOpen, expeditionMan.getHeroHPExtend()]).toEqual([0, false, {}])
+  battleMan.skip()
+  pass(16)
+  for (const end of [BattleVictoryMan.getIns(), BattleFailMan.getIns()]) end.closeUI()
+  expect(choose.isOpen).toBe(true)
   expect(bag.hero.list.length).toBeGreaterThan(0)
 })

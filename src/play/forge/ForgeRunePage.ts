@@ -86,6 +86,8 @@ export class ForgeRunePage {
       fullest = kinds.toSorted((a, b) => of(b).length - of(a).length)[0],
       kind = runes[0]?.tid ?? kinds.find(tid => of(tid).length >= most) ?? fullest,
       more: OwnRune[] = of(kind).filter(rune => !runes.includes(rune))
+    if (runes.length >= most) return Managers.noticeMan.showNotice('玺印数已经满了')
+    if (!more.length) return Managers.noticeMan.showNotice('没有可添加的玺印')
     this.man.setShowList([...runes, ...more].slice(0, most).map(({ _idHex }) => _idHex))
   }
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { forgeOf } from '../../../sandbox/server/forge'
+import { countOf } from '../../../sandbox/server/counts'
+import { Kind } from '../../../sandbox/templates/kinds'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -75,7 +76,7 @@ test('three swords become a better one, and one key does the rest', () => {
   tap(all.uiView.btnSure)
   expect([won(), m0 - master.wallet.m0, bag.equip.getNum(1002)]).toEqual(['2 流云剑', 20000, 1])
   // what was made on the way counts as well
-  expect(forgeOf(role).pieces).toBe(6)
+  expect(countOf(role, Kind.FORGE)).toBe(6)
   tap(ui.zbBtnOneKey)
   expect([all.isOpen, notice.mock.lastCall]).toEqual([false, ['暂时无法合成装备或金币不足']])
   tap(ui.zbBtnRecord)

@@ -10,8 +10,14 @@ import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { AllGuildStore } from './AllGuildStore'
-import { GuildPopMan } from './GuildPopMan'
 import { guildDots } from './guildDots'
+import { GuildManifestoMan } from './GuildManifestoMan'
+import { GuildMemberMan } from './GuildMemberMan'
+import { GuildNameMan } from './GuildNameMan'
+import { GuildNoticeMan } from './GuildNoticeMan'
+import { GuildPopMan } from './GuildPopMan'
+import { GuildRecruitMan } from './GuildRecruitMan'
+import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
 
 /** What the tall pictures lead to; the last one is still to come. */
@@ -84,14 +90,13 @@ export class GuildMan extends BaseMan<'Guild'> {
   }
 
   protected override taps(): Taps<'Guild'> {
-    const later = () => LaterMan.getIns().openUI()
     return {
-      btnChangeName: later,
-      btnInfoEdit: later,
-      btnLogs: later,
-      btnRecruit: later,
-      btnMembers: later,
-      btnSetting: later,
+      btnChangeName: () => GuildNameMan.getIns().openUI(),
+      btnInfoEdit: () => GuildManifestoMan.getIns().openUI(),
+      btnLogs: () => GuildNoticeMan.getIns().openUI(),
+      btnRecruit: () => this.lead('recruit', GuildRecruitMan.getIns()),
+      btnMembers: () => GuildMemberMan.getIns().openUI(),
+      btnSetting: () => this.lead('settings', GuildSetUpMan.getIns()),
       btnShop: () => Managers.shopMan.openTabUi(2, 2),
       btnMoney: () => Popups.GuildEnvelopeMan.getIns().openUI(),
       btnDonate: () => Popups.GuildDonateMan.getIns().openUI(),
@@ -129,6 +134,12 @@ export class GuildMan extends BaseMan<'Guild'> {
 
   protected override tell() {
     RedDotMan.setDot(DotId.GUILD_ENTER, this, MyGuildStore.hasGuild() && Object.values(guildDots).some(isOn => isOn()))
+  }
+
+  /** Opens what only leaders may use. */
+  private lead(deed: 'recruit' | 'settings', man: GuildRecruitMan | GuildSetUpMan) {
+    if (mayInGuild(MyGuildStore.myPosition, deed)) man.openUI()
+    else Managers.noticeMan.showNotice('权限不足')
   }
 
   /** Hub and join screen take each other's place, and what only members may see closes. */

@@ -118,7 +118,7 @@ test('the handbook: a camp at a time, grey what the player never had, each as fa
   heroMan.openTotem()
   LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
   tap(tabType.getChildByName('item2')!)
-  expect([told.mock.calls, tabType.selectedIndex]).toEqual([[['主角等级50级开放']], 2])
+  expect([told.mock.calls, tabType.selectedIndex]).toEqual([[['主角等级35级开放']], 2])
 })
 
 test('more room costs more with every second purchase; the server takes the ingots', () => {

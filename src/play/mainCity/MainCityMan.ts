@@ -1,13 +1,16 @@
-import { Image, type Label, type Sprite } from '../../engine'
+import { clock, Image, type Label, type Sprite } from '../../engine'
 import { UIEffect } from '../../engine/anim'
-import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { PlatformCode } from '../../frame/def/PlatformCode'
+import { type Screen, Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Movement } from '../../uiScript/Movement'
 import { ScaleClick } from '../../uiScript/ScaleClick'
+import { Celebrations } from '../common/Celebrations'
 import { Panorama } from '../common/Panorama'
 import { Managers, Popups } from '../Managers'
 import { open } from '../action/GameAction'
@@ -29,11 +32,17 @@ const lasting: [id: TopBtnId, funcId: FuncId][] = [
 
 /** So far the city stands higher on a short screen: the buttons below cover no sign. */
 const LIFT = 115
+/** So many ms after the player's return popups open by themselves, unless a guide has come before, or he has gone on. */
+const GREET_AFTER = 400
+
+/** A popup that opens by itself while it is on offer. */
+type Greeter = Screen & { readonly actOpen: boolean; openUI(): void }
 
 /** The city, from which everything is reached. */
 export class MainCityMan extends BaseMan<'MainCity'> {
   override readonly isHome = true
   private topButtons!: TopButtons
+  private readonly greeters = new Set<Greeter>()
 
   constructor() {
     super('MainCity')
@@ -45,6 +54,20 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   setTopBtnOpen(id: TopBtnId, owner: unknown, open: boolean): void {
     this.createUI()
     this.topButtons.hold(id, owner, open)
+  }
+
+  /**
+   * The same until a moment, with the time left below the button; `Infinity` counts nothing, and 0 lets it go.
+   * `ended` runs when the time is up, and then all that shows data follows.
+   */
+  holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void): void {
+    this.createUI()
+    this.topButtons.holdUntil(id, owner, end, ended)
+  }
+
+  /** Opens a popup when the player next returns to the city and no guide leads him, if it is still on offer then. */
+  openAtReturn(man: Greeter): void {
+    this.greeters.add(man)
   }
 
   /** The time left below an activity button; an empty text takes it away. */
@@ -106,6 +129,10 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     for (const [id, funcId] of lasting) this.setTopBtnOpen(id, this, Managers.funcMan.checkFuncOpen(funcId, false))
   }
 
+  protected override hears(): Hears {
+    return { [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.uiClass && clock.once(GREET_AFTER, this, this.greet) }
+  }
+
   protected override initUI() {
     const { _ui: ui } = this
     ui.scroller = new Panorama(ui, [ui.boxLayer5, ui.boxLayer4, ui.boxLayer3, ui.boxLayer2, ui.boxLayer1], LIFT)
@@ -143,6 +170,13 @@ export class MainCityMan extends BaseMan<'MainCity'> {
       btnFollowWechat: () => Popups.WeChatMan.getIns().openUI(),
       guildEnvelopeBox: () => Popups.GuildEnvelopeMan.getIns().openUI(),
     }
+  }
+
+  /** They wait for one another, and are forgotten only when their turn has come: until then they may be named again. */
+  private greet() {
+    const isAlone = Screens.open.every(screen => screen === this || screen.placement === 'standing')
+    if (!isAlone || Managers.guideMan.isOpen) return
+    for (const man of this.greeters) Celebrations.add(man, () => this.greeters.delete(man) && man.actOpen && man.openUI())
   }
 
   /** Opens what lies behind a button, or tells why it is closed. */

@@ -1,5 +1,8 @@
 import type { Label, Sprite } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
+import { DataMan } from '../../frame/DataMan'
+import { CdTimer } from '../../frame/util/CdTimer'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { activities } from './entries'
 import type { TopBtnId } from './TopBtnId'
 
@@ -17,9 +20,18 @@ const FOLD_HIGH = 48
 const CD_SIZE = 18,
   CD_ROOM = 86
 
+/** Somebody holds a button on until a moment. */
+interface Hold {
+  id: TopBtnId
+  owner: unknown
+  end: number
+  tick(ms: number, isEnd: boolean): void
+}
+
 /** Shows the activity buttons that somebody holds on: two kinds of them in rows, and the third in a column that folds. */
 export class TopButtons {
   private owners = new Map<TopBtnId, Set<unknown>>()
+  private holds: Hold[] = []
   private folded = false
 
   constructor(private ui: ScreenView<'MainCity'>) {
@@ -33,6 +45,28 @@ export class TopButtons {
     if (on) owners.add(owner)
     else owners.delete(owner)
     this.arrange()
+  }
+
+  /** The countdown is that of whoever holds the button longest. */
+  holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void) {
+    const old = this.holds.find(hold => hold.id === id && hold.owner === owner),
+      left = end - TimeUtil.getTimeStamp()
+    if (old ? old.end === end : left <= 0) return
+    this.holds = this.holds.filter(hold => hold !== old)
+    if (old) CdTimer.stop(old, old.tick)
+    this.hold(id, owner, left > 0)
+    this.showCdTime(id, '')
+    if (left <= 0) return
+    const tick = (ms: number, isEnd: boolean) => {
+      if (this.holds.every(hold => hold.id !== id || hold.end <= end)) this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms))
+      if (!isEnd) return
+      this.holdUntil(id, owner, 0)
+      ended?.()
+      DataMan.dataChanged()
+    }
+    const hold = { id, owner, end, tick }
+    this.holds.push(hold)
+    if (end < Infinity) CdTimer.start(left, hold, tick)
   }
 
   fold() {

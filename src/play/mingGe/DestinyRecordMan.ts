@@ -1,13 +1,14 @@
 import { escapeHtml, type HtmlText, type Panel } from '../../engine'
 import { PopupMan, type Hears } from '../../frame/PopupMan'
+import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { MingGePrayMsg, type Prayer } from '../../protocol'
 
-/** A find in its colour, and whose it is. The name may hold anything. */
-export const tellPrayer = ({ name, item }: Prayer): string =>
-  `${escapeHtml(`[${name}]获得`)}${StrUtil.getHtmlByItemStr(`${item.type}:${item.tid}:${item.num}`)}`
+/** A find in its colour, by the ground that it stands on, and whose it is. The name may hold anything. */
+export const tellPrayer = ({ name, item }: Prayer, colorOf = QualityType.toColor): string =>
+  `${escapeHtml(`[${name}]获得`)}${StrUtil.getHtmlByItemStr(`${item.type}:${item.tid}:${item.num}`, colorOf)}`
 
 /** What the player and others have found by praying. */
 export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {

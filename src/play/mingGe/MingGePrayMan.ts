@@ -1,6 +1,7 @@
 import { clock } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { QualityType } from '../../frame/def/QualityType'
 import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -36,7 +37,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     return {
       [MingGePrayMsg.PRAY_REC]: ({ item }) => this.found(item),
       [MingGePrayMsg.SERVER_LOG_REC]: ({ server: [newest] }) => {
-        if (this._ui && newest) this._ui.htmlLog.innerHTML = tellPrayer(newest)
+        if (this._ui && newest) this._ui.htmlLog.innerHTML = tellPrayer(newest, QualityType.toColor2)
       },
       [SystemMsg.SHORTAGE_REC]: () => this.rest(),
       [GameCmd.SOCKET_CLOSE]: () => this.rest(),

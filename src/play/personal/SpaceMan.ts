@@ -1,6 +1,9 @@
 import type { Hears } from '../../frame/DataMan'
+import { TplMan } from '../../frame/tpl/TplMan'
 import { PersonalMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
 import { LaterMan } from '../LaterMan'
+import { Managers } from '../Managers'
 import { SkinGetMan } from '../skinWear/SkinGetMan'
 import { DecorateStore } from './DecorateStore'
 
@@ -13,8 +16,14 @@ export class SpaceMan extends LaterMan {
         DecorateStore.addSkin(skin)
         SkinGetMan.getIns().showGetInfoSkin(skin.tid)
       },
-      [PersonalMsg.ADD_FRAME_REC]: ({ frame }) => DecorateStore.addFrame(frame),
-      [PersonalMsg.ADD_TITLE_REC]: ({ title }) => DecorateStore.addTitle(title),
+      [PersonalMsg.ADD_FRAME_REC]: ({ frame }) => {
+        DecorateStore.addFrame(frame)
+        Managers.noticeMan.showNotice(`获得头像框：${TplMan.getTplInfo(TplName.HEAD_FRAME, frame.tid)?.name}`)
+      },
+      [PersonalMsg.ADD_TITLE_REC]: ({ title }) => {
+        DecorateStore.addTitle(title)
+        Managers.noticeMan.showNotice(`获得称号：${TplMan.getTplInfo(TplName.TITLE, title.tid)?.name}`)
+      },
     }
   }
 }

@@ -87,8 +87,8 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
   }
 
   /** A prop that is gone has no tip. */
-  private showLeft(ms: number, isEnd: boolean, text: string) {
-    this._ui.labTime.text = `时限：${ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text}`
+  private showLeft(ms: number, isEnd: boolean) {
+    this._ui.labTime.text = `时限：${TimeUtil.getLeftStr(ms)}`
     if (isEnd) this.closeUI()
   }
 

@@ -1,6 +1,7 @@
 /** How to open the popups that show something given, by the names of their screens. */
 import { GameData } from '../../frame/GameData'
 import { ItemType } from '../../protocol'
+import { Managers } from '../Managers'
 import { BagFragMergeMan } from './BagFragMergeMan'
 import { BagITuseMan } from './BagITuseMan'
 import { BagPropTipsMan } from './BagPropTipsMan'
@@ -13,6 +14,8 @@ import { PropSellMan } from './PropSellMan'
 const { bag } = GameData.getIns()
 const prop = (tid: number) => bag.prop.getTidItem(tid)!
 
+export const BagRune = () => Managers.bagMan.openByType(ItemType.RUNE)
+export const BagFairy = () => Managers.bagMan.openByType(ItemType.FAIRY)
 export const BagFragMerge = () => BagFragMergeMan.getIns().show(bag.fragment.list[0].tid)
 export const BagITuse = () => BagITuseMan.getIns().show(prop(100043))
 export const BagPropTips = () => BagPropTipsMan.getIns().show({ ...prop(100041), expireTime: GameData.getIns().serverTime + 3e8 })

@@ -1,5 +1,4 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
-import { DataMan } from '../../frame/DataMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { type Bodies, ReckLessTaskMsg, type Trial } from '../../protocol'
@@ -22,16 +21,7 @@ const RULES = 403
 const places = [
   { activeId: 1, button: TopBtnId.RECK_LESS_TASK1, dot: DotId.RECK_LESS_TASK_ENTER1 },
   { activeId: 2, button: TopBtnId.RECK_LESS_TASK2, dot: DotId.RECK_LESS_TASK_ENTER2 },
-].map(place => ({
-  ...place,
-  /** The time left; when it is up, the activity is gone. */
-  tick(_ms: number, isEnd: boolean, text: string) {
-    Managers.mainCityMan.showCdTime(place.button, isEnd ? '' : text)
-    if (!isEnd) return
-    ReckLessTaskStore.trials = ReckLessTaskStore.trials.filter(({ activeId }) => activeId !== place.activeId)
-    DataMan.dataChanged()
-  },
-}))
+]
 
 /** Boss stages in volumes, for a limited time. Two such trials can run at once. */
 export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
@@ -62,13 +52,7 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
 
   protected override hears(): Hears {
     return {
-      [ReckLessTaskMsg.RECKLESSTASK_DATA_REC]: ({ list }) => {
-        ReckLessTaskStore.trials = list
-        for (const place of places) {
-          const trial = ReckLessTaskStore.find(place.activeId)
-          if (trial) CdTimer.start(this.leftOf(trial), place, place.tick)
-        }
-      },
+      [ReckLessTaskMsg.RECKLESSTASK_DATA_REC]: ({ list }) => (ReckLessTaskStore.trials = list),
       [ReckLessTaskMsg.RECKLESSTASK_SINGLE_DATA_REC]: ({ item }) => ReckLessTaskStore.update(item),
       [ReckLessTaskMsg.RECKLESSTASK_OVER_REC]: result => this.fights.end(result),
     }
@@ -101,13 +85,13 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
       })),
       trial.next ? volume?.unlock : '',
     )
-    CdTimer.start(this.leftOf(trial), ui.cdTimeLab, this.showLeft)
+    CdTimer.start(trial.endTime - this.data.serverTime, ui.cdTimeLab, this.showLeft)
   }
 
   protected override tell() {
     for (const { activeId, button, dot } of places) {
       const trial = ReckLessTaskStore.find(activeId)
-      Managers.mainCityMan.setTopBtnOpen(button, this, !!trial)
+      Managers.mainCityMan.holdUntil(button, this, trial?.endTime ?? 0, () => ReckLessTaskStore.drop(activeId))
       RedDotMan.setDot(dot, this, !!trial && isOpen(trial))
     }
   }
@@ -123,10 +107,6 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
 
   private readonly showLeft = (_ms: number, _isEnd: boolean, text: string) => {
     this._ui.cdTimeLab.text = text
-  }
-
-  private leftOf({ endTime }: Trial): number {
-    return endTime - this.data.serverTime
   }
 
   /** What waits next: the fight, or the next volume for its price. */

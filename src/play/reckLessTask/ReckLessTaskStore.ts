@@ -10,6 +10,11 @@ export const ReckLessTaskStore = {
     ReckLessTaskStore.trials = ReckLessTaskStore.trials.map(trial => (trial.activeId === item.activeId ? item : trial))
   },
 
+  /** The time of an activity is up. */
+  drop(activeId: number): void {
+    ReckLessTaskStore.trials = ReckLessTaskStore.trials.filter(trial => trial.activeId !== activeId)
+  },
+
   /** Whether a stage of the present volume is cleared. */
   isPassLevel: (activeId: number, level: number): boolean => level <= (ReckLessTaskStore.find(activeId)?.level ?? 0),
 }

@@ -1,5 +1,7 @@
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { RecruitData } from './RecruitData'
 import { RecruitGetMan } from './RecruitGetMan'
@@ -23,6 +25,11 @@ export function RecruitGet() {
     heroes: heroes.slice(0, 10).map(({ heroId }) => heroId),
     items: '0:4:25000',
   })
+}
+/** A hero who is shown alone. */
+export function RecruitGetRare() {
+  const { heroId } = TplMan.getTplInfo(TplName.RECRUIT_GROUP)!.find(({ heroId }) => TplMan.getTplInfo(TplName.HERO, heroId)!.star > 4)!
+  RecruitGetMan.getIns().showGetInfoList({ type: RecruitData.HEIGHT0, heroes: [heroId], items: '' })
 }
 export const RecruitReward = () => RecruitRewardMan.getIns().show(RecruitData.HEIGHT0)
 export function Temple() {

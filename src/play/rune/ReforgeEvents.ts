@@ -7,8 +7,4 @@ export class RuneReforgeSaleMan extends LaterMan {
 }
 
 /** The week card of those who reforge, still to come too. */
-export class RuneReforgeGiftMan extends LaterMan {
-  tabVisibleCheck(): boolean {
-    return false
-  }
-}
+export class RuneReforgeGiftMan extends LaterMan {}

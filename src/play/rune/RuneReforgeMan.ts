@@ -136,8 +136,8 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     CdTimer.start(openSrvTime + TimeUtil.getActEndTime(actTpl.endDay, actTpl.endTime) - serverTime, this, this.showLeft)
   }
 
-  private showLeft(ms: number, _isEnd: boolean, text: string) {
-    this._ui.discountCdTime.text = ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
+  private showLeft(ms: number) {
+    this._ui.discountCdTime.text = TimeUtil.getLeftStr(ms)
   }
 
   private toggleLuck() {

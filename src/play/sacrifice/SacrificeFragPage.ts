@@ -11,10 +11,10 @@ export class SacrificeFragPage {
   private tid = 0
   private num = 1
   readonly taps = {
-    btn1Minus: () => this.setNum(this.num - 1),
-    btn1Plus: () => this.setNum(this.num + 1),
-    btn1Max: () => this.setNum(Number.POSITIVE_INFINITY),
-    btn1Sacrifice: () => this.sacrifice(),
+    btn1Minus: () => this.isChosen && this.setNum(this.num - 1),
+    btn1Plus: () => this.isChosen && this.setNum(this.num + 1),
+    btn1Max: () => this.isChosen && this.setNum(Number.POSITIVE_INFINITY),
+    btn1Sacrifice: () => this.isChosen && this.sacrifice(),
   }
 
   constructor(private readonly ui: ScreenView<'Sacrifice'>) {
@@ -47,9 +47,15 @@ export class SacrificeFragPage {
     return GameData.getIns().bag.fragment.getNum(this.tid)
   }
 
+  /** Says so where no fragment is. */
+  private get isChosen(): boolean {
+    const isChosen = this.ui.list1Frag.selectedIndex >= 0
+    if (!isChosen) Managers.noticeMan.showNotice('请选择碎片')
+    return isChosen
+  }
+
   private sacrifice() {
     const { tid, num, ui } = this
-    if (ui.list1Frag.selectedIndex < 0) return Managers.noticeMan.showNotice('请选择碎片')
     this.setNum(Number(ui.input1Num.text) || num)
     SacrificeFrag.getIns().show(tid, this.num)
   }

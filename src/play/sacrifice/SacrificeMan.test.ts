@@ -107,6 +107,8 @@ test("a hero is merged from the star page's link", () => {
     '青岚 1/1 青岚 1/1 5星仙族英雄 0/4 进阶石 1520/1000',
   ])
   expect([list2MergeHero.array![0].row.id, textOf(cell)]).toEqual([hero.baseTpl.nextStarId, '6/6'])
+  const { dotCamp0, dotCamp1, dotCamp2 } = sacrificeMan.uiView
+  expect([dotCamp0.visible, dotCamp1.visible, dotCamp2.visible]).toEqual([true, false, true])
   tap(btn2Merge)
   expect(told.mock.lastCall).toEqual(['请选满5星仙族英雄'])
   tap(listMergeCost.getCell(2)!)

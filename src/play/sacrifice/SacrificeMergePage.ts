@@ -35,15 +35,17 @@ export class SacrificeMergePage {
   show(): void {
     const { list2Camp, list2MergeHero, noAnythingBox } = this.ui,
       camp = list2Camp.selectedIndex,
-      makeable = new Set(merging.getMakeable().map(({ id }) => id)),
+      makeable = merging.getMakeable(),
+      ids = makeable.map(({ id }) => id),
       heroes = TplMan.getTplInfo(TplName.HERO, null, { canMerge: 1 })!
         .filter(row => !camp || row.camp === camp)
-        .map(row => ({ row, dot: makeable.has(row.id) }))
+        .map(row => ({ row, dot: ids.includes(row.id) }))
         .sort((a, b) => Number(b.dot) - Number(a.dot) || a.row.star - b.row.star || a.row.id - b.row.id)
     list2MergeHero.array = heroes
     this.wanted ??= heroes[0]?.row
     list2MergeHero.selectedIndex = heroes.findIndex(({ row }) => row === this.wanted)
     noAnythingBox.visible = !heroes.length
+    for (const i of [0, 1, 2, 3, 4, 5] as const) this.ui[`dotCamp${i}`].visible = makeable.some(row => !i || row.camp === i)
     if (this.wanted) this.showWanted(this.wanted)
   }
 

@@ -1,5 +1,9 @@
-import type { TapEvent } from '../../engine'
+import { clock, type TapEvent } from '../../engine'
 import { BaseCell } from '../common/BaseCell'
+
+/** Ms for which a button is held before it repeats, and between two steps then. */
+const HOLD = 400,
+  PACE = 60
 
 interface Count {
   nowNum: number
@@ -20,8 +24,11 @@ export class SubAndAdd extends BaseCell<Count> {
   override built(): void {
     const change = (name: string, next: (event: TapEvent) => number, type = 'click') =>
       this.part(name)?.on(type, this, (event: TapEvent) => this.choose(next(event)))
-    change('btnSub', () => this.nowNum - 1)
-    change('btnAdd', () => this.nowNum + 1)
+    for (const [name, step] of [
+      ['btnSub', -1],
+      ['btnAdd', 1],
+    ] as const)
+      this.part(name)?.on('press', this, this.step, [step, HOLD]).on('letGo', this, this.rest)
     change('btnMax', () => this.dataSource.maxNum)
     for (const part of ['progressBack', 'progress']) {
       change(part, event => this.countAt(event), 'press')
@@ -32,6 +39,16 @@ export class SubAndAdd extends BaseCell<Count> {
   protected override fill(data: Count): void {
     this._nowNum = Number.NaN
     this.choose(data.nowNum)
+  }
+
+  /** One more or less, and again and again while the button is held. */
+  private step(step: number, wait: number) {
+    this.choose(this.nowNum + step)
+    if (this.onStage) clock.once(wait, this, this.step, [step, PACE])
+  }
+
+  private rest() {
+    clock.clear(this, this.step)
   }
 
   /** As near as possible, but one at least where there is any. */

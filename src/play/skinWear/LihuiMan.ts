@@ -70,17 +70,17 @@ export class LihuiMan extends BaseMan<'Lihui'> {
     ui.btnUse.gray = isWorn
   }
 
-  /** Days and hours, in the last day a clock. */
-  private showLeft(ms: number, isEnd: boolean, text: string) {
-    this._ui.labTime.text = ms > TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
+  private showLeft(ms: number, isEnd: boolean) {
+    this._ui.labTime.text = TimeUtil.getLeftStr(ms)
     if (isEnd) Screens.drawLater(this)
   }
 
   private use() {
     const card = this._ui.listSkinCard.selectedItem
-    if (!card || card.isWorn) return
+    if (!card) return
     const { heroSkinId: skin } = card.row
-    if (card.isGot) this.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: this.hero.idHex!, skin })
+    if (card.isWorn) Managers.noticeMan.showNotice('已应用')
+    else if (card.isGot) this.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: this.hero.idHex!, skin })
     else Managers.noticeMan.showNotice(TplMan.getTplInfo(TplName.SKIN, skin)?.desc ?? '')
   }
 }

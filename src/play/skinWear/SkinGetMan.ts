@@ -8,6 +8,9 @@ import { CelebrationMan } from '../common/CelebrationMan'
 import { UIRole } from '../common/UIRole'
 import { bestOf } from './skins'
 
+/** So large even wings stay on the screen. */
+const WHOLE = 0.66
+
 /** Presents a skin that the player has just got. */
 export class SkinGetMan extends CelebrationMan<'SkinGet', Row<'SKIN'>> {
   static readonly getIns = single(() => new SkinGetMan('SkinGet'))
@@ -20,7 +23,7 @@ export class SkinGetMan extends CelebrationMan<'SkinGet', Row<'SKIN'>> {
   protected override fill({ id, name, heroProtoId }: Row<'SKIN'>) {
     const { _ui: ui } = this,
       hero = bestOf(heroProtoId)
-    UIRole.addUIRole(id, ui.boxModel, hero?.star ?? 0).scale(0.95)
+    UIRole.addUIRole(id, ui.boxModel, hero?.star ?? 0).scale(WHOLE)
     ui.nameIcon.text = name
     ui.characterLab.text = hero?.character
     ui.starList.repeatX = hero?.star ?? 0

@@ -14,8 +14,16 @@ test('tasks and what they count, also when a change comes before the data', () =
 
   LogicModule.exeMsg('100.5', { funcId: 2300, changes: [{ tid: 1, num: 3, done: true, got: false }] })
   LogicModule.exeMsg('100.1', { data: { 2300: [{ tid: 1, num: 1, done: false, got: false }] } })
-  LogicModule.exeMsg('100.5', { funcId: 2300, changes: [{ tid: 1, num: 3, done: true, got: true }] })
-  expect(news).toEqual([{ funcId: 2300 }, [true, false], [false, false], { funcId: 2300 }, [true, true]])
+  for (const got of [false, true]) LogicModule.exeMsg('100.5', { funcId: 2300, changes: [{ tid: 1, num: 3, done: true, got }] })
+  expect(news).toEqual([
+    { funcId: 2300, done: [] },
+    [true, false],
+    [false, false],
+    { funcId: 2300, done: [1] },
+    [true, false],
+    { funcId: 2300, done: [] },
+    [true, true],
+  ])
   expect(state(2300, 2)).toEqual([false, false])
 
   LogicModule.exeMsg('99.3', { item: { tid: 5, num: 1 } })

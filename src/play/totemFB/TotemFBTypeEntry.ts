@@ -1,5 +1,4 @@
 import type { Image, Label, Sprite } from '../../engine'
-import { ColorDef } from '../../frame/def/ColorDef'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { TimeUtil } from '../../frame/util/TimeUtil'
@@ -8,6 +7,7 @@ import { Managers } from '../Managers'
 import { TotemFBDetailMan } from './TotemFBDetailMan'
 
 const OPEN = '#52e20c',
+  CLOSED = '#ffb59a',
   SUNDAY = 0,
   SATURDAY = 6
 
@@ -24,7 +24,7 @@ export class TotemFBTypeEntry {
     this.part<Label>('labName').text = name
     this.part('imgLock').visible = !!closed
     this.part<Image>('imgTotem').gray = !!closed
-    this.part<Label>('labTime').apply(closed ? { text: closed, color: ColorDef.NORMAL_RED } : { color: OPEN })
+    this.part<Label>('labTime').apply(closed ? { text: closed, color: CLOSED } : { color: OPEN })
     if (closed) CdTimer.stop(this, this.countDown)
     else CdTimer.start(this.end - TimeUtil.getTimeStamp(), this, this.countDown, 1, '[hh]:[mm]:[ss]后结束')
   }

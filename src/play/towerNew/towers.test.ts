@@ -52,6 +52,7 @@ test('floor after floor is fought with one line-up; swords over the city tell of
   pass(16)
   expect([textOf(part(1, 'battleBtn')), part(2, 'battleBtn').visible]).toEqual(['挑战', false])
   tap(part(1, 'battleBtn'))
+  tap(lineUp.uiView.btnOneKey)
   tap(lineUp.uiView.btnBattle)
   expect([battleMan.funcId, isFighting(), textOf(battleMan.uiView)]).toEqual([1080, true, expect.stringContaining('玲珑塔1层')])
   for (const floor of [1, 2]) {
@@ -82,14 +83,14 @@ test('the next floor opens as the second row, where the guide can point at its b
 })
 
 test('a lost fight leads back to its tower, over the city', () => {
-  gm('floors', 1080, 150)
+  gm('floors', 1080, 189)
   floors.show(0)
   pass(16)
   for (const [button, back] of [
     ['btnReturn', true],
     ['btnSure', true],
   ] as const) {
-    tap(part(151, 'battleBtn'))
+    tap(part(190, 'battleBtn'))
     tap(lineUp.uiView.btnBattle)
     finish()
     expect(textOf(defeat.uiView)).toContain('当前战斗：玲珑塔')

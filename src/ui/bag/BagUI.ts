@@ -24,6 +24,7 @@ const progress = [
 
 /** What a fairy is made of: those that are missing stand there grey. */
 const fragment = box({ width: 104, height: 124, runtime: 'play/bag/BagFairyCell' }, [
+  script('uiScript/ScaleClick'),
   box({ name: 'boxCtn', x: 4, width: 96, height: 96 }),
   words('', { name: 'labNum', y: 98, width: 104, align: 'center', fontSize: 22, color: ink.dark }),
   image({ name: 'dotMake', skin: 'img/baseUI/dian0.png', x: 82, y: -4 }),

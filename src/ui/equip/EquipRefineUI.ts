@@ -18,7 +18,7 @@ const side = <const I extends '0' | '1'>(index: I, x: number, heading: string) =
   ] as const
 
 /** Lower by the count where only one piece can be appraised; see the manager. */
-export const EquipRefineUI = popup('装备鉴定', { width: 640, height: 720 }, [
+export const EquipRefineUI = popup('装备鉴定', { width: 640, height: 740 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 40, y: 262, width: 560, height: 88 }),
   ...side('0', 50, '基础属性'),
   image({ skin: 'img/baseUI/arrow_3.png', x: 284, y: 130, width: 72, height: 46 }),

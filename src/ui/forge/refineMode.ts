@@ -1,10 +1,11 @@
-import { box, image } from '../../engine'
+import { box, image, script } from '../../engine'
 import { goldButton, outlined, pictureButton, words } from '../pieces'
 import { floorCost, mode, parts } from './pieces'
 
 /** A place for a piece, with a plus sign that is filled as far as there is something in it. */
 const slot = <const V extends string>(name: V, x: number, y: number) =>
-  box({ var: name, x, y, width: 110, height: 110, mouseEnabled: true }, [
+  box({ var: name, x, y, width: 110, height: 110 }, [
+    script('uiScript/ScaleClick'),
     image({ skin: 'img/grid/empty.png', width: 110, height: 110 }),
     image({ name: 'pro', skin: 'img/baseUI/strip_1.png', x: 33, y: 33, width: 44, height: 44, runtime: 'uiScript/ProgBar' }),
     box({ name: 'boxCtn', width: 110, height: 110, mouseEnabled: false }),

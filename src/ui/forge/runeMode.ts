@@ -4,7 +4,8 @@ import { CHOICE, mode } from './pieces'
 
 const SLOT = 100
 const slot = <const V extends string>(name: V, x: number, y: number) =>
-  box({ var: name, x: x - SLOT / 2, y: y - SLOT / 2, width: SLOT, height: SLOT, mouseEnabled: true, runtime: 'play/forge/ForgeAddCell' }, [
+  box({ var: name, x: x - SLOT / 2, y: y - SLOT / 2, width: SLOT, height: SLOT, runtime: 'play/forge/ForgeAddCell' }, [
+    script('uiScript/ScaleClick'),
     image({ skin: 'img/grid/bg_Rune0.png', width: SLOT, height: SLOT }),
     box({ name: 'imgProp', width: SLOT, height: SLOT, mouseEnabled: false }),
     image({ name: 'selectedImg', skin: 'img/baseUI/mask_integral.png', x: -6, y: -4, width: SLOT + 12, height: SLOT + 12 }),

@@ -1,1 +1,4 @@
+export * from './GuildJoinUI'
 export * from './GuildUI'
+export * from './leading'
+export * from './members'

@@ -5,7 +5,7 @@ import { growArrow, grownAttribute, skills } from './pieces'
 const heading = (text: string, y: number) =>
   label({ text, y, width: 750, height: 34, align: 'center', valign: 'middle', fontSize: 24, color: ink.accent })
 
-export const HeroUpStarSuccUI = celebration('common/Title_7.png', 585, [
+export const HeroUpStarSuccUI = celebration('common/Title_7.png', 610, [
   image({ skin: 'img/herocut/Di_star2.png', x: 30, y: 62 }),
   box({ var: 'oldCtn', x: 188, y: 86, width: 120, height: 120 }),
   growArrow(354, 132),

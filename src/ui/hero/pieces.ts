@@ -106,8 +106,8 @@ export const link = <const V extends string>(caption: string, place: Props & { v
 export const material = box({ width: 150, height: 156, runtime: 'play/hero/HeroUpStarCell' }, [
   box({ name: 'imgCtn', x: 24, width: 102, height: 102 }),
   image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 106, y: -4 }),
-  words('', { name: 'labName', y: 104, width: 150, align: 'center', fontSize: 20 }),
-  words('', { name: 'labNum', y: 128, width: 150, align: 'center', fontSize: 24 }),
+  words('', { name: 'labName', y: 110, width: 150, align: 'center', fontSize: 20 }),
+  words('', { name: 'labNum', y: 131, width: 150, align: 'center', fontSize: 24 }),
   script('uiScript/ScaleClick'),
 ])
 

@@ -2,6 +2,7 @@
 export * from './buttons'
 export * from './feeding'
 export * from './lineUp'
+export * from './offers'
 export * from './parts'
 export * from './picker'
 export * from './ranks'

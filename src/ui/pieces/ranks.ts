@@ -32,8 +32,17 @@ export const columns = (captions: readonly (readonly [caption: string, x: number
   ])
 
 /** A value in a ranking, below the middle of its column. */
-export const rankValue = <const V extends string = ''>(x: number, props: Named<V>) =>
-  words('', { x: x - 90, width: 180, height: 118, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark, ...props } as Named<V>)
+export const rankValue = <const V extends string = ''>(x: number, { width = 180, ...props }: Named<V>) =>
+  words('', {
+    x: x - width / 2,
+    width,
+    height: 118,
+    align: 'center',
+    valign: 'middle',
+    fontSize: 30,
+    color: ink.dark,
+    ...props,
+  } as Named<V>)
 
 /** A place in a ranking, for the left end of a row. */
 const place = <const I extends string = ''>(name: Named<I>) =>

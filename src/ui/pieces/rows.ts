@@ -54,7 +54,10 @@ export const rewards = <const V extends string, const R extends string = 'uiScri
 
 const questParts = { desc: 'labDesc', num: 'labNum', rewards: 'listRwd', get: 'btnGet', go: 'btnGo', got: 'imgGot' }
 /** What is asked, how far it is and what it brings; at the right the one of 领取, 前往 and the stamp that fits. `QuestCell` fills it. */
-export const quest = <const R extends string = ''>(props: Size & Props & { runtime?: R }, names: Partial<typeof questParts> = {}) => {
+export const quest = <const V extends string = '', const R extends string = ''>(
+  props: Size & Props & { var?: V; runtime?: R },
+  names: Partial<typeof questParts> = {},
+) => {
   const { width, height } = props,
     name = { ...questParts, ...names },
     button = { x: width - 102, y: height / 2 + 2, width: 164, height: 70, labelSize: 30 }
@@ -71,8 +74,8 @@ export const quest = <const R extends string = ''>(props: Size & Props & { runti
   ])
 }
 
-/** A pack for sale in a row: what lies in it, its price on the button, and how often it can still be bought. */
-export const pack = <const R extends string = ''>(props: Size & Props & { runtime?: R }) => {
+/** A pack for sale in a row: what lies in it, its price on the button, and how often it can still be bought. `PackCell` fills it. */
+export const pack = <const V extends string = '', const R extends string = ''>(props: Size & Props & { var?: V; runtime?: R }) => {
   const { width, height } = props,
     middle = width - 102
   return row(props, [
@@ -114,15 +117,20 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
   ])
 
 /**
- * A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on.
+ * A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on. `fillChests` fills them.
  * @param pictures those of each chest; else claimed ones get a mark
  */
-export const chestBar = <const P extends string, const B extends string, const N extends number, const R extends string = ''>(
+export const chestBar = <
+  const P extends string,
+  const B extends string,
+  const N extends number,
+  const R extends string = 'play/common/ChestCell',
+>(
   bar: P,
   chest: B,
   count: N,
   place: Props & { width: number },
-  runtime?: R,
+  runtime = 'play/common/ChestCell' as R,
   pictures?: readonly (readonly [close: string, open: string])[],
 ) =>
   box({ height: 126, ...place }, [

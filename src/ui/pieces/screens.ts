@@ -62,7 +62,7 @@ export const page = <const C extends readonly LayoutNode[]>(child: C) =>
   ] as const)
 
 /** The paper of a page. */
-export const sheet = image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 658, top: 104, bottom: 138 })
+export const sheet = image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 658, top: 104, bottom: 138 })
 
 /** The name of a page whose tabs don't tell it, on a plate at the upper edge of the paper: content starts 180 below the top. `x` is the paper's middle. */
 export const pageTitle = (caption: string, x = 335) =>
@@ -76,29 +76,25 @@ type DotOf<T> = T extends readonly [string, infer D extends string] ? D : ''
 
 /**
  * A full screen of many pages: hanging signs in a strip that scrolls sideways, below them the box for the chosen page.
- * Pages are 750 wide and as high as the box, at least 850. `strip` and `ctn` are the fields of the strip and of the box.
+ * Pages are 750 wide and as high as the box, at least 850. A `HubMan` drives it.
  */
-export const hub = <const T extends readonly HubTab[], const S extends string = 'panelTab', const C extends string = 'ctnSub'>(
-  tabs: T,
-  strip = 'panelTab' as S,
-  ctn = 'ctnSub' as C,
-) =>
+export const hub = <const T extends readonly HubTab[]>(tabs: T) =>
   view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'common/lilian1.jpg', runtime: 'uiScript/BgScaleImage' }),
     // its silk reaches beyond the screen, or the pages would be too wide for it
-    image({ skin: 'img/baseUI/paper_5.png', x: -8, width: 766, top: 300, bottom: 138 }),
-    panel({ var: strip, y: 124, width: 664, height: 170, hScrollBarSkin: ' ', elasticEnabled: true }, [
+    image({ skin: 'img/baseUI/paper_6.png', x: -8, width: 766, top: 300, bottom: 138 }),
+    panel({ var: 'panelTab', y: 124, width: 664, height: 170, hScrollBarSkin: ' ', elasticEnabled: true }, [
       tab(
         { var: 'tabMain', width: tabs.length * 122 + 12, height: 160, selectedIndex: 0, runtime: 'uiScript/ManTab' },
         tabs.map(([picture, dot], i) =>
           button({ name: `item${i}`, skin: 'img/baseUI/tab1.png', stateNum: 2, x: 12 + i * 122, y: 6 }, [
-            image({ skin: picture, x: 6, y: 8 }),
+            image({ name: 'sign', skin: picture, x: 6, y: 8 }),
             redDot(dot as DotOf<T[number]>, { right: -2, top: -4 }),
             script('uiScript/ClickSound'),
           ]),
         ),
       ),
     ]),
-    box({ var: ctn, width: 750, top: 318, bottom: 166 }),
+    box({ var: 'ctnSub', width: 750, top: 318, bottom: 166 }),
     closeButton({ x: 706, y: 156 }),
   ] as const)

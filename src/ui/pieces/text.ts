@@ -15,9 +15,9 @@ export const ink = {
 /** The properties of a node, with the field of the screen that it fills. */
 export type Named<V extends string> = Props & { var?: V }
 
-/** Text on paper. */
+/** Text on paper. With a width it keeps to that, as well as it can. */
 export const words = <const V extends string = ''>(content: string, props: Named<V>) =>
-  text({ text: content, fontSize: 24, color: ink.body, ...props } as Named<V>)
+  text({ text: content, fontSize: 24, color: ink.body, shrinks: true, ...props } as Named<V>)
 
 /** Text on painted ground. */
 export const outlined = { color: ink.light, stroke: 4, strokeColor: '#361d15' }

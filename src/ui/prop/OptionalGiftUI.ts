@@ -1,8 +1,9 @@
-import { box, checkBox, image, list } from '../../engine'
+import { box, checkBox, image, list, script } from '../../engine'
 import { closeButton, goldButton, icon, ink, popup, words } from '../pieces'
 
 /** The icon tells about the reward; all below it chooses. */
 const choice = box({ width: 148, height: 224, runtime: 'play/bag/OptionalGiftCell' }, [
+  script('uiScript/ScaleClick'),
   box({ name: 'boxCtn', x: 14, width: 120, height: 120 }),
   box({ name: 'imgSelect', x: 14, width: 120, height: 120, mouseEnabled: false }, [
     image({ skin: 'img/baseUI/mask.png', width: 120, height: 120 }),

@@ -3,7 +3,9 @@ import { columns, emptyNote, icon, ink, ownRank, rankRow, rankValue, row, wordTa
 
 const POWER = 440,
   VALUE = 560
-const value = { fontSize: 26 }
+/** Values stand close together, and leave less room to the names. */
+const value = { width: 118, fontSize: 26 },
+  NAME = 150
 /** The player's own place stands so far above the lower edge, and the list above that. */
 const OWN = { bottom: 52 },
   LIST = { top: 118, bottom: 182 }
@@ -33,7 +35,7 @@ export const rankTiers = <const R extends string, const T extends string, const 
         { var: 'listRank', width: 630, ...LIST, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
         rankRow(
           { runtime: rank },
-          [{ name: 'rankIndex' }, { name: 'boxHead' }, { name: 'labName' }],
+          [{ name: 'rankIndex' }, { name: 'boxHead' }, { name: 'labName', width: NAME }],
           [rankValue(POWER, { name: 'labCP', ...value }), rankValue(VALUE, { name, ...value })],
         ),
       ),

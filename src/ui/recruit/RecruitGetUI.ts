@@ -43,7 +43,7 @@ export const RecruitGetUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, 
       ]),
       image({ var: 'heroPoint', x: 84, y: 548 }),
       image({ skin: 'img/herocut/plate.png', x: 622, y: 250, width: 56, height: 330 }, [
-        words('', { ...outlined, var: 'characterLab', x: 15, y: 34, width: 26, height: 270, fontSize: 24, wordWrap: true }),
+        words('', { ...outlined, var: 'characterLab', x: 15, y: 50, width: 26, height: 270, fontSize: 24, wordWrap: true }),
       ]),
       image({ skin: 'img/herocut/stars.png', centerX: 0, y: 980 }),
       box({ var: 'starList', centerX: 0, y: 982, width: 240, height: 34, scaleX: 1.25, scaleY: 1.25 }),

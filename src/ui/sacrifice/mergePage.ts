@@ -3,6 +3,8 @@ import { material } from '../hero/pieces'
 import { camps, goldButton, outlined, redDot, title, words } from '../pieces'
 import { hall, sacrificePage } from './pieces'
 
+const campDot = <const I extends 0 | 1 | 2 | 3 | 4 | 5>(camp: I) => redDot(`dotCamp${camp}`, { x: 88 + camp * 98, y: 634 })
+
 export const mergePage = sacrificePage(2, [
   hall('common/hero2.png', 470, { x: -61, y: -700 }),
   box({ var: 'boxModel', x: 169, y: 24, width: 290, height: 417, mouseEnabled: true }),
@@ -15,6 +17,12 @@ export const mergePage = sacrificePage(2, [
   goldButton('融合', { var: 'btn2Merge', x: 538, y: 410, width: 170 }, [redDot('dot2Merge', { x: 150, y: -4 })]),
   list({ var: 'listMergeCost', y: 480, width: 628, height: 156, repeatY: 1, spaceX: -26, runtime: 'uiScript/CenterList' }, material),
   camps('list2Camp', 628, 636),
+  campDot(0),
+  campDot(1),
+  campDot(2),
+  campDot(3),
+  campDot(4),
+  campDot(5),
   image({ skin: 'img/baseUI/bg5.png', x: 2, width: 624, top: 732, bottom: 8 }),
   list(
     { var: 'list2MergeHero', x: 14, width: 600, top: 740, bottom: 16, repeatX: 4, vScrollBarSkin: ' ' },

@@ -35,9 +35,9 @@ const side = (name: 'A' | 'B') => {
         ]),
       ),
     ]),
-    box({ name: `side${name}PwBox`, x: from(14, 130), y: 298, width: 130, height: 32 }, [
+    box({ name: `side${name}PwBox`, x: from(14, 146), y: 298, width: 146, height: 32 }, [
       image({ skin: 'img/baseUI/CP.png', width: 30, height: 30 }),
-      words('', { name: `side${name}RolePower`, x: 34, width: 96, height: 32, valign: 'middle', fontSize: 22, color: ink.dark }),
+      words('', { name: `side${name}RolePower`, x: 34, width: 112, height: 32, valign: 'middle', fontSize: 22, color: ink.dark }),
     ]),
     box({ name: `rank${name}Box`, x: from(14, 130), y: 332, width: 130, height: 32 }, [
       words('排行', { height: 32, valign: 'middle', fontSize: 22 }),

@@ -14,7 +14,7 @@ const PATIENCE = 10_000,
 /** What every fight may show. */
 const common = ['UI/tiaozhan_1', 'UI/lvguang', '301400/301400_s2_tx_1']
 /** Of the files that signs, heads, numbers and banners lie in, one picture each; the ground comes with the fight. */
-const pictures = ['icon/buff1.png', 'icon/head1001.png', 'font/hurt_num.png', 'img/zhandou/bg_skill0.png']
+const pictures = ['icon/buff1.png', 'icon/head1002.png', 'font/hurt_num.png', 'img/zhandou/bg_skill0.png']
 
 /** How to give back what the present fight holds. */
 let held: (() => void)[] = []

@@ -1,3 +1,4 @@
+import { TplMan } from '../../../frame/tpl/TplMan'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { Item } from '../../../frame/util/TplQuery'
 import { ItemType } from '../../../protocol'
@@ -15,4 +16,6 @@ export const MoneyCellData = {
     MoneyCellData.getTypeData({ type: ItemType.WEALTH, tid: wealthType, num }, isCost),
   getTypeData: (item: Item, isCost = false): Money => ({ item, isCost }),
   getStrTypeData: (text: string, isCost = false): Money => ({ item: ItemUtil.parseItemStr(text), isCost }),
+  /** Of a price among the global values. */
+  getGlobalData: (id: number, isCost = false): Money => MoneyCellData.getStrTypeData(TplMan.getGlobalValue(id, 1), isCost),
 }

@@ -3,10 +3,12 @@ import { type Item, TplQuery } from '../../../frame/util/TplQuery'
 import { ItemType } from '../../../protocol'
 import { ArtifactGrid } from './ArtifactGrid'
 import { EquipGrid } from './EquipGrid'
+import { FairyGrid } from './FairyGrid'
 import { HeroGrid } from './HeroGrid'
 import { ItemGrid } from './ItemGrid'
 import { MingGeGrid } from './MingGeGrid'
 import { PropGrid } from './PropGrid'
+import { RuneGrid } from './RuneGrid'
 import { SkillGrid } from './SkillGrid'
 import { TotemGrid } from './TotemGrid'
 import { WealthGrid } from './WealthGrid'
@@ -16,6 +18,8 @@ const types = (): Record<number, new () => ItemGrid> => ({
   [ItemType.HERO]: HeroGrid,
   [ItemType.EQUIP]: EquipGrid as unknown as new () => ItemGrid,
   [ItemType.PROP]: PropGrid,
+  [ItemType.RUNE]: RuneGrid as unknown as new () => ItemGrid,
+  [ItemType.FAIRY]: FairyGrid as unknown as new () => ItemGrid,
   [ItemType.MING_GE]: MingGeGrid as unknown as new () => ItemGrid,
 })
 

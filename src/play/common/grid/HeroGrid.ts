@@ -4,13 +4,12 @@ import { ResType } from '../../../frame/ResType'
 import type { Item } from '../../../frame/util/TplQuery'
 import type { Row } from '../../../protocol/tables'
 import { StarUtil } from '../StarUtil'
-import { StrokeTextUtil } from '../StrokeTextUtil'
 import { ItemGrid } from './ItemGrid'
 
 /** A hero's portrait, with camp, level and stars. */
 export class HeroGrid extends ItemGrid<Item & { level?: number }> {
   private imgCamp = this.ctn.addChild(new Image()).pos(4, 4)
-  private labLevel = this.ctn.addChild(StrokeTextUtil.getStrokeText('#fffdf1', 22, 5))
+  private labLevel = this.addNumber(22)
   private boxStar = this.ctn.addChild(new Sprite()).pos(0, 95)
 
   constructor() {

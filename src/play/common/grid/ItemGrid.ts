@@ -12,6 +12,8 @@ import { StrokeTextUtil } from '../StrokeTextUtil'
 
 /** Where the item is, for its tip: nothing can be done to what an icon shows. */
 const LOOKED_AT = 2
+/** Px that a number has at least on the screen, however small the icon is. */
+const READABLE = 20
 /** Kinds that come in amounts: of these even a single one shows its count. */
 const counted: number[] = [ItemType.WEALTH, ItemType.PROP, ItemType.FRAGMENT, ItemType.FAIRYFRAG]
 
@@ -33,7 +35,8 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
   protected readonly ctn = this.addChild(new Sprite())
   private bg = this.ctn.addChild(new Image())
   private icon = this.ctn.addChild(new Image())
-  protected readonly txtNum = this.ctn.addChild(StrokeTextUtil.getStrokeText('#fffdf1', 24, 5))
+  private numbers = new Map<Label, number>()
+  protected readonly txtNum = this.addNumber(24)
   private sign?: Sprite
   private quaEff?: UIEffect
   private pressable = false
@@ -120,6 +123,13 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
     return baseTpl ? ResMan.getUrl(ResType.IMAGE_ICON, ItemGrid.getIconId(type, baseTpl)) : ''
   }
 
+  /** For subclasses: a number on the picture. */
+  protected addNumber(size: number): Label {
+    const label = this.ctn.addChild(StrokeTextUtil.getStrokeText('#fffdf1', size, 5))
+    this.numbers.set(label, size)
+    return label
+  }
+
   /** For subclasses: what `showLevel` shows. */
   protected get level(): number {
     return 0
@@ -137,7 +147,9 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
   }
 
   protected override fit(): void {
-    this.ctn.scale(this.width / this.gridWidth, this.height / this.gridHeight)
+    const scale = this.width / this.gridWidth
+    this.ctn.scale(scale, this.height / this.gridHeight)
+    for (const [label, size] of this.numbers) label.fontSize = Math.max(size, Math.round(READABLE / scale))
   }
 }
 

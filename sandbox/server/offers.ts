@@ -1,0 +1,266 @@
+import type { Asks, Card, Days, MsgOf, Packs, Quests } from '../../src/protocol'
+import { Kind } from '../templates/kinds'
+import { rowOf } from '../templates/rows'
+import { pay } from './bag'
+import { now } from './clock'
+import { countOf } from './counts'
+import { always, type During, midnight, termsOf } from './periods'
+import type { Feature, Player, Sale } from './Player'
+import { type Step, type Taken, takeStep, tasksFor } from './steps'
+import { keep, type Role } from './Store'
+import { refuse, reward } from './system'
+
+/** The message that brings the record, and the time in which it counts: with each new one all begins anew, and between two nothing is sold or paid. */
+interface Family<R> {
+  data: MsgOf<R>
+  during?: During
+}
+interface Priced {
+  price?: number
+  payItemId?: number
+  m1Price?: number
+}
+
+type Take<B> = (player: Player, body: B) => unknown
+/** A feature of one record and its requests. The compiler has seen to it that the messages bring and take such bodies. */
+const feature = <R, B>(data: MsgOf<R>, show: (player: Player) => R, ...takes: [id: Asks<B> | undefined, take: Take<B>][]): Feature =>
+  ({ shows: { [data]: show }, answers: Object.fromEntries(takes.filter(([id]) => id)) }) as Feature
+
+/** Payment ids begin with the number of the function that sells. */
+const sale = (payItemId: number, rmb: number, rwd: string, paid: (player: Player) => void): Sale => ({
+  name: rowOf('FUNC_OPEN', Math.floor(payItemId / 100))?.name ?? '礼包',
+  rmb,
+  rwd,
+  paid,
+})
+
+const GONE = '活动已结束'
+const SOLD = '购买次数已用完'
+
+/** Steps that pay; those of a `fund` only when it was bought. `num` serves for what no kind counts. */
+export function quests<S extends Step & Priced>({
+  data,
+  claim,
+  rows,
+  during = always,
+  fund = false,
+  num,
+}: Family<Quests> & {
+  claim: Asks<{ tid: number }>
+  rows: readonly S[]
+  fund?: boolean
+  num?(player: Player, row: S): number | undefined
+}): Feature {
+  const keptOf = keep(`${data} quests`, () => ({ taken: {} as Taken, bought: undefined as number | undefined })),
+    tasksOf = (player: Player) => tasksFor(player.role, rows, during, keptOf(player.role).taken, num && (row => num(player, row as S))),
+    isBought = (role: Role) => !!during(role) && keptOf(role).bought === during(role)!.since
+  function take(player: Player, { tid }: { tid: number }) {
+    const { role } = player
+    if (!during(role)) return refuse(player, GONE)
+    if (fund && !isBought(role)) return refuse(player, '请先购买基金')
+    const rwd = takeStep(role, tasksOf(player), rows, during, keptOf(role).taken, tid)
+    return rwd ? reward(player, rwd) : refuse(player, '尚未达成')
+  }
+  return {
+    ...feature<Quests, { tid: number }>(
+      data,
+      player => ({
+        ...termsOf(during(player.role)),
+        list: during(player.role) ? tasksOf(player) : [],
+        ...(fund && { bought: isBought(player.role) }),
+      }),
+      [claim, take],
+    ),
+    sells(payItemId, { role }) {
+      const [{ price = 0, payItemId: id }] = rows,
+        period = during(role)
+      if (!fund || payItemId !== id) return
+      if (!period) return GONE
+      if (isBought(role)) return '已购买'
+      return sale(payItemId, price, '', () => (keptOf(role).bought = period.since))
+    },
+  }
+}
+
+/** Packs for money, for ingots or for nothing, each so many times in a period. */
+export function packs({
+  data,
+  claim,
+  rows,
+  during = always,
+}: Family<Packs> & {
+  claim?: Asks<{ tid: number }>
+  rows: readonly (Priced & { id: number; rwd: string; limitNum: number })[]
+}): Feature {
+  const keptOf = keep(`${data} packs`, () => ({}) as Record<number, { since: number; num: number }>),
+    boughtOf = (role: Role, id: number) => {
+      const kept = keptOf(role)[id]
+      return kept && kept.since === during(role)?.since ? kept.num : 0
+    },
+    count = (role: Role, id: number) => (keptOf(role)[id] = { since: during(role)!.since, num: boughtOf(role, id) + 1 }),
+    refusal = (role: Role, row: (typeof rows)[number]) => (!during(role) ? GONE : boughtOf(role, row.id) >= row.limitNum ? SOLD : '')
+  function take(player: Player, { tid }: { tid: number }) {
+    const row = rows.find(({ id, payItemId }) => id === tid && !payItemId)
+    if (!row) return
+    const no = refusal(player.role, row)
+    if (no) return refuse(player, no)
+    if (row.m1Price && !pay(player, `0:1:${row.m1Price}`)) return
+    count(player.role, tid)
+    reward(player, row.rwd)
+  }
+  return {
+    ...feature<Packs, { tid: number }>(
+      data,
+      ({ role }) => ({
+        ...termsOf(during(role)),
+        items: during(role) ? rows.map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role, id) })) : [],
+      }),
+      [claim, take],
+    ),
+    sells(payItemId, { role }) {
+      const row = rows.find(row => row.payItemId && row.payItemId === payItemId)
+      return row && (refusal(role, row) || sale(payItemId, row.price ?? 0, row.rwd, () => count(role, row.id)))
+    },
+  }
+}
+
+/**
+ * A gift for each day of a period (`rwd`), and something for sale on it (`addRwd`, or `rwd` where there is no gift).
+ * `claim` takes the gift, `buy` sells for ingots; money goes through orders. Days are those on which the player came, unless `day` counts otherwise.
+ */
+export function days({
+  data,
+  claim,
+  buy,
+  rows,
+  during = always,
+  day: dayOf = role => countOf(role, Kind.LOGIN, during(role)?.since),
+}: Family<Days> & {
+  claim?: Asks<{ day: number }>
+  buy?: Asks<{ day: number }>
+  rows: readonly (Priced & { day: number; rwd: string; addRwd?: string })[]
+  day?(role: Role): number
+}): Feature {
+  const keptOf = keep(`${data} days`, () => ({ since: 0, got: [] as number[], bought: [] as number[] })),
+    stateOf = (role: Role) => {
+      const kept = keptOf(role),
+        since = during(role)?.since ?? kept.since
+      return kept.since === since ? kept : Object.assign(kept, { since, got: [], bought: [] })
+    },
+    refusal = (role: Role, day: number, taken: number[]) =>
+      !during(role) ? GONE : day > dayOf(role) ? `第${day}天可领取` : taken.includes(day) ? '已领取' : '',
+    take =
+      (list: 'got' | 'bought') =>
+      (player: Player, { day }: { day: number }) => {
+        const row = rows.find(row => row.day === day)
+        if (!row) return
+        const taken = stateOf(player.role)[list],
+          no = refusal(player.role, day, taken)
+        if (no) return refuse(player, no)
+        if (list === 'bought' && !(row.m1Price && pay(player, `0:1:${row.m1Price}`))) return
+        taken.push(day)
+        reward(player, list === 'got' ? row.rwd : (row.addRwd ?? row.rwd))
+      }
+  return {
+    ...feature<Days, { day: number }>(
+      data,
+      ({ role }) => {
+        const { got, bought } = stateOf(role)
+        return { ...termsOf(during(role)), day: dayOf(role), got, bought }
+      },
+      [claim, take('got')],
+      [buy, take('bought')],
+    ),
+    sells(payItemId, { role }) {
+      const row = rows.find(row => row.payItemId && row.payItemId === payItemId)
+      if (!row) return
+      const { bought } = stateOf(role)
+      return refusal(role, row.day, bought) || sale(payItemId, row.price ?? 0, row.addRwd ?? row.rwd, () => bought.push(row.day))
+    },
+  }
+}
+
+/**
+ * Cards that pay a prize a day for so many days: bought, or filled by payments that count for each of them.
+ * `prize` says what a card pays the n-th time, `fill` how many yuan it takes, `priceOf` what it costs under a payment id.
+ */
+export function cards<C extends Priced & { id: number; days: number; rwd?: string }>({
+  data,
+  claim,
+  rows,
+  during = always,
+  prize,
+  fill,
+  priceOf = (_role, id, payItemId) => rows.find(row => row.id === id && row.payItemId === payItemId)?.price,
+}: Family<{ list: Card[] }> & {
+  claim: Asks<{ tid: number }>
+  rows: readonly C[]
+  prize(id: number, day: number): string
+  fill?(id: number): number
+  priceOf?(role: Role, id: number, payItemId: number): number | undefined
+}): Feature {
+  interface Kept {
+    since: number
+    /** The midnight before it began, and those of the days on which it paid. */
+    begun: number
+    paidOn: number[]
+    /** Yuan towards it. */
+    paid: number
+  }
+  const keptOf = keep(`${data} cards`, () => ({}) as Record<number, Kept>),
+    stateOf = (role: Role, id: number): Kept => {
+      const kept = keptOf(role)[id],
+        since = during(role)?.since ?? kept?.since ?? 0
+      return kept?.since === since ? kept : (keptOf(role)[id] = { since, begun: 0, paidOn: [], paid: 0 })
+    },
+    endOf = (role: Role, { id, days }: C) => {
+      const { begun } = stateOf(role, id)
+      return begun && midnight(begun, days)
+    },
+    isActive = (role: Role, row: C) => endOf(role, row) > now(),
+    begin = (role: Role, { id }: C) => Object.assign(stateOf(role, id), { begun: midnight(now()), paidOn: [], paid: 0 })
+  const recordOf = (role: Role, row: C) => {
+    const { paidOn, paid } = stateOf(role, row.id),
+      active = isActive(role, row)
+    return {
+      tid: row.id,
+      active,
+      gotToday: active && paidOn.includes(midnight(now())),
+      gotTime: active ? paidOn.length : 0,
+      ...(fill ? { paid } : active && { end: endOf(role, row) }),
+    }
+  }
+  function take(player: Player, { tid }: { tid: number }) {
+    const row = rows.find(({ id }) => id === tid)
+    if (!row) return
+    const { paidOn } = stateOf(player.role, tid)
+    if (!during(player.role) || !isActive(player.role, row)) return refuse(player, '尚未激活')
+    if (paidOn.includes(midnight(now()))) return refuse(player, '今日已领取')
+    paidOn.push(midnight(now()))
+    reward(player, prize(tid, paidOn.length))
+  }
+  return {
+    ...feature<{ list: Card[] }, { tid: number }>(
+      data,
+      ({ role }) => ({ ...termsOf(during(role)), list: during(role) ? rows.map(row => recordOf(role, row)) : [] }),
+      [claim, take],
+    ),
+    sells(payItemId, { role }) {
+      const row = rows.find(({ id }) => priceOf(role, id, payItemId) !== undefined)
+      if (!row) return
+      if (!during(role)) return GONE
+      return isActive(role, row) ? '已激活' : sale(payItemId, priceOf(role, row.id, payItemId)!, row.rwd ?? '', () => begin(role, row))
+    },
+    after: {
+      counted({ role }, { kind, num }) {
+        if (!fill || kind !== Kind.YUAN || !during(role)) return
+        for (const row of rows) {
+          if (isActive(role, row)) continue
+          const state = stateOf(role, row.id)
+          state.paid += num
+          if (state.paid >= fill(row.id)) begin(role, row)
+        }
+      },
+    },
+  }
+}

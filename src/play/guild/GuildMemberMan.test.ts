@@ -1,0 +1,126 @@
+import type { WebSocket } from 'ws'
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answer } from '../../../sandbox/server/answer'
+import { Player } from '../../../sandbox/server/Player'
+import type { Account } from '../../../sandbox/server/Store'
+import type { Sprite } from '../../engine'
+import { Screens } from '../../frame/Screens'
+import type { Bodies, MsgId } from '../../protocol'
+import { unpackMsg } from '../../protocol/wire'
+import { ChatChannel } from '../chat/ChatChannel'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { Managers } from '../Managers'
+import { GuildApplyMan } from './GuildApplyMan'
+import { GuildDissolutionMan } from './GuildDissolutionMan'
+import { GuildManageMan } from './GuildManageMan'
+import { GuildMemberMan } from './GuildMemberMan'
+import { MyGuildStore } from './MyGuildStore'
+
+const player = enterWorld(),
+  { guildMan: hub, mainCityMan, noticeMan } = Managers,
+  list = GuildMemberMan.getIns(),
+  manage = GuildManageMan.getIns(),
+  applications = GuildApplyMan.getIns(),
+  said = vi.spyOn(noticeMan, 'announce')
+gm('level', 80)
+LevelUpMan.getIns().closeUI()
+pass(500)
+
+/** Somebody on another phone, and what he was told last under each id. */
+const heard: Record<string, unknown> = {},
+  socket = { send: (frame: Uint8Array) => Object.assign(heard, Object.fromEntries([unpackMsg(frame)])) } as unknown as WebSocket,
+  other = new Player(socket, player.store, { id: 'b' } as Account, 's1'),
+  ask = <I extends MsgId>(id: I, body?: Bodies[I]) => {
+    answer(other, id, body)
+    pass(16)
+  }
+ask('2.10', { name: '<b>乙', gender: 1 })
+
+const rows = () => list.uiView.memberList.array!.map(({ it, performance }) => `${it.profile.name} ${performance.position}`),
+  /** Presses the operate button of somebody, then one of what can be done. */
+  operate = (name: string, button: 'btnMaster' | 'btnMaster1' | 'btnFire') => {
+    const { memberList } = list.uiView,
+      index = memberList.array!.findIndex(({ it }) => it.profile.name === name)
+    memberList.scrollTo(index)
+    pass(16)
+    tap(memberList.getCell(index)!.getChildByName('btnOperate')!)
+    const caption = manage.uiView[button].label
+    tap(manage.uiView[button])
+    pass(2100)
+    return caption
+  }
+
+test('an application is answered; both phones see who belongs to the guild', () => {
+  gm('guildPost', 2)
+  hub.openUI()
+  tap(hub.uiView.btnMembers)
+  pass(16)
+  expect([rows()[0], textOf(list.uiView.memberLab), list.uiView.dotApply.visible]).toEqual(['青岚 2', '11/15', false])
+  ask('18.302', { guildIdHex: MyGuildStore.myGuildIdHex! })
+  other.role.level = 40
+  ask('18.302', { guildIdHex: MyGuildStore.myGuildIdHex! })
+  expect([heard['18.6'], list.uiView.dotApply.visible]).toEqual([{ ids: [MyGuildStore.myGuildIdHex] }, true])
+  tap(list.uiView.btnApply)
+  tap(applications.uiView.applyList.getCell(0)!.getChildByName('btnAgree')!)
+  pass(16)
+  expect([applications.uiView.noListShow.visible, rows()]).toEqual([true, expect.arrayContaining(['<b>乙 0'])])
+  expect((heard['18.2'] as Bodies['18.2']).guild!.presidentName).toBe('青岚')
+  applications.closeUI()
+})
+
+test('a member becomes vice master and member again; while the popup is open it follows what he is', () => {
+  expect(operate('<b>乙', 'btnMaster1')).toBe('任命副掌门')
+  expect(said).toHaveBeenLastCalledWith('副掌门人数已满')
+  gm('guildLevel', 10)
+  operate('<b>乙', 'btnMaster1')
+  expect([rows(), heard['18.4']]).toEqual([expect.arrayContaining(['<b>乙 1']), { position: 1, skills: {} }])
+  expect(operate('<b>乙', 'btnMaster1')).toBe('罢免副掌门')
+  expect(rows()).toContain('<b>乙 0')
+})
+
+test('the master post goes over after a question that shows a name as it is, and with it what the old master could do', () => {
+  operate('<b>乙', 'btnMaster')
+  const box = Screens.open.find(({ uiView }) => uiView.name === 'MsgBox')!.uiView as unknown as { btnSure: Sprite }
+  expect(textOf(box as unknown as Sprite)).toContain('转让给【&lt;b&gt;乙】')
+  tap(box.btnSure)
+  pass(16)
+  const { btnApply, btnDissolution, btnQuit, memberList } = list.uiView
+  expect([rows()[0], btnApply.visible, btnDissolution.visible, btnQuit.visible]).toEqual(['<b>乙 2', false, false, true])
+  memberList.scrollTo(0)
+  pass(16)
+  expect(memberList.getCell(1)!.getChildByName('btnOperate')!.visible).toBe(false)
+})
+
+test('whoever has not done his duty today is reminded in the guild’s channel', () => {
+  list.showIdle(0)
+  pass(16)
+  expect(textOf(list.uiView.donateLabBox)).toBe('仙盟捐献今日还未捐献的玩家： 12/12')
+  tap(list.uiView.btnRemind)
+  pass(16)
+  expect(ChatChannel.allChatData[1].at(-1)!.content).toContain('<link17 2207 [前往捐献]>')
+  expect((heard['666.12'] as Bodies['666.12']).msg.channel).toBe(1)
+})
+
+test('who is removed while he looks at the members stands in the city, and all popups of the guild are gone', () => {
+  list.openUI()
+  ask('18.909', { idHex: player.role._idHex })
+  expect([said.mock.lastCall, list.isOpen, mainCityMan.isOpen, hub.isOpen]).toEqual([['你已被移出仙盟'], false, true, false])
+  list.openUI()
+  expect(list.isOpen).toBe(false)
+})
+
+test('a dissolved guild is gone for all', () => {
+  const { guildIdHex } = (heard['18.2'] as Bodies['18.2']).guild!,
+    dissolution = GuildDissolutionMan.getIns()
+  ask('18.903', { verify: false, level: 30 })
+  Managers.guildJoinMan.joinGuild(guildIdHex)
+  pass(16)
+  ask('18.906', { idHex: player.role._idHex })
+  list.openUI()
+  pass(16)
+  tap(list.uiView.btnDissolution)
+  tap(dissolution.uiView.btnSure)
+  pass(16)
+  expect([MyGuildStore.hasGuild(), dissolution.isOpen, heard['18.2'], said.mock.lastCall]).toEqual([false, false, {}, ['仙盟已解散']])
+})

@@ -1,0 +1,38 @@
+import { Managers } from '../Managers'
+import { GuildApplyMan } from './GuildApplyMan'
+import { GuildDissolutionMan } from './GuildDissolutionMan'
+import { GuildManageMan } from './GuildManageMan'
+import { GuildMemberMan } from './GuildMemberMan'
+import { GuildManifesto1Man } from './GuildManifesto1Man'
+import { GuildManifestoMan } from './GuildManifestoMan'
+import { GuildNameMan } from './GuildNameMan'
+import { GuildNoticeMan } from './GuildNoticeMan'
+import { GuildRecruitMan } from './GuildRecruitMan'
+import { GuildSetUpMan } from './GuildSetUpMan'
+import { MyGuildStore } from './MyGuildStore'
+
+/** The first page, and one more. */
+export const GuildJoin = () => Managers.guildJoinMan.openUI()
+export function GuildCreate() {
+  Managers.guildJoinMan.openUI()
+  Managers.guildJoinMan.uiView.tabType.selectedIndex = 1
+}
+export function GuildSearch() {
+  Managers.guildJoinMan.openUI()
+  Managers.guildJoinMan.uiView.tabType.selectedIndex = 2
+}
+export const GuildSetUp = () => GuildSetUpMan.getIns().openUI()
+export const GuildName = () => GuildNameMan.getIns().openUI()
+export const GuildManifesto = () => GuildManifestoMan.getIns().openUI()
+export const GuildManifesto1 = () => GuildManifesto1Man.getIns().choose(() => {})
+export const GuildRecruit = () => GuildRecruitMan.getIns().openUI()
+export const GuildMember = () => GuildMemberMan.getIns().openUI()
+/** Who has not donated yet. */
+export const GuildIdle = () => GuildMemberMan.getIns().showIdle(0)
+export const GuildManage = () => GuildManageMan.getIns().operate(MyGuildStore.getMyGuildData()!.members[0])
+export const GuildApply = () => GuildApplyMan.getIns().openUI()
+export const GuildDissolution = () => GuildDissolutionMan.getIns().openUI()
+export function GuildNotice() {
+  MyGuildStore.logs = ['<b>甲', '青岚', '{@*}丙'].map(name => ({ id: 1, time: Date.now(), args: [name, 300] }))
+  GuildNoticeMan.getIns().openUI()
+}

@@ -1,0 +1,118 @@
+import type { Button, Label, List } from '../../engine'
+import type { ScreenName, Taps } from '../../frame/BaseMan'
+import { Screens } from '../../frame/Screens'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { Asks, Days } from '../../protocol'
+import type { TplKey } from '../../protocol/tables'
+import type { CheckTab } from '../../uiScript/CheckTab'
+import type { Item } from '../../frame/util/TplQuery'
+import type { DayCell } from './DayCell'
+import { OfferMan, type OfferRules, type Price, priceOf } from './OfferMan'
+import { readRow, type RowsOf, rowsOf } from './rows'
+
+interface DayRow extends Price {
+  day: number
+  rwd: string
+}
+interface Day extends DayRow {
+  isTaken: boolean
+  /** The day has come. */
+  isOpen: boolean
+}
+
+/** What a tab shows of the days: gifts, or what is `sold` on them. `claim` asks for what money doesn't buy. */
+type DayTab = { [K in TplKey]: RowsOf<K, DayRow> }[TplKey] & { sold?: true; claim?: Asks<{ day: number }> }
+export type DayRules = OfferRules<Days> & { tabs: readonly DayTab[] }
+
+/** The base of screens made with `sevenDays`: a gift or an offer for each of seven days, from that day on. */
+export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
+  /** The day whose rewards are shown; 0 lets the next drawing choose the first one that was not taken. */
+  private chosen = 0
+  protected abstract override get rules(): DayRules
+
+  static of<S extends ScreenName>(uiClass: S, rules: DayRules & { funcId: number }) {
+    return class extends DaysMan<S> {
+      constructor() {
+        super(uiClass, rules.funcId)
+      }
+
+      protected override get rules() {
+        return rules
+      }
+    }
+  }
+
+  override draw() {
+    const { boxDays, labDay, listRwd, btnGet } = this.fields,
+      days = this.days()
+    this.chosen ||= (days.find(({ isTaken }) => !isTaken) ?? days.at(-1)!).day
+    for (const { day, rwd, isTaken } of days)
+      boxDays.getChildByName<DayCell>(`box${day}`)!.dataSource = {
+        rwd,
+        isTaken,
+        isChosen: day === this.chosen,
+        press: () => this.choose(day),
+      }
+    const { day, rwd, isTaken, isOpen, ...price } = days.find(({ day }) => day === this.chosen)!,
+      [taken, open] = this.tab.sold ? ['已购买', priceOf(price)] : ['已领取', '领取']
+    labDay?.apply({ text: `第${day}天` })
+    if (listRwd) listRwd.array = ItemUtil.splitStr2Arr(rwd)
+    btnGet?.apply({ label: isTaken ? taken : open, disabled: isTaken || !isOpen })
+  }
+
+  /** A gift waits, of today or of a day before. */
+  protected override get ready(): boolean {
+    const { day, got } = this.srvData!
+    return this.rules.tabs.some(({ sold }) => !sold) && got.length < Math.min(day, 7)
+  }
+
+  protected override receive(srvData?: Days) {
+    super.receive(srvData)
+    this.chosen = 0
+  }
+
+  protected override initUI() {
+    super.initUI()
+    const { tabType } = this.fields
+    if (tabType) tabType.selectHandler = () => this.choose(0)
+  }
+
+  protected override afterOpen() {
+    this.fields.tabType?.apply({ selectedIndex: 0 })
+    this.chosen = 0
+  }
+
+  protected override taps(): Taps<S> {
+    return { btnGet: () => this.take() } as unknown as Taps<S>
+  }
+
+  /** The days of a tab. */
+  protected days(tab: DayTab = this.tab): Day[] {
+    const { day: today, got, bought = [] } = this.srvData!
+    return rowsOf(tab.table).map(row => {
+      const gift = readRow(tab as RowsOf<TplKey, DayRow>, row)
+      return { ...gift, isTaken: (tab.sold ? bought : got).includes(gift.day), isOpen: gift.day <= today }
+    })
+  }
+
+  private get tab(): DayTab {
+    return this.rules.tabs[this.fields.tabType?.selectedIndex ?? 0]
+  }
+
+  private choose(day: number) {
+    this.chosen = day
+    Screens.drawLater(this)
+  }
+
+  private take() {
+    const { sold, claim } = this.tab,
+      gift = this.days().find(({ day }) => day === this.chosen)!,
+      ask = () => claim && this.sendMsg(claim, { day: gift.day })
+    if (sold) this.buy(gift, ask)
+    else ask()
+  }
+
+  private get fields() {
+    return this._ui as unknown as { boxDays: DayCell; labDay?: Label; listRwd?: List<Item>; btnGet?: Button; tabType?: CheckTab }
+  }
+}

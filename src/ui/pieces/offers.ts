@@ -1,0 +1,51 @@
+/** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
+import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
+import { goldButton } from './buttons'
+import { pack, rewards, row } from './rows'
+import { ink, timeLeft, words } from './text'
+
+const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
+const countdown = timeLeft('labTime', '剩余时间：', { x: 24, y: 94 })
+const rows = { var: 'listCell', x: 20, width: 710, top: 146, bottom: 2, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
+
+/**
+ * Steps that pay, under a banner of 750 x 138. A `QuestPageMan` fills it.
+ * @param child a `quest`, 710 wide
+ * @param more `time`: it counts down; `buy`: a button sells what pays; `top`: room above the list
+ */
+export const questPage = <const R extends LayoutNode>(
+  skin: string,
+  child: R,
+  { time = false, buy = false, top = 0 }: { time?: boolean; buy?: boolean; top?: number } = {},
+) =>
+  view({ width: 750, top: 0, bottom: 0 }, [
+    banner(skin),
+    ...(time ? [countdown] : []),
+    list({ ...rows, top: rows.top + top, bottom: buy ? 88 : rows.bottom }, child),
+    ...(buy ? [goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : []),
+  ] as const)
+
+/** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */
+export const packPage = <const R extends string>(skin: string, runtime: R) =>
+  view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, list(rows, pack({ width: 710, height: 130, runtime }))] as const)
+
+const day = (n: number, place: Props) =>
+  row({ ...place, name: `box${n}`, width: 158, height: 186, runtime: 'play/offer/DayCell' }, [
+    words(`第${n}天`, { y: 10, width: 158, align: 'center', color: ink.dark }),
+    box({ name: 'boxCtn', x: 31, y: 42, width: 96, height: 96 }),
+    words('', { name: 'labName', y: 146, width: 158, align: 'center', fontSize: 20 }),
+    image({ name: 'imgGot', skin: 'img/baseUI/get.png', x: 79, y: 92, anchorX: 0.5, anchorY: 0.5 }),
+    image({ name: 'imgChose', skin: 'img/Sanctuary/mask.png', x: -4, y: -4, width: 166, height: 194 }),
+  ])
+
+/** Seven days in two rows, and what there is on the chosen one; 750 x 680. A `DaysMan` fills it. */
+export const sevenDays = (y: number) =>
+  box({ y, width: 750, height: 680 }, [
+    box(
+      { var: 'boxDays', width: 750, height: 386 },
+      [1, 2, 3, 4, 5, 6, 7].map(n => day(n, n < 4 ? { x: 128 + (n - 1) * 168 } : { x: 44 + (n - 4) * 168, y: 200 })),
+    ),
+    words('', { var: 'labDay', y: 404, width: 750, align: 'center', fontSize: 28, color: ink.accent }),
+    rewards('listRwd', { x: 60, y: 448, width: 630 }),
+    goldButton('领取', { var: 'btnGet', x: 375, y: 632, width: 260 }),
+  ] as const)

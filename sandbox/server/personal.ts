@@ -5,8 +5,13 @@ import { now } from './clock'
 import type { Player } from './Player'
 import { keep, type Role } from './Store'
 
+/** What everybody wears from the start. */
+const PLAIN_FRAME = 1
 /** The skins, head frames and titles that a role owns. */
-export const decorationsOf = keep('personal', (): Decorations => ({ skins: [], frames: [], titles: [] }))
+export const decorationsOf = keep(
+  'personal',
+  (): Decorations => ({ skins: [], frames: [{ tid: PLAIN_FRAME, expireTime: -1 }], titles: [] }),
+)
 
 /** Gives a decoration for some ms, or without them for ever. Time that is left counts on. Answers false where the player has it for ever already. */
 export function adorn(player: Player, kind: keyof Decorations, tid: number, ms = 0): boolean {

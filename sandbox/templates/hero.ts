@@ -172,7 +172,7 @@ const skins = shapes.map(([name, title], i): Sample<'SKIN'> & Sample<'SKIN_WEAR'
     heroProtoId: hero.id,
     desc: `拥有${name}后，使用化形符激活`,
     attr: '1001:500#1003:300',
-    icon: `head${hero.id}`,
+    icon: `head${beast.id}`,
     heroSkinId: beast.id,
     skinName: `${title}真身`,
     ...pictured(beast.id),

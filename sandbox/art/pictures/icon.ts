@@ -2,17 +2,19 @@
  * Icons by id. They are 104 x 104 without a frame, so that a cell can lay them on any quality; layouts scale them down beside text.
  * The numbers of things are those of the template tables; families without fixed numbers count from 1 or 1001.
  */
-import { campBadge, camps, glyph, item, type Kind, skill } from '../items'
-import { beast, type beasts } from '../hero/beast'
+import { campBadge, camps, glyph, goods, item, type Kind, skill } from '../items'
+import { beast, beasts } from '../hero/beast'
 import { bust } from '../hero/hero'
 import { roster } from '../hero/roster'
+import { beastModels, type Model } from '../models'
 import { alpha, azure, gold, ink, jade, lacquer, shade, tint, wood } from '../palette'
 import { type Mood, rays, view } from '../scene'
 import { at, clip, each, edge, ellipse, flip, group, linear, path, radial, rect, stroke, times } from '../svg'
 import { brush, field, mounted, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
+import { titleNames } from '../titleNames'
 import { treasureNames } from '../treasures'
-import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign, title } from './picture'
+import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign, title, whole } from './picture'
 import { formation, formations } from './zhandou'
 
 const thing = (draw: () => string): Picture => ({ size: [104, 104], draw: () => at(52, 52, draw()) })
@@ -32,13 +34,13 @@ const wealth: Record<number, string> = {
   10012: 'tower',
   10013: 'stars',
   10014: 'ash',
-  10015: 'guild',
+  10015: 'guildExp',
   10016: 'token',
   10017: 'leaf',
   10021: 'feather',
 }
-/** Props by id: the name of the goods and the quality that colours them. */
-const props: Record<number, [name: string, quality?: number]> = {
+/** Props by id: the name of the goods, the quality that colours them, and the word on them. */
+const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10001: ['stone', 3],
   10002: ['elixir', 2],
   10003: ['elixir', 3],
@@ -54,11 +56,11 @@ const props: Record<number, [name: string, quality?: number]> = {
   10013: ['letter'],
   10014: ['tripod'],
   10015: ['bag'],
-  10016: ['bounty'],
+  10016: ['seal'],
   10021: ['ticket', 2],
   10022: ['ticket', 4],
-  10023: ['ticket', 3],
-  10024: ['ticket', 5],
+  10023: ['ticket', 3, '宝'],
+  10024: ['ticket', 5, '武'],
   10025: ['talisman'],
   10026: ['crystal'],
   10031: ['scroll', 2],
@@ -71,39 +73,57 @@ const props: Record<number, [name: string, quality?: number]> = {
   10043: ['chest', 3],
   10044: ['chest', 4],
   10045: ['chest', 5],
-  10051: ['stone', 1],
+  10046: ['rainbow'],
   10052: ['stone', 2],
-  10053: ['stone', 4],
-  10054: ['stone', 5],
   10055: ['stone', 0],
   10056: ['scroll', 1],
-  10061: ['coin'],
-  10062: ['ingot'],
-  10063: ['exp'],
-  10064: ['heroExp'],
+  10061: ['eyeStone'],
+  10062: ['idol'],
   10069: ['chest', 4],
-  10071: ['token', 5],
-  10072: ['talisman', 4],
-  10089: ['ticket', 4],
+  10071: ['lots'],
+  10072: ['talisman', 4, '命'],
+  10089: ['mask'],
   10090: ['chest', 3],
-  10091: ['bag'],
-  10092: ['token'],
+  10091: ['frame'],
+  10092: ['plaque'],
   10211: ['cup'],
 }
 const pieces = ['weapon', 'cloth', 'helmet', 'shoes'] as const satisfies readonly Kind[]
 
-/** The portrait alone, over the light of its camp. */
-const head = (hero: (typeof roster)[number]): Picture => ({
+/** A portrait alone, over the light of its camp. */
+const portrait = (camp: number, draw: () => string): Picture => ({
   size: [104, 104],
   draw: () => {
-    const c = camps[hero.camp - 1].colour
+    const c = camps[camp - 1].colour
     return (
       rect(0, 0, 104, 104, 0, radial([tint(c, 0.75), tint(c, 0.15), shade(c, 0.45)], 0.5, 0.35, 0.8)) +
       ellipse(52, 46, 44, 44, 'none', edge(alpha('#ffffff', 0.3), 8)) +
-      at(52, 56, bust(hero, { armFront: { turn: -6 }, foreFront: { turn: -60 }, weapon: { turn: 84 }, armBack: { turn: 10 } }, 0.38))
+      draw()
     )
   },
 })
+const head = (hero: (typeof roster)[number]) =>
+  portrait(hero.camp, () =>
+    at(52, 56, bust(hero, { armFront: { turn: -6 }, foreFront: { turn: -60 }, weapon: { turn: 84 }, armBack: { turn: 10 } }, 0.38)),
+  )
+/** Where the faces of the beasts are whose shapes heroes take, from their feet, and how large they are drawn. */
+const beastFaces: Record<string, [x: number, y: number, scale: number]> = {
+  九绫: [120, -350, 0.33],
+  沧溟君: [34, -410, 0.34],
+  朱翎: [20, -430, 0.36],
+  负岳: [284, -296, 0.44],
+  霜脊: [90, -260, 0.48],
+  魇主: [14, -450, 0.36],
+  磐公: [14, -400, 0.4],
+  槐阿公: [20, -270, 0.36],
+}
+const beastHead = ({ camp, name }: Model) =>
+  portrait(camp, () => {
+    const [kind] = Object.entries(beasts).find(([, { title }]) => title === name)!,
+      [x, y, scale] = beastFaces[name]
+    return at(52 - x * scale, 54 - y * scale, beast(kind), scale)
+  })
+
 /** Frames round the player's portrait, 124 wide over a head of 104: plain, then with growing ornament. */
 const headFrames: [m: { light: string; base: string; deep: string }, stone: string][] = [
   [gold, jade.base],
@@ -291,8 +311,8 @@ const skills = [
 const mansions = ['角亢氐房心尾箕', '奎娄胃昴毕觜参', '井鬼柳星张翼轸', '斗牛女虚危室壁'],
   mansionColours = ['#58a68f', '#b9c6d0', '#e0704a', '#5f8fd0']
 
-/** A plate with wings for a player's title; the name is written on it. Higher titles carry more gold. */
-const titlePlate = (rank: number): Picture => {
+/** A plate with wings for a player's title. Higher titles carry more gold. */
+const titlePlate = (name: string, rank: number): Picture => {
   const m = [
     { light: '#d9e4e6', base: '#8fa5ab', deep: '#4f6870' },
     jade,
@@ -316,7 +336,8 @@ const titlePlate = (rank: number): Picture => {
         ) +
           path('M52,8 H188 L202,32 L188,56 H52 L38,32Z', linear([m.light, m.base, m.deep]), edge(gold.base, 3)) +
           path('M57,14 H183 L194,32 L183,50 H57 L46,32Z', 'none', edge(alpha('#ffffff', 0.45), 1.8)) +
-          at(120, 7, gem(0, 0, 7 + (rank % 2) * 2, lacquer.light)),
+          at(120, 7, gem(0, 0, 7 + (rank % 2) * 2, lacquer.light)) +
+          say(120, 34, name, { size: 28, title: true, align: 'middle', colour: '#fffbe8', outline: shade(m.deep, 0.5), width: 5 }),
       ),
   }
 }
@@ -368,6 +389,11 @@ export const icon: Pictures = {
   },
   ...family(roster, (_, i) => `head${1001 + i}.png`, head),
   ...family(
+    beastModels.filter(({ name }) => name in beastFaces),
+    ({ id }) => `head${id}.png`,
+    beastHead,
+  ),
+  ...family(
     headFrames,
     (_, i) => `headbox${30001 + i}.png`,
     (look, i) => ({ size: [124, 132], draw: () => headFrame(look, i) }),
@@ -380,7 +406,12 @@ export const icon: Pictures = {
   ...family(
     Object.entries(props),
     ([id]) => `item${id}.png`,
-    ([, [name, q]]) => thing(() => item('goods', name, q)),
+    ([, [name, q, word]]) => thing(() => item('goods', name, q, word)),
+  ),
+  ...family(
+    camps,
+    (_, i) => `item${10047 + i}.png`,
+    ({ name, colour }) => thing(() => goods.embryo(colour, name)),
   ),
   // equipment: four pieces in five tiers, weapons first
   ...family(
@@ -434,11 +465,7 @@ export const icon: Pictures = {
     ([id]) => `func${id}.png`,
     ([, [sign, colour]]) => thing(() => art(sign, colour, 86)),
   ),
-  ...family(
-    Array.from({ length: 12 }, (_, i) => i),
-    i => `title${40001 + i}.png`,
-    titlePlate,
-  ),
+  ...family(titleNames, (_, i) => `title${40001 + i}.png`, titlePlate),
   ...family(
     ['英雄召唤', '英雄培养', '更换装备', '提升法宝'],
     (_, i) => `fg${1001 + i}.png`,
@@ -541,6 +568,7 @@ export const icon: Pictures = {
   ...numbered('totemName#.png', ['磐公', '沧溟君', '九绫', '朱翎', '魇主'], name => title(name, 52)),
   ...numbered('totemBoss#.png', bosses, name => ({
     size: [420, 420],
-    draw: () => at(210, 230, rays(200, '#ffd0a0')) + at(210, 396, ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 0.5),
+    draw: () =>
+      at(210, 230, rays(200, '#ffd0a0')) + whole(ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 420, 420, 396, 0.43),
   })),
 }

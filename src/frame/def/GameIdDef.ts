@@ -9,5 +9,5 @@ export const GameIdDef = {
   MINI_GAME: '10007',
   MINI_GAME_TEST: '10008',
   /** Needs no compliance notice, and brings its own help pages. */
-  OVERSEAS: '10009',
+  OVERSEAS: '10149',
 } as const

@@ -1,11 +1,14 @@
 import { Sprite } from '../../engine'
 import { RoleModel, UIEffect } from '../../engine/anim'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { TplName } from '../../protocol/tables'
+import { type Row, TplName } from '../../protocol/tables'
 
 /** From so many stars on, light in the colour of its camp rises about a hero, and from so many on its sign turns under the feet. */
 const LIGHT = 10,
   SIGN = 11
+
+/** How large the figures of heroes and of skins stand, by the types of avatars. */
+const sizes: Record<number, number> = { 1: 1, 2: 0.6 }
 
 /** The moving figure of a hero, a skin or a beast, by the id of its model. It stands on its origin. */
 export class UIRole extends Sprite {
@@ -21,6 +24,11 @@ export class UIRole extends Sprite {
     role.changeSkin(id)
     role.setCampEffect(id, star)
     return box.addChild(role)
+  }
+
+  /** The same for the figure that a player has chosen. Beasts are half as tall again as heroes, and would cover what stands beside them. */
+  static addAvatar({ model, star, type }: Row<'AVATAR'>, box: Sprite, scale = 1): UIRole {
+    return UIRole.addUIRole(model, box, star).apply({ scaleX: scale * sizes[type], scaleY: scale * sizes[type] })
   }
 
   static removeUIRole(box: Sprite): void {

@@ -10,7 +10,7 @@ import type { RankTopCell } from './RankTopCell'
 import { tapAt } from '../../workbench/hand'
 
 StageConfig.init()
-useRows({ AVATAR: [{ id: 1, model: '1001', star: 5 }], HEAD: [], HEAD_FRAME: [], SKIN: [], HERO: [] })
+useRows({ AVATAR: [{ id: 1, type: 1, model: '1001', star: 5 }], HEAD: [], HEAD_FRAME: [], SKIN: [], HERO: [] })
 vi.spyOn(faults, 'report').mockReturnValue()
 const showDetail = vi.spyOn(FriendDataMan.prototype, 'showDetail').mockReturnValue()
 GameData.getIns().zoneCode = 's1'

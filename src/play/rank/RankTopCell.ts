@@ -21,7 +21,7 @@ export class RankTopCell extends BaseCell<{ owner: PlayerSummary }[]> {
   private refreshHead(place: number, owner?: PlayerSummary) {
     const box = this.part(`model${place}`)!,
       avatar = owner && TplMan.getTplInfo(TplName.AVATAR, owner.profile.avatarId)
-    if (avatar) UIRole.addUIRole(avatar.model, box, avatar.star).scale(0.5)
+    if (avatar) UIRole.addAvatar(avatar, box, 0.5)
     else UIRole.removeUIRole(box)
     this.set(`name${place}`, { text: owner?.profile.name ?? '虚位以待' })
     this.set(`qMark${place}`, { visible: !owner })

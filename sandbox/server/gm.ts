@@ -4,7 +4,7 @@ import type { Feature } from './Player'
 import { refuse } from './system'
 import { unique } from './unique'
 
-/** All commands, as [group, id, command]. */
+/** All commands, each with its group. */
 const commands = () =>
   features.flatMap(({ commands = {} }) =>
     Object.entries(commands).flatMap(([group, list]) => Object.entries(list).map(([id, command]) => ({ group, id, command }))),

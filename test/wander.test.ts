@@ -10,7 +10,7 @@ import { actions, GameAction } from '../src/play/action/GameAction'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
 import { type HeroRecord, ItemType } from '../src/protocol'
 import { tapAt, textOf } from '../src/workbench/hand'
-import { enterWorld, pass } from './world'
+import { enterWorld, pass, unanswered } from './world'
 
 const { TAPS = 1500, SEED = 1 } = process.env,
   /** Taps after which the player goes somewhere else. */
@@ -55,6 +55,7 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     trail.push(name)
     tapAt(x, y)
     pass(pick([16, 100, 400, 3000]))
+    for (const request of unanswered.splice(0)) fault(`the server says nothing to ${request}`)
     const [odd] = Screens.open
       .map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView)))
       .filter(Boolean)

@@ -15,7 +15,7 @@ import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
-import { GMMsg } from '../src/protocol'
+import { BattleMsg, ChatMsg, FriendMsg, GMMsg, MasterMsg } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
 import { useRows } from './rows'
 
@@ -30,15 +30,36 @@ GameData.getIns().serverTime = Date.now()
 /** Ms that a request is on its way. */
 let lateness = 0
 
+/** What the client only tells, and nobody waits for. */
+const remarks: string[] = [
+  BattleMsg.SET_PLAY_RATE,
+  BattleMsg.SET_WATCH_REQ,
+  ChatMsg.CHAT_PRIVATEDEL_ASK,
+  FriendMsg.FRIEND_SEND_ASK,
+  GMMsg.EXECUTE_REQ,
+  MasterMsg.NOTE_BOOK_WRITE_REQ,
+]
+/** Requests to which the server has said nothing: whoever tapped stands there without a word. */
+export const unanswered: string[] = []
+
 /**
  * A player who stands in the city, without a guide at his side: with many heroes and goods, or one who has just made his role.
  * Popups open by themselves only if it `greets`.
  */
 export function enterWorld({ isNew = false, greets = false } = {}): Player {
   const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
-    player = new Player({ send: (frame: Uint8Array) => client.receive(frame) } as WebSocket, new Store(''), { id: 'a' } as Account, 's1')
+    socket = {
+      send(frame: Uint8Array) {
+        told++
+        client.receive(frame)
+      },
+    },
+    player = new Player(socket as WebSocket, new Store(''), { id: 'a' } as Account, 's1')
+  let told = 0
   const ask = (id: string, body: unknown) => {
+    const before = told
     if (!answer(player, id, body)) throw new Error(`nobody answers ${id}`)
+    if (told === before && !remarks.includes(id)) unanswered.push(`${id} ${JSON.stringify(body)}`)
   }
   const send = (frame: Uint8Array) => {
     const arrive = () => ask(...unpackMsg(frame))

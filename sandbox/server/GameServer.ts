@@ -64,7 +64,12 @@ export class GameServer {
     const account = this.login.whose(token)
     if (!account) return this.greet(socket, '登录已失效，请重新登录')
     if (!this.login.isOpen(zoneCode)) return this.greet(socket, '服务器维护中')
-    for (const [other, player] of this.players) if (player.account === account) this.greet(other, '您的账号已在别处登录')
+    for (const [other, player] of this.players)
+      if (player.account === account) {
+        this.greet(other, '您的账号已在别处登录')
+        // this visit ends before the next one begins
+        this.dismiss(other)
+      }
     const player = new Player(socket, this.store, account, zoneCode)
     const roles = this.store.roles.filter(role => role.account === account.id && role.srvCode === zoneCode)
     player.role = roles.find(role => role._idHex === masterIdHex) ?? roles[0]

@@ -7,6 +7,7 @@ import {
   ItemType,
   MasterMsg,
   type PlayerSummary,
+  SystemMsg,
 } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
@@ -16,8 +17,9 @@ import { fighter } from './battle/fighter'
 import { detailOf, everybody, find, type Somebody, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
+import { some } from './runeRoll'
 import { keep, keepDaily, newId, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** Whom a new player finds: friends, people who ask, and points that friends have given. */
 const FRIENDS = 12,
@@ -52,7 +54,8 @@ const keptOf = keep('friend', () => ({
 }))
 /** Whoever is hired for the expedition stays for the day. */
 const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], hasLent: false }))
-const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[] }))
+/** Who got points from the player today, and whether his friends have given theirs. */
+const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[], hasGot: false }))
 const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
 const most = (id: number) => Number(rowOf('GLOBAL', id)!.value)
 
@@ -75,7 +78,15 @@ function meetPeople(player: Player) {
       .map(({ _idHex }) => _idHex)
   kept.friends = ids.slice(0, FRIENDS)
   kept.applicants = ids.slice(FRIENDS, FRIENDS + APPLICATIONS)
-  kept.gifts = ids.slice(0, GIFTS).map(from => ({ _idHex: newId(), from }))
+}
+
+/** Every day some of the invented friends give points. */
+function receive(player: Player) {
+  const today = givenOf(player.role),
+    givers = friendsOf(player.role).filter(id => 'fighters' in find(player, id)!)
+  if (today.hasGot) return
+  today.hasGot = true
+  for (const from of some(givers, GIFTS)) bring(player.role, from)
 }
 
 /** Both have each other as friends from now on. */
@@ -128,11 +139,20 @@ function hearAnswers(player: Player) {
 
 /** Points for somebody, who takes them when he likes. Invented players need none. */
 function thank(player: Player, who: Somebody) {
-  if ('fighters' in who) return
-  const gift = { _idHex: newId(), from: player.role._idHex },
-    other = onlineOf(who)
-  keptOf(who).gifts.push(gift)
-  other?.send(FriendMsg.FRIEND_GIFT_ADD, { item: giftOf(other, gift) })
+  if (!('fighters' in who)) bring(who, player.role._idHex)
+}
+
+function bring(role: Role, from: string) {
+  const gift = { _idHex: newId(), from },
+    player = playerOf(role)
+  keptOf(role).gifts.push(gift)
+  player?.send(FriendMsg.FRIEND_GIFT_ADD, { item: giftOf(player, gift) })
+}
+
+/** Friends see who comes and goes. */
+function tellFriends(player: Player, online: boolean) {
+  const { _idHex } = player.role
+  for (const id of friendsOf(player.role)) onlineOf(find(player, id)!)?.send(SystemMsg.PLAYER_ONLINE_REQ, { _idHex, online })
 }
 
 /** Gives points to friends who have none of the player's today. */
@@ -198,6 +218,8 @@ export const friend: Feature = {
   enter(player) {
     const { role } = player
     if (!keptOf(role).friends) meetPeople(player)
+    receive(player)
+    tellFriends(player, true)
     const { applicants, gifts } = keptOf(role)
     player.send(FriendMsg.FRIEND_DATA_REC, {
       data: {
@@ -209,7 +231,16 @@ export const friend: Feature = {
     })
   },
   shows: { [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }) },
-  after: { beat: hearAnswers },
+  leave(player) {
+    // another phone may have taken over
+    if (!playerOf(player.role)) tellFriends(player, false)
+  },
+  after: {
+    beat(player) {
+      hearAnswers(player)
+      receive(player)
+    },
+  },
   answers: {
     [MasterMsg.DETAIL_REQ](player, { _idHex }) {
       const who = find(player, _idHex)
@@ -241,7 +272,8 @@ export const friend: Feature = {
     },
     [FriendMsg.FRIEND_SENDER_HANDLE](player, { applicantIdHex, ok }) {
       const kept = keptOf(player.role)
-      if (!kept.applicants.includes(applicantIdHex) || (ok && friendsOf(player.role).length >= most(GlobalId.FRIENDS))) return
+      if (!kept.applicants.includes(applicantIdHex)) return
+      if (ok && friendsOf(player.role).length >= most(GlobalId.FRIENDS)) return void refuse(player, '好友已经达到上限了！')
       kept.applicants = kept.applicants.filter(id => id !== applicantIdHex)
       player.send(FriendMsg.FRIEND_SENDER_REM, { applicantIdHex })
       if (ok) befriend(player, find(player, applicantIdHex)!)

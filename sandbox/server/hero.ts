@@ -23,6 +23,7 @@ import { decorationsOf } from './personal'
 import type { Feature, Player } from './Player'
 import { lineUpsOf } from './lineUps'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 /** As many levels may be gained at once. */
 const MOST_LEVELS = 5
@@ -50,10 +51,17 @@ function greetNew(player: Player) {
 
 /** The line-ups whose heroes are not to be used up. */
 const mainLineUps: number[] = [FuncId.ADVENTURE_BOSS, FuncId.ARENA_DEFENSE, FuncId.CHAMPION, FuncId.SKYBATTLE]
-/** Whether a lock or a main line-up keeps a hero from being used up. */
-export const isHeld = ({ role }: Player, { _idHex, lock }: HeroRecord) =>
-  Object.values(lock).includes(true) ||
-  lineUpsOf(role).some(({ funcId, grids }) => mainLineUps.includes(funcId) && grids.some(grid => grid._idHex === _idHex))
+/** What keeps a hero from being used up: a lock, or a main line-up. */
+export function heldBy({ role }: Player, { _idHex, lock }: HeroRecord): string {
+  if (Object.values(lock).includes(true)) return '该英雄已被锁定'
+  const isSet = lineUpsOf(role).some(({ funcId, grids }) => mainLineUps.includes(funcId) && grids.some(grid => grid._idHex === _idHex))
+  return isSet ? '该英雄已上阵' : ''
+}
+/** Whether something does. The player hears what it is. */
+export function isHeld(player: Player, hero: HeroRecord): boolean {
+  const reason = heldBy(player, hero)
+  return !!reason && !refuse(player, reason)
+}
 
 /** Gives heroes all at once. */
 export function enlist(player: Player, list: HeroRecord[]) {

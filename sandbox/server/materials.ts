@@ -2,8 +2,9 @@ import { type HeroRecord, ItemType, type Materials } from '../../src/protocol'
 import type { Row } from '../../src/protocol/tables'
 import { hero as tables } from '../templates/hero'
 import { isCount, itemsOf, spend } from './bag'
-import { dismiss, find, isHeld, refund, rowOf } from './hero'
+import { dismiss, find, heldBy, refund, rowOf } from './hero'
 import type { Player } from './Player'
+import { refuse } from './system'
 
 interface Units {
   /** The place of the entry in which they stand for heroes. */
@@ -20,7 +21,7 @@ const heroRows = new Map(tables.HERO.map(row => [row.id, row as Row<'HERO'>]))
 
 /**
  * What a player puts in for the heroes that a cost asks for: nothing, unless each entry is filled exactly, by different heroes and units
- * that fit, and nothing holds any of them.
+ * that fit, and nothing holds any of them. He hears what is wrong.
  */
 export function readOffer(player: Player, cost: string, options: Materials[], units: Units[] = [], target?: HeroRecord): Offer | undefined {
   const entries = cost.split('#').flatMap((entry, index) => {
@@ -29,17 +30,19 @@ export function readOffer(player: Player, cost: string, options: Materials[], un
     }),
     offers = entries.map(({ limit }, i) => (options[i]?.limit === limit ? options[i]._idHexList.map(idHex => find(player, idHex)) : [])),
     heroes = offers.flat().filter(hero => !!hero),
+    held = heroes.map(hero => heldBy(player, hero)).find(Boolean),
     isFull = entries.every(({ index, limit, num }, i) => {
       const wanted = heroRows.get(limit)!,
         standing = units.filter(unit => unit.index === index)
       return (
         offers[i].length + standing.reduce((sum, unit) => sum + unit.num, 0) === num &&
-        offers[i].every(hero => hero && hero !== target && !isHeld(player, hero) && isWanted(wanted, hero)) &&
+        offers[i].every(hero => hero && hero !== target && isWanted(wanted, hero)) &&
         standing.every(unit => isCount(unit.num) && standsFor(player, wanted, unit))
       )
     })
   const isClean = new Set(heroes).size === heroes.length && units.every(({ index }) => entries.some(entry => entry.index === index))
-  return isFull && isClean && isThere(player, units) ? { heroes, units } : undefined
+  if (!held && isFull && isClean && isThere(player, units)) return { heroes, units }
+  refuse(player, held ?? '请选满所需的英雄')
 }
 
 /** Uses up what was put in. All that the heroes had cost comes back. */

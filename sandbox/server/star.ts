@@ -57,8 +57,10 @@ export const star: Feature = {
       if (!hero) return
       // he would lose the star with the change
       if (hero.lock.heroReplace) return void refuse(player, '该英雄被知命观置换锁定')
-      const { star, nextStarId, cost1, cost2, cost3 } = rowOf(hero),
-        offer = nextStarId && player.role.level >= levelFor(star) && readOffer(player, cost1, cs.options, dogCost, hero),
+      const { star, nextStarId, cost1, cost2, cost3 } = rowOf(hero)
+      if (!nextStarId) return
+      if (player.role.level < levelFor(star)) return void refuse(player, `主角${levelFor(star)}级可升星`)
+      const offer = readOffer(player, cost1, cs.options, dogCost, hero),
         goods = [...cost1.split('#').filter(entry => entry.startsWith(`${ItemType.PROP}:`)), cost2, cost3].filter(
           cost => cost && cost !== '0',
         )

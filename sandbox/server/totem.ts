@@ -3,6 +3,7 @@ import { totem as tables } from '../templates/totem'
 import { pay } from './bag'
 import { readOffer, takeOffer } from './materials'
 import type { Feature, Player } from './Player'
+import { refuse } from './system'
 import { gradeOf, levelOf, totemsOf } from './totems'
 
 const MAX = tables.TOTEM[0]
@@ -41,8 +42,9 @@ export const totem: Feature = {
     [TotemMsg.GRADE_UP_REQ](player, { tid, cs }) {
       const item = totemsOf(player.role).find(totem => totem.tid === tid)
       if (!item || item.grade >= MAX.maxGrade) return
-      const { costHero, needLevel, costItem } = gradeOf(item),
-        offer = item.level >= needLevel && readOffer(player, costHero, cs.options)
+      const { costHero, needLevel, costItem } = gradeOf(item)
+      if (item.level < needLevel) return void refuse(player, `图腾${needLevel}级可进阶`)
+      const offer = readOffer(player, costHero, cs.options)
       if (!offer || !pay(player, costItem)) return
       takeOffer(player, offer)
       item.grade++

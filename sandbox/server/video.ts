@@ -6,6 +6,7 @@ import { sideOf } from './battle/sides'
 import { everybody } from './people'
 import type { Feature, Player } from './Player'
 import { keep } from './Store'
+import { refuse } from './system'
 
 /** Whose fights each list of the hall shows. */
 const modes: Record<number, number> = { 3: FuncId.ARENA, 4: FuncId.CHAMPION, 5: FuncId.LEARN_FROM, 6: FuncId.SKYBATTLE }
@@ -91,7 +92,8 @@ export const video: Feature = {
     /** Once a fight, and never the player's own. */
     [VideoMsg.VIDEO_DO_LIKE_REQ](player, fight) {
       const { liked } = keptOf(player.role)
-      if (!modes[fight.group] || liked.includes(fight.replayIdHex)) return
+      if (!modes[fight.group]) return
+      if (liked.includes(fight.replayIdHex)) return void refuse(player, '您已经点过赞了')
       const counted = count(player, fight, 'admiredTimes')
       if (!counted) return
       liked.push(fight.replayIdHex)

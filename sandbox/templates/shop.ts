@@ -71,7 +71,7 @@ const offers: Record<number, Offer[]> = {
   ],
   20: [
     ...pieces('0:6:60', [0, 1, 2, 3, 5, 6, 7, 8, 9], { limitTimes: 2 }),
-    ...pieces('0:6:45#0:0:20000', [4, 10, 11], { limitTimes: 1, discount: 7 }),
+    ...pieces('0:6:45', [4, 10, 11], { limitTimes: 1, discount: 7 }),
     ['4:390005:10', '0:6:200', { limitTimes: 1 }],
     ['3:100001:100', '0:6:20', { limitTimes: 3 }],
     ['3:100053:1', '0:6:150', { limitTimes: 1 }],

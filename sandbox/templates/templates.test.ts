@@ -1,4 +1,4 @@
-import { readFileSync, statSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { tempFolder } from '../../test/folder'
@@ -68,6 +68,30 @@ test('what rows refer to exists: items, stars, skills, ways and pictures', () =>
   for (const [key, prefix] of Object.entries({ HEAD: 'head', HEAD_FRAME: 'headbox', TITLE: 'title', BUFF: 'buff', FUNC_OPEN: 'func' }))
     refer(key as TplKey, 'icon', pictures(prefix))
   for (const key of ['HERO', 'SKIN', 'SKILL', 'PROP', 'EQUIP', 'RUNE', 'MING_GE', 'FAIRY'] as const) refer(key, 'icon', pictures(''))
+  expect(lost).toEqual([])
+})
+
+test('no two props look alike, but for grades of one thing', () => {
+  const names = new Map<string, string>(),
+    alike = rows('PROP').flatMap(({ icon: file, name }) => {
+      const look = icon[`${file}.png`].draw(0),
+        other = names.get(look) ?? `${name}`
+      names.set(look, other)
+      return other.slice(-2) === `${name}`.slice(-2) ? [] : `${other} ${name}`
+    })
+  expect(alike).toEqual([])
+})
+
+test('there is a text behind every "?"', () => {
+  const texts = ids('EXPLAINTIP'),
+    files = readdirSync('src/play', { recursive: true, encoding: 'utf8' }).filter(file => /(?<!test)\.ts$/.test(file)),
+    lost = files.flatMap(file => {
+      const code = readFileSync(join('src/play', file), 'utf8'),
+        // a number, or the name of one or several above it
+        named = (name: string) => new RegExp(`\\b${name} = \\[?([\\d, ]+)`).exec(code)?.[1] ?? name,
+        asked = [...code.matchAll(/ExplainTipsMan\.showById\((\w+)/g)].flatMap(([, id]) => named(id).match(/\d+/g) ?? [])
+      return asked.filter(id => !texts.has(id)).map(id => `${file}: ${id}`)
+    })
   expect(lost).toEqual([])
 })
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { button, box, tab, view } from '../engine'
+import { button, box, clock, panel, type Sprite, tab, view } from '../engine'
 import { StageConfig } from '../boot/StageConfig'
 import type { ManTab } from '../uiScript/ManTab'
 import { TabContainerMan } from './TabContainerMan'
@@ -8,7 +8,9 @@ import { TabPageMan } from './TabPageMan'
 vi.mock('../ui', () => {
   const item = (i: number) => button({ name: `item${i}`, x: i * 100, width: 100, height: 50 })
   const hub = view({ width: 400, height: 400 }, [
-    tab({ var: 'tabMain', runtime: 'uiScript/ManTab' }, [0, 1, 2, 3, 4].map(item)),
+    panel({ width: 250, height: 50, hScrollBarSkin: ' ' }, [
+      tab({ var: 'tabMain', runtime: 'uiScript/ManTab' }, [0, 1, 2, 3, 4].map(item)),
+    ]),
     box({ var: 'ctnSub', width: 400, height: 300 }),
   ])
   return { ui: new Proxy({}, { get: (_, name) => (name === 'hubUI' ? hub : view({ width: 400, height: 300 })) }) }
@@ -62,4 +64,30 @@ test('one page shows at a time, the hub opens for it, and both close together', 
   hub.openUI()
   expect(open()).toEqual(['share'])
   expect(news).toEqual(['+fund', '-fund', '+share', '-share', '+card', '-card', '+share', '-share', '+share'])
+})
+
+test('tabs follow the news: a page that closes gives way to the first open one, and the last one closes the hub', () => {
+  const hub = new Hub('hub' as never),
+    strip = () => hub.tabMain.parent as Sprite,
+    state = () => [
+      pages
+        .filter(p => p.isOpen)
+        .map(p => p.uiClass)
+        .join(),
+      hub.isOpen,
+      hub.tabMain.width,
+    ]
+  pages[3].openUI()
+  clock.step(500)
+  // the chosen tab has come into sight
+  expect([state(), strip().scroller!.value]).toEqual([['share', true, 400], 150])
+  pages[3].shows = false
+  hub.draw()
+  clock.step(500)
+  expect([state(), strip().scroller!.value]).toEqual([['sign', true, 300], 0])
+  for (const page of pages) page.shows = false
+  hub.draw()
+  expect(state()).toEqual(['', false, 300])
+  hub.openUI()
+  expect(hub.isOpen).toBe(false)
 })

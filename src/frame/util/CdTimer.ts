@@ -13,7 +13,8 @@ interface Countdown {
   format?: string
 }
 
-const UP = 2
+const UP = 2,
+  SECOND = 1000
 const running: Countdown[] = []
 
 /** Time that runs out, or up to a limit, told every second. Caller and callback together name a countdown: started again, it replaces itself. That of a node ends when the node has left the stage. */
@@ -28,7 +29,7 @@ export const CdTimer = {
       end = TimeUtil.getTimeStamp() + durationMs - (isUp ? elapsedMs : 0)
     const countdown = { caller, callback, durationMs, end, isUp, format: format ?? undefined }
     running.push(countdown)
-    clock.loop(1000, countdown, tick, [countdown])
+    goOn(countdown)
     tell(countdown, false)
   },
 
@@ -38,11 +39,17 @@ export const CdTimer = {
   },
 }
 
+/** The end is told in time, between two seconds too. */
+function goOn(countdown: Countdown) {
+  clock.once(Math.min(SECOND, leftOf(countdown) || SECOND), countdown, tick, [countdown])
+}
+
 function tick(countdown: Countdown) {
   const { caller, callback } = countdown,
     isGone = caller instanceof Sprite && !caller.onStage,
     isEnd = leftOf(countdown) === 0
   if (isEnd || isGone) CdTimer.stop(caller, callback)
+  else goOn(countdown)
   if (!isGone) tell(countdown, isEnd)
 }
 

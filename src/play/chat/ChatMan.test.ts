@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
@@ -16,6 +17,7 @@ const player = enterWorld(),
   { bag, master } = GameData.getIns()
 const last = () => man.uiView[man.uiView.tabType.selectedIndex === 4 ? 'privateItemsBox' : 'msgItemsBox'].children.at(-1)!
 const notice = vi.spyOn(noticeMan, 'showNotice')
+LogicModule.exeMsg('2.100', { level: 10, exp: 0 })
 
 test('the player speaks with an item in the text; the next message has to wait, and masked words are starred out', () => {
   man.openUI()
@@ -85,6 +87,9 @@ test('a hero is shared once in 30 s, and its card opens for whoever taps the lin
     [hero] = bag.hero.list
   man.uiView.tabType.selectedIndex = 2
   pass(10_000)
+  // what features post needs no pause after what the player has typed
+  man.uiView.inputText.enter('看我的英雄')
+  tap(man.uiView.btnSend)
   share.show(hero, 300, 600)
   tap(share.uiView.btn2World)
   pass(16)

@@ -5,6 +5,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ChatMsg, type ChatRecord, type ChatSender, HeroMsg, type PlayerSummary } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { MyGuildStore } from '../guild/MyGuildStore'
@@ -39,9 +40,9 @@ export class ChatMan extends PopupMan<'Chat'> {
     super('Chat')
   }
 
-  /** Posts a text, which may hold links, to a channel. False, and the reason on the screen, where the player may not speak there now. */
+  /** Posts a text, which may hold links, to a channel. False, and the reason on the screen, where the player may not speak there. */
   chatToServer(channel: number, text: string): boolean {
-    if (!this.maySpeak(channel)) return false
+    if (!this.mayPost(channel)) return false
     this.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel, content: text })
     return true
   }
@@ -84,7 +85,9 @@ export class ChatMan extends PopupMan<'Chat'> {
       [ChatMsg.CHAT_DATA_REC]: ({ channels, privates }) => {
         this.came ||= this.data.serverTime
         ChatChannel.allChatData = channels
-        ChatChannel.privateChatData = new Map(privates.map(talk => [talk.partner.id, talk]))
+        // in some nothing was said yet, and only the player knows of them
+        const silent = [...ChatChannel.privateChatData].filter(([, { list }]) => !list.length)
+        ChatChannel.privateChatData = new Map([...silent, ...privates.map(talk => [talk.partner.id, talk] as const)])
       },
       [ChatMsg.CHAT_MSG_REC]: ({ msg }) => keep((ChatChannel.allChatData[msg.channel] ??= []), msg),
       [ChatMsg.CHAT_PRIVATEMSG_REC]: ({ partner, msg }) => {
@@ -139,13 +142,14 @@ export class ChatMan extends PopupMan<'Chat'> {
   }
 
   protected override tell() {
-    Managers.mainCityMan.showNum('btnChat', this.unreadPrivate)
+    Managers.mainCityMan.showNum('btnChat', Managers.funcMan.checkFuncOpen(FuncId.CHAT, false) ? this.unreadPrivate : 0)
   }
 
   protected override initUI() {
     const { msgItemsPan, msgItemsBox, privateItemsPan, privateItemsBox, tabType, headList } = this._ui
     this.publicColumn = new ChatColumn(msgItemsPan, msgItemsBox)
     this.privateColumn = new ChatColumn(privateItemsPan, privateItemsBox)
+    for (const { scroller } of [msgItemsPan, privateItemsPan]) scroller.on('scroll', this, this.scrolled)
     tabType.selectHandler = () => {
       ChatLinkMan.getIns().closeUI()
       Screens.drawLater(this)
@@ -187,6 +191,11 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   private get unreadPrivate(): number {
     return [...ChatChannel.privateChatData].reduce((sum, [id, { list }]) => sum + this.unreadOf(NOTEPRE + id, list), 0)
+  }
+
+  /** Who has come to the last message has read it. */
+  private scrolled() {
+    if (this._ui.newNumTipBox.visible && this.column.atEnd) Screens.drawLater(this)
   }
 
   private read() {
@@ -236,8 +245,9 @@ export class ChatMan extends PopupMan<'Chat'> {
     const { inputText } = this._ui,
       { propStr, propReg, equStr, equReg } = ChatLinkUtil,
       old = token === propStr ? propReg : token === equStr ? equReg : /$^/,
-      typed = inputText.text.replace(old, '') + token
-    inputText.enter(ChatLinkUtil.getShowStr(typed))
+      shown = ChatLinkUtil.getShowStr(inputText.text.replace(old, '') + token)
+    if ([...shown].length > inputText.maxChars) Managers.noticeMan.showNotice('输入内容过长')
+    else inputText.enter(shown)
   }
 
   private send() {
@@ -245,10 +255,10 @@ export class ChatMan extends PopupMan<'Chat'> {
       text = ChatLinkUtil.getSendStr(masked(`${inputText.text}`.trim())),
       { channel, talk } = this
     if (!text) return Managers.noticeMan.showNotice('请输入内容')
-    if (channel !== PRIVATE) {
-      if (!this.chatToServer(channel, text)) return
-    } else {
-      if (!talk || !this.maySpeak(channel)) return
+    if (!this.maySpeak(channel)) return
+    if (channel !== PRIVATE) this.chatToServer(channel, text)
+    else {
+      if (!talk) return
       const { id: idHex, srvCode = '' } = talk.partner
       this.sendMsg(ChatMsg.CHAT_PRIVATEMSG_SEND, { idHex, srvCode, content: text })
     }
@@ -258,18 +268,25 @@ export class ChatMan extends PopupMan<'Chat'> {
     this.column.toEnd()
   }
 
-  /** Says why not, where the player is too young, too fast or in no guild. Who may speak has spoken. */
-  private maySpeak(channel: number): boolean {
-    const { level = 0, seconds = 0 } = TplMan.getTplInfo(TplName.CHAT_LEVEL, channel) ?? {},
-      { master, serverTime } = this.data,
-      wait = Math.ceil(((this.spoke[channel] ?? 0) + seconds * 1000 - serverTime) / 1000)
-    const refusal =
-      (master.level < level && `${level}级后可在此频道发言`) ||
-      (channel === GUILD && !MyGuildStore.hasGuild() && '您还未加入仙盟') ||
-      (wait > 0 && `发言太频繁，请${wait}秒后再试`)
+  /** Says why not, where the player is too young or in no guild. */
+  private mayPost(channel: number): boolean {
+    const { level = 0 } = TplMan.getTplInfo(TplName.CHAT_LEVEL, channel) ?? {},
+      refusal =
+        (this.data.master.level < level && `${level}级后可在此频道发言`) ||
+        (channel === GUILD && !MyGuildStore.hasGuild() && '您还未加入仙盟')
     if (refusal) Managers.noticeMan.showNotice(refusal)
-    else this.spoke[channel] = serverTime
     return !refusal
+  }
+
+  /** The same for what the player types, which takes a pause before the next. Who may speak has spoken. */
+  private maySpeak(channel: number): boolean {
+    const { seconds = 0 } = TplMan.getTplInfo(TplName.CHAT_LEVEL, channel) ?? {},
+      { serverTime } = this.data,
+      wait = Math.ceil(((this.spoke[channel] ?? 0) + seconds * 1000 - serverTime) / 1000)
+    if (!this.mayPost(channel)) return false
+    if (wait > 0) Managers.noticeMan.showNotice(`发言太频繁，请${wait}秒后再试`)
+    else this.spoke[channel] = serverTime
+    return wait <= 0
   }
 }
 

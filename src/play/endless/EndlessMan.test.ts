@@ -32,6 +32,15 @@ const begin = () => {
   tap(panel.uiView.btnBattle)
 }
 const take = (index: number) => tap(choice.uiView.listBuff.getCell(index)!.getChildByName('btnChose')!)
+/** What the server keeps of the trial. */
+const kept = () => player.role.kept.endless as { run: Run & { team: string[] } }
+/** Takes the blessing that makes everybody a little stronger, whichever are on offer. */
+const strengthen = () => {
+  const { run } = kept()
+  run.options = [1]
+  LogicModule.sendMsg('14.7', { stage: run.stage, buff: 1 })
+  pass(16)
+}
 /** Whether a choice waits, whether a stage is fought, the run's stage and what it has gathered. */
 const look = () => [choice.isOpen, battleMan.checkWatching(FuncId.ENDLESS), EndlessData.run?.stage, EndlessData.run?.rwd]
 
@@ -47,13 +56,10 @@ test('a blessing, a stage, the next blessing: the last ground stays behind the c
   const { cLevel, cListRwd, panel: page } = endlessMan.uiView
   expect([textOf(cLevel), cListRwd.array!.length, page.visible, master.wallet.m0 - m0]).toEqual(['第2关', 3, false, 0])
   // a blessing for all, whichever were on offer
-  const { run } = player.role.kept.endless as { run: Run },
-    before = run.boost
-  run.options = [1]
-  LogicModule.sendMsg('14.7', { stage: 2, buff: 1 })
-  pass(16)
+  const { boost } = kept().run
+  strengthen()
   expect(look()).toEqual([false, true, 2, '0:0:2000#0:4:1000#3:100001:5'])
-  expect([run.boost > before, textOf(endlessMan.uiView.cBuff)]).toEqual([true, `全员属性+${run.boost}%`])
+  expect([kept().run.boost > boost, textOf(endlessMan.uiView.cBuff)]).toEqual([true, `全员属性+${kept().run.boost}%`])
 })
 
 test('a run waits for the player, but not for ever', () => {
@@ -86,11 +92,13 @@ test('whoever quits or loses gets all that was gathered, once', () => {
     true,
   ])
 
-  // far beyond what the team can bear, on the first stage of a day
+  // the first stage of a day is lost by who can hardly stand
   gm('day')
   gm('stages', '199')
   begin()
-  take(0)
+  const { run } = kept()
+  run.hp = Object.fromEntries(run.team.map(idHex => [idHex, 0.001]))
+  strengthen()
   finish()
   const defeat = BattleFailMan.getIns()
   if (defeat.isOpen) tap(defeat.uiView.btnSure)

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -92,6 +92,16 @@ test('people who ask are accepted or refused, friends removed after a question, 
   pass(16)
   expect([add.uiView.searchList.array, add.uiView.noAnythingBox.visible]).toEqual([[], true])
   add.closeUI()
+})
+
+test('friends give points every day, once', () => {
+  const gifts = () => FriendStore.getFriendData().gift.items.length,
+    before = gifts()
+  gm('day')
+  beat()
+  expect(gifts() - before).toBe(4)
+  beat()
+  expect(gifts() - before).toBe(4)
 })
 const friendCount = () => FriendStore.getFriendData().list.length
 

@@ -86,7 +86,10 @@ export class FriendMan extends BaseMan<'Friend'> {
 
   protected override hears(): Hears {
     return {
-      [FriendMsg.FRIEND_DATA_REC]: ({ data }) => FriendStore.setFriendData(data),
+      [FriendMsg.FRIEND_DATA_REC]: ({ data }) => {
+        FriendStore.setFriendData(data)
+        this.gifts = [...data.gift.items]
+      },
       [FriendMsg.FRIEND_SEND_REC]: ({ item }) => FriendStore.addApplyItem(item),
       [FriendMsg.FRIEND_SENDER_REM]: ({ applicantIdHex }) => FriendStore.remApplyItem(applicantIdHex),
       [FriendMsg.FRIEND_ADD_REC]: ({ friend }) => FriendStore.addFriendToList(friend),
@@ -130,13 +133,15 @@ export class FriendMan extends BaseMan<'Friend'> {
   }
 
   protected override afterOpen() {
+    this.isDeleting = false
     this._ui.tabType.selectedIndex = -1
     this._ui.tabType.selectedIndex = FRIENDS
   }
 
   protected override tell() {
-    const { apply, gift } = FriendStore.getFriendData()
-    Managers.mainCityMan.showNum('btnFriend', apply.items.length + gift.items.length)
+    const { apply, gift } = FriendStore.getFriendData(),
+      isOpen = Managers.funcMan.checkFuncOpen(FuncId.FRIEND, false)
+    Managers.mainCityMan.showNum('btnFriend', isOpen ? apply.items.length + gift.items.length : 0)
   }
 
   override draw() {

@@ -4,7 +4,7 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { PlatformCode } from '../../frame/def/PlatformCode'
-import type { Screen } from '../../frame/Screens'
+import { type Screen, Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
@@ -130,12 +130,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   }
 
   protected override hears(): Hears {
-    return {
-      [GameCmd.OPEN_UI]: ({ uiName }) => {
-        if (uiName === this.uiClass) clock.once(GREET_AFTER, this, this.greet)
-        else clock.clear(this, this.greet)
-      },
-    }
+    return { [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.uiClass && clock.once(GREET_AFTER, this, this.greet) }
   }
 
   protected override initUI() {
@@ -179,7 +174,8 @@ export class MainCityMan extends BaseMan<'MainCity'> {
 
   /** They wait for one another, and are forgotten only when their turn has come: until then they may be named again. */
   private greet() {
-    if (Managers.guideMan.isOpen) return
+    const isAlone = Screens.open.every(screen => screen === this || screen.placement === 'standing')
+    if (!isAlone || Managers.guideMan.isOpen) return
     for (const man of this.greeters) Celebrations.add(man, () => this.greeters.delete(man) && man.actOpen && man.openUI())
   }
 

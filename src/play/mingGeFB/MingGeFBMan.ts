@@ -8,6 +8,7 @@ import { TplName } from '../../protocol/tables'
 import { DestinyFB2UI } from '../../ui/mingGeFB'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { FightOwner } from '../battle/FightOwner'
+import { fillChests } from '../common/ChestCell'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { Managers } from '../Managers'
 import { DestinyShopMan } from '../mingGe/DestinyShopMan'
@@ -15,7 +16,6 @@ import { DestinyTuJMan } from '../mingGe/DestinyTuJMan'
 import { MingGePrayMan } from '../mingGe/MingGePrayMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
-import { tapChest } from '../trial/tapChest'
 import { ON_DARK, showChallenges } from './challenges'
 import { DestinyFB1Man } from './DestinyFB1Man'
 import { DestinyRankMan } from './DestinyRankMan'
@@ -98,9 +98,17 @@ export class MingGeFBMan extends BaseMan<'DestinyFB'> {
     }
     ui.leftTimes.text = MingGeFBData.leftTimes
     ui.labStarNum.text = `${MingGeFBData.starsIn(this.chapter)}/${totalOf(missions)}`
-    progStar.data = chests.map(({ row }, i) => ({ num: row.star, x: ((i + 1) / chests.length) * progStar.width }))
-    progStar.value = MingGeFBData.starsIn(this.chapter)
-    for (const i of [0, 1, 2] as const) ui[`boxChest${i}`].dataSource = chests[i]
+    fillChests(
+      progStar,
+      [ui.boxChest0, ui.boxChest1, ui.boxChest2],
+      chests.map(({ row: { star: num, rwd }, state }, index) => ({
+        num,
+        rwd,
+        state,
+        claim: () => this.sendMsg(MingGeFBMsg.GET_CHEST_REQ, { chapter: this.chapter, index }),
+      })),
+      MingGeFBData.starsIn(this.chapter),
+    )
   }
 
   protected override tell() {
@@ -112,7 +120,6 @@ export class MingGeFBMan extends BaseMan<'DestinyFB'> {
   protected override initUI() {
     const { listChapter, dotPray } = this._ui
     this.setLayer(0, 1, 0, 2)
-    for (const i of [0, 1, 2] as const) this._ui[`boxChest${i}`].on('click', this, () => this.openChest(i))
     listChapter.checkHandler = index => {
       const { isOpen } = listChapter.array![index]
       if (!isOpen) Managers.noticeMan.showNotice(CLOSED)
@@ -154,12 +161,6 @@ export class MingGeFBMan extends BaseMan<'DestinyFB'> {
   private pick(mission: Mission) {
     if (mission.id <= (MingGeFBData.next?.id ?? 0)) DestinyFB1Man.getIns().showMission(mission.id)
     else Managers.noticeMan.showNotice(CLOSED)
-  }
-
-  private openChest(index: number) {
-    const { chapter } = this,
-      { row, state } = MingGeFBData.chestsOf(chapter)[index]
-    tapChest(state, row.rwd, () => this.sendMsg(MingGeFBMsg.GET_CHEST_REQ, { chapter, index }))
   }
 
   /** Writes over a fight what it is fought for. */

@@ -1,5 +1,5 @@
 /** The classes that layouts name by their paths. */
 export { MGChapterCell as 'play/mingGe/MGChapterCell' } from './MGChapterCell'
-export { MGFBChestCell as 'play/mingGe/MGFBChestCell' } from './MGFBChestCell'
+export { ChestCell as 'play/mingGe/MGFBChestCell' } from '../common/ChestCell'
 export { MGMissionCell as 'play/mingGe/MGMissionCell' } from './MGMissionCell'
 export { MingGeFBRankCell as 'play/mingGe/MingGeFBRankCell' } from './MingGeFBRankCell'

@@ -1,12 +1,16 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
-import { answer, type Sprite } from '../../engine'
+import { answer, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import type { Quests } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
 
-enterWorld()
+enterWorld({ greets: true })
 const { welfareMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
@@ -62,6 +66,19 @@ test('a day brings its gift, and sells something besides; after two weeks the sc
   const { btnSevenDay } = mainCityMan.uiView
   pass(1000)
   expect([btnSevenDay.visible, textOf(btnSevenDay)]).toEqual([true, '6天11小时'])
+  // it may open by itself when the player comes back, and only then
+  mainCityMan.openAtReturn(sevenDayMan)
+  const back = () => {
+    Managers.comRwdMan.closeUI()
+    pass(500)
+    const was = sevenDayMan.isOpen
+    mainCityMan.openUI()
+    pass(500)
+    return [was, sevenDayMan.isOpen]
+  }
+  expect(back()).toEqual([false, true])
+  sevenDayMan.closeUI()
+  expect(back()).toEqual([false, false])
   sevenDayMan.openUI()
   const { btnGet, labDay, tabType, dotGet, boxDays } = sevenDayMan.uiView
   const state = () => [labDay.text, btnGet.label, btnGet.disabled, dotGet.visible]
@@ -77,4 +94,35 @@ test('a day brings its gift, and sells something besides; after two weeks the sc
   expect(state()).toEqual(['第1天', '300元宝', false, false])
   gm('hour', 7 * 24)
   expect([sevenDayMan.isOpen, btnSevenDay.visible]).toEqual([false, false])
+  mainCityMan.openAtReturn(sevenDayMan)
+  expect(back()).toEqual([false, false])
+})
+
+test('an offer is there as its record says, its dot while something waits, and its page goes with it', () => {
+  const { serverTime } = GameData.getIns(),
+    dot = new Sprite(),
+    step = { tid: 1, num: 5, done: true, got: false }
+  RedDotMan.regDot(DotId.TOWER_FUND_ENTER, dot)
+  const cases: [Partial<Quests>, isOpen: boolean, hasDot: boolean][] = [
+    [{}, true, true],
+    [{ bought: true }, true, true],
+    [{ bought: false }, true, false],
+    [{ list: [{ ...step, done: false }] }, true, false],
+    [{ list: [{ ...step, got: true }] }, true, false],
+    [{ end: 0 }, false, false],
+    [{ end: serverTime }, false, false],
+    // the new record is still on its way
+    [{ renews: serverTime - 1000 }, true, true],
+    [{ end: serverTime + 5000 }, true, true],
+  ]
+  for (const [record, isOpen, hasDot] of cases) {
+    LogicModule.exeMsg('24.80', { list: [step], ...record })
+    pass(16)
+    expect([record, towerFundMan.actOpen, dot.visible]).toEqual([record, isOpen, hasDot])
+  }
+  towerFundMan.openUI()
+  pass(6000)
+  expect([towerFundMan.isOpen, weekLimitShopMan.isOpen, dot.visible]).toEqual([false, true, false])
+  towerFundMan.openUI()
+  expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
 })

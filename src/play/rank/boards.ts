@@ -54,16 +54,17 @@ export const RankKFtiantiMan = page('RankKFtianti', SkyBattleMsg.RANK_REQ, ({ my
   myPower.text = GameData.getIns().master.cp
 })
 
-const value = (num: number) => `${num}`
+const value = (entry: RankEntry) => `${entry.value}`
 /** The banners of the leaderboards by their numbers: what tells who leads, how his value reads, and what a tap opens. */
 export const banners = {
-  1: { board: RankMsg.ADVENTURE_REQ, tell: stageName, open: () => RankPlotMan.getIns().openUI() },
-  2: { board: RankMsg.TOWER_RANK_ASK, tell: (floors: number) => `通关${floors}层`, open: () => Popups.TowerRankMan.getIns().show() },
+  1: { board: RankMsg.ADVENTURE_REQ, tell: ({ value }) => stageName(value), open: () => RankPlotMan.getIns().openUI() },
+  2: { board: RankMsg.TOWER_RANK_ASK, tell: ({ value }) => `通关${value}层`, open: () => Popups.TowerRankMan.getIns().show() },
   3: { board: RankMsg.GUILD_REQ, tell: value, open: () => GuildRankMan.getIns().openUI() },
   4: { board: RankMsg.ARENA_RANK_ASK, tell: value, open: () => RankArenaMan.getIns().openUI() },
   5: { board: RankMsg.CP_REQ, tell: value, open: () => RankCPMan.getIns().openUI() },
   6: { board: RankMsg.GUILD_KF_REQ, tell: value, open: () => RankKFguildMan.getIns().openUI() },
   7: { board: RankMsg.CP_KF_REQ, tell: value, open: () => RankKFzhanliMan.getIns().openUI() },
-  8: { board: SkyBattleMsg.RANK_REQ, tell: value, open: () => RankKFtiantiMan.getIns().openUI() },
-} satisfies Record<number, { board: Board; tell(value: number): string; open(): void }>
+  // behind the sign of combat power
+  8: { board: SkyBattleMsg.RANK_REQ, tell: ({ owner }) => `${owner.power}`, open: () => RankKFtiantiMan.getIns().openUI() },
+} satisfies Record<number, { board: Board; tell(entry: RankEntry): string; open(): void }>
 export type Banner = keyof typeof banners

@@ -74,8 +74,8 @@ export const quest = <const V extends string = '', const R extends string = ''>(
   ])
 }
 
-/** A pack for sale in a row: what lies in it, its price on the button, and how often it can still be bought. */
-export const pack = <const R extends string = ''>(props: Size & Props & { runtime?: R }) => {
+/** A pack for sale in a row: what lies in it, its price on the button, and how often it can still be bought. `PackCell` fills it. */
+export const pack = <const V extends string = '', const R extends string = ''>(props: Size & Props & { var?: V; runtime?: R }) => {
   const { width, height } = props,
     middle = width - 102
   return row(props, [

@@ -55,7 +55,6 @@ export const ShopUI = page([
     image({ skin: 'img/baseUI/di_num.png', x: 22, y: 18, width: 220, height: 46 }),
     box({ var: 'moneyIcon', x: 24, y: 16, width: 50, height: 50 }),
     words('', { var: 'moneyNum', x: 84, y: 18, height: 46, valign: 'middle', fontSize: 30, color: ink.dark }),
-    pictureButton('img/baseUI/Q_mark.png', { var: 'btnHelp', x: 582, y: 42 }),
     box({ var: 'boxGoods', width: 628, top: 0, bottom: 0 }, [
       goods('propCtn', 'propList', 0, []),
       goods('jiFenPropCtn', 'jiFenList', 62, [
@@ -68,6 +67,8 @@ export const ShopUI = page([
         ]),
       ]),
     ]),
+    // above the goods, whose box reaches up to it
+    pictureButton('img/baseUI/Q_mark.png', { var: 'btnHelp', x: 582, y: 42 }),
     emptyNote('店家正在备货'),
     timeLeft('refreshTimeLab', '免费刷新:', { var: 'refreshTime', x: 26, bottom: 66 }),
     box({ var: 'refreshTimes', x: 26, bottom: 8, width: 300, height: 52 }, [attempts('refreshTimesLab', '刷新次数:', {})]),

@@ -1,9 +1,10 @@
 /** What the sample sheets of the shared pieces show: a page in its hub, a shop, a ranking, a line-up. */
-import type { Image, Label, List, Sprite } from '../../engine'
+import type { Image, Label, Sprite } from '../../engine'
 import type { ViewOf } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { BaseCell } from '../../play/common/BaseCell'
+import { fillChests } from '../../play/common/ChestCell'
 import { GridFactory } from '../../play/common/grid/GridFactory'
 import type { Quest } from '../../play/common/QuestCell'
 import { PlayerHead } from '../../play/friend/PlayerHead'
@@ -40,18 +41,18 @@ const goods: [item: string, price: string, limit: string, discount: string][] = 
 export const pieces = {
   HubPieces(view: View<'HubPiecesUI'>) {
     view.listTask.array = quests
-    view.progBar.data = [25, 50, 75, 100].map((num, i) => ({ num, x: ((i + 1) / 4) * 620 }))
-    view.progBar.value = 60
-    for (const [i, state] of [2, 1, 0, 0].entries()) {
-      const chest = view[`chest${i as 0 | 1 | 2 | 3}`]
-      part<BaseCell<number>>(chest, 'chestBox').dataSource = state
-      part<Label>(chest, 'num').text = `${i * 25 + 25}`
+    fillChests(
+      view.progBar,
+      [view.chest0, view.chest1, view.chest2, view.chest3],
+      [2, 1, 0, 0].map((state, i) => ({ num: i * 25 + 25, rwd: '0:1:200', state, claim: () => {} })),
+      60,
+    )
+    view.pack.dataSource = {
+      tid: 1,
+      purchaseNum: 0,
+      tpl: { id: 1, rwd: '3:100022:10#3:100053:1#0:1:980', price: 98, limitNum: 2, payItemId: 1, m1Price: 0 },
+      press: () => {},
     }
-    const sale = part(view, 'pack')
-    part<List>(sale, 'listRwd').array = ItemUtil.splitStr2Arr('3:100022:10#3:100053:1#0:1:980')
-    Object.assign(part(sale, 'btnGet'), { label: '98元' })
-    part(sale, 'imgGot').visible = false
-    part<Label>(sale, 'leftLab').text = '2'
   },
 
   PagePieces({ listGoods, noAnythingBox }: View<'PagePiecesUI'>) {

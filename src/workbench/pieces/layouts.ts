@@ -51,7 +51,7 @@ export const HubPiecesUI = view(signs.props, [
       { var: 'listTask', x: 20, width: 710, top: 280, bottom: 140, spaceY: 3, vScrollBarSkin: ' ' },
       quest({ width: 710, height: 141, runtime: 'play/common/QuestCell' }),
     ),
-    pack({ name: 'pack', x: 20, bottom: 4, width: 710, height: 130 }),
+    pack({ var: 'pack', x: 20, bottom: 4, width: 710, height: 130, runtime: 'play/offer/PackCell' }),
   ]),
 ])
 

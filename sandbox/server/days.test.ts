@@ -1,0 +1,79 @@
+import type { WebSocket } from 'ws'
+import { expect, test } from 'vitest'
+import type { Bodies, MsgId, Sent } from '../../src/protocol'
+import { unpackMsg } from '../../src/protocol/wire'
+import { answer } from './answer'
+import { passHours } from './clock'
+import { Player } from './Player'
+import { type Account, type Role, Store } from './Store'
+
+const store = new Store('')
+let leave = () => {}
+
+/** Comes back as a role, or begins as a new one. The phone has the last message of each id. */
+function login(role?: Role) {
+  const phone = {} as Bodies,
+    socket = { send: (frame: Uint8Array) => Object.assign(phone, Object.fromEntries([unpackMsg(frame)])) },
+    player = new Player(socket as WebSocket, store, { id: 'a' } as Account, 's1'),
+    ask = <I extends MsgId>(id: I, ...[body]: Sent<I>) => answer(player, id, body)
+  leave()
+  leave = () => player.leave()
+  if (role) player.role = role
+  if (role) ask('2.1')
+  else ask('2.10', { name: '青岚', gender: 0 })
+  return { phone, ask, role: player.role }
+}
+type Visit = ReturnType<typeof login>
+
+/** A role that may do everything. */
+function begin() {
+  const visit = login()
+  for (const [id, param] of Object.entries({ level: '80', vip: '6', gain: '0:1:9999' })) visit.ask('99999.4', { id, params: [param] })
+  return visit
+}
+
+function stay({ ask }: Visit, hours: number) {
+  for (let hour = 0; hour < hours; hour++) {
+    passHours(1)
+    ask('10000.0')
+  }
+}
+
+/** What every day brings anew. */
+const dailyOf = ({ phone }: Visit) => [
+  phone['2.51'].data.daily,
+  phone['7.22'].free,
+  phone['8.10'].data.list.find(({ id }) => id === 60)!.payTimes,
+  phone['10.101'].ids,
+  phone['22.2'].freeRefresh,
+  phone['25.2'].free,
+]
+
+test('a day brings everything anew, whether the player sleeps or stays', () => {
+  const before = begin(),
+    fresh = dailyOf(before)
+  const useUp = ({ ask, phone }: Visit) => {
+    ask('2.53')
+    ask('7.21')
+    ask('8.1', { mallID: 60, refreshType: 2, errorType: 0 })
+    ask('10.10', { ids: [phone['10.0'].data.list[0].it._idHex] })
+    ask('22.3')
+    ask('25.3')
+  }
+  useUp(before)
+  for (const [i, used] of dailyOf(before).entries()) expect(used).not.toEqual(fresh[i])
+  passHours(24)
+  const after = login(before.role)
+  expect(dailyOf(after)).toEqual(fresh)
+  useUp(after)
+  stay(after, 24)
+  expect(dailyOf(after)).toEqual(fresh)
+})
+
+test('whoever stays for a week knows what a login would tell him', () => {
+  const visit = login(begin().role)
+  stay(visit, 24 * 7)
+  // chats are told line by line
+  const { '666.1': _lines, ...told } = login(visit.role).phone
+  expect(visit.phone).toEqual(expect.objectContaining(told))
+})

@@ -10,9 +10,11 @@ import { actions, GameAction } from '../src/play/action/GameAction'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
 import { type HeroRecord, ItemType } from '../src/protocol'
 import { tapAt, textOf } from '../src/workbench/hand'
-import { enterWorld, pass, unanswered } from './world'
+import { answerLate, enterWorld, pass, unanswered } from './world'
 
 const { TAPS = 1500, SEED = 1 } = process.env,
+  /** Ms that answers take: whoever waits taps once more. */
+  late = Number(process.env.LATE ?? 0),
   /** Taps after which the player goes somewhere else. */
   STAY = 30
 let seed = Number(SEED)
@@ -40,6 +42,7 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     { bag } = GameData.getIns()
   for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })
 
+  answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {
     if (i % STAY === 0) {
       const id = pick(Object.keys(actions))
@@ -54,8 +57,13 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     taps.set(name, (taps.get(name) ?? 0) + 1)
     trail.push(name)
     tapAt(x, y)
+    if (late && random() < 0.3) {
+      pass(late / 2)
+      tapAt(x, y)
+    }
     pass(pick([16, 100, 400, 3000]))
-    for (const request of unanswered.splice(0)) fault(`the server says nothing to ${request}`)
+    // what an earlier tap has changed meanwhile needs no word
+    for (const request of unanswered.splice(0)) if (!late) fault(`the server says nothing to ${request}`)
     const [odd] = Screens.open
       .map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView)))
       .filter(Boolean)
@@ -63,6 +71,8 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
   }
 
   expect(faults).toEqual([])
+  answerLate(0)
+  pass(1000)
   const counts = (list: { _idHex?: string; num?: number }[]) => list.map(({ _idHex, num }) => `${_idHex} ${num}`).sort()
   for (const { type, list } of [bag.equip, bag.prop, bag.fragment]) expect(counts(list)).toEqual(counts(itemsOf(role, type)))
   const heroes = itemsOf(role, ItemType.HERO) as HeroRecord[]

@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws'
-import type { Bodies, MsgId, Sent } from '../../src/protocol'
+import type { Bodies, GMCommand, MsgId, Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
 import type { Kind } from '../templates/kinds'
 import { features } from './features'
@@ -42,6 +42,13 @@ export interface Sale {
   paid?(player: Player): void
 }
 
+/** Something that testers may do. */
+export interface Command extends Pick<GMCommand, 'name' | 'desc'> {
+  /** Captions of what it asks for. */
+  params?: string[]
+  run(player: Player, params: string[]): unknown
+}
+
 /** What a feature does on the server. */
 export interface Feature {
   /** Sends what the client must know of it from the start. */
@@ -56,6 +63,8 @@ export interface Feature {
   sells?(payItemId: number, player: Player): Sale | string | undefined
   /** What follows for it when something has changed, whoever changed it. */
   after?: { [C in Change]?: (player: Player, data: Changes[C]) => void }
+  /** What testers can't bring about by playing: commands by their ids, in groups of the testers' menu. */
+  commands?: Record<string, Record<string, Command>>
 }
 
 type Show = (player: Player) => object

@@ -130,7 +130,7 @@ function handOn({ members }: Guild, { _idHex }: Role): boolean {
 }
 
 /** For testers: gives the player a position, in a guild that has room where he has none. */
-export function setPost(player: Player, position: number) {
+function setPost(player: Player, position: number) {
   const { role, srvCode } = player,
     guild = guildOf(role) ?? guildsOf(srvCode).list.find(guild => !isFull(guild))!
   if (!handOn(guild, role)) return
@@ -141,14 +141,14 @@ export function setPost(player: Player, position: number) {
 }
 
 /** So many players without a guild want to join that of the player. */
-export function beApplied(player: Player, count: number) {
+function beApplied(player: Player, count: number) {
   const guild = guildOf(player.role),
     others = everybody(player).filter(who => 'fighters' in who && !guildOf(who) && !guild?.applicants.includes(who._idHex))
   guild?.applicants.push(...others.slice(0, count).map(({ _idHex }) => _idHex))
 }
 
 /** For testers: somebody removes the player. */
-export function beFired(player: Player) {
+function beFired(player: Player) {
   const guild = guildOf(player.role)
   if (!guild) return
   if (handOn(guild, player.role)) part(player, guild, player.role, '你已被移出仙盟')
@@ -225,5 +225,29 @@ export const guildMembers: Feature = {
     [GuildMsg.GUILD_FIRE_MASTER1_ASK]: toMember('appoint', (player, guild, who) => {
       setPosition(player, guild, who, GuildPosition.MEMBER)
     }),
+  },
+
+  commands: {
+    仙盟: {
+      guildLevel: {
+        name: '等级',
+        desc: '设定仙盟等级',
+        params: ['等级'],
+        run: ({ role }, [level]) => Object.assign(guildOf(role) ?? {}, { level: Math.min(20, Number(level) || 1) }),
+      },
+      guildPost: {
+        name: '职位',
+        desc: '0成员，1副掌门，2掌门；没有仙盟时加入一个',
+        params: ['职位'],
+        run: (player, [position]) => setPost(player, Number(position) || 0),
+      },
+      guildApply: {
+        name: '申请',
+        desc: '有人申请加入仙盟',
+        params: ['人数'],
+        run: (player, [count]) => beApplied(player, Number(count) || 1),
+      },
+      guildFire: { name: '逐出', desc: '被移出仙盟', run: beFired },
+    },
   },
 }

@@ -43,7 +43,7 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
   vi.spyOn(Math, 'random').mockImplementation(random)
   const { role } = enterWorld(),
     { bag } = GameData.getIns()
-  for (const [id, ...params] of [['level', '80'], ['all']]) LogicModule.sendMsg('99999.4', { id, params })
+  for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })
 
   answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {

@@ -2,6 +2,7 @@ import { BattleMsg } from '../../src/protocol'
 import { gain, owned, parse } from './bag'
 import { formCompany } from './company'
 import { dismiss, enlist, heroesOf } from './hero'
+import { fillBox } from './mail'
 import { lineUpsOf } from './lineUps'
 import type { Player } from './Player'
 import { firstLineUp } from './position'
@@ -25,4 +26,5 @@ export function makeVeteran(player: Player) {
   player.changed('heroes')
   const missing = parse(GOODS).map(({ type, tid, num }) => `${type}:${tid}:${Math.max(0, num - owned(role, type, tid))}`)
   gain(player, missing.join('#'))
+  fillBox(player)
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -51,14 +51,14 @@ test('tries: free ones, then as many as the VIP level sells, at rising prices; a
 test('a sweep is free, then paid after a question, then refused; impatient taps sweep once', () => {
   const swept = vi.spyOn(player, 'changed'),
     { m1 } = master.wallet,
-    times = () => swept.mock.calls.filter(([what]) => what === 'swept').length
-  vi.spyOn(LogicModule.connection!, 'sendMsg').mockImplementationOnce(() => {})
+    sweeps = () => swept.mock.calls.filter(([what]) => what === 'swept'),
+    times = () => sweeps().length
+  answerLate()
   sweep()
   sweep()
-  expect(times()).toBe(0)
-  pass(2000)
-  sweep()
-  expect([times(), swept.mock.lastCall]).toEqual([1, ['swept', { funcId: 1080, floor: 3 }]])
+  answerLate(0)
+  pass(300)
+  expect(sweeps()).toEqual([['swept', { funcId: 1080, floor: 3 }]])
   sweep()
   expect(textOf(box().htmlDesc)).toBe('是否花费50元宝进行一次扫荡？（今日还可购买2次）')
   tap(box().btnCancel)

@@ -22,6 +22,18 @@ test('every layout can be built, of classes that are known and pictures that are
   expect(missing).toEqual([])
 })
 
+test('no picture is drawn out of shape', () => {
+  const bent = Object.entries(layouts).flatMap(([name, layout]) =>
+    inside(layout).flatMap(({ props: { skin, width, height } }) => {
+      const { size, slice } = pictures[skin as string] ?? {}
+      if (!size || slice || !width || !height) return []
+      const share = (Number(width) * size[1]) / (Number(height) * size[0])
+      return Math.abs(share - 1) > 0.07 ? `${name}: ${skin} ${width} x ${height}, drawn ${size.join(' x ')}` : []
+    }),
+  )
+  expect(bent).toEqual([])
+})
+
 test('no cell looks for a part that no layout has', () => {
   const parts = new Map<unknown, string[]>()
   for (const node of Object.values(layouts).flatMap(inside)) {

@@ -11,13 +11,16 @@ import { openBrowser } from './browser'
 import { PAGE, startBuiltPage } from './page'
 import { blind, cityOpen, enter, openPhone, ownAll } from './play'
 
+/** One round of everything, which only shows that all of it still runs. */
+const SHORT = process.env.SHORT === 'true'
+
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]
 const round = (value: number) => Math.round(value * 100) / 100
 type Run = () => number | Promise<number>
 /** How many times longer one takes than the other, at the medians. They take turns, so that a busy machine slows both, and a first round warms up. */
 async function versus(ours: Run, bare: Run, rounds: number): Promise<[ratio: number, text: string]> {
   const results: [number[], number[]] = [[], []]
-  for (let i = 0; i <= rounds; i++)
+  for (let i = 0; i <= (SHORT ? 1 : rounds); i++)
     for (const [k, run] of [ours, bare].entries()) {
       const ms = await run()
       if (i) results[k].push(ms)
@@ -56,7 +59,11 @@ const { page } = await openPhone(browser, sandbox.address, undefined, blind)
 await enter(page, 'bench')
 await cityOpen(page)
 await weighStart()
-tell('open', await page.evaluate(() => workbench.measure.open()), 'times as many bare nodes, at the median of all screens')
+tell(
+  'open',
+  await page.evaluate(most => workbench.measure.open(most), SHORT ? 5 : undefined),
+  'times as many bare nodes, at the median of all screens',
+)
 tell('scroll', await page.evaluate(() => workbench.measure.scroll()), 'ms of script a frame, a list of 500 icons')
 tell('drag', await page.evaluate(() => workbench.measure.dragCity()), 'ms of script a frame, the city under a finger')
 tell('dots', await page.evaluate(() => workbench.measure.changeDots()), 'ms of script a frame that changes 1,000 red dots')
@@ -162,17 +169,20 @@ async function playBattles() {
   const script = showcase()
   // pages are silent until somebody touches them
   await page.keyboard.press('Shift')
-  const ms = await page.evaluate(async script => {
-    const { battleMan } = workbench.Managers,
-      costs: number[] = []
-    battleMan.watchBattle(script, 0, null, null, 2)
-    await new Promise(resolve => setTimeout(resolve, 3000))
-    // the round in which both artifacts strike, so slow that frames drawn in software show as little of it as those of a phone
-    battleMan.goRound(2)
-    battleMan.playRate = 0.2
-    for (let second = 0; second < 6; second++) costs.push(await workbench.measure.framesWhile(60, () => {}))
-    return Math.max(...costs)
-  }, script)
+  const ms = await page.evaluate(
+    async ([script, seconds]) => {
+      const { battleMan } = workbench.Managers,
+        costs: number[] = []
+      battleMan.watchBattle(script, 0, null, null, 2)
+      await new Promise(resolve => setTimeout(resolve, 3000))
+      // the round in which both artifacts strike, so slow that frames drawn in software show as little of it as those of a phone
+      battleMan.goRound(2)
+      battleMan.playRate = 0.2
+      for (let second = 0; second < seconds; second++) costs.push(await workbench.measure.framesWhile(60, () => {}))
+      return Math.max(...costs)
+    },
+    [script, SHORT ? 1 : 6] as const,
+  )
   tell('battle', ms, 'ms of script a frame, in the busiest second of a fight')
 
   const devtools = await page.context().newCDPSession(page)
@@ -187,7 +197,7 @@ async function playBattles() {
     return result.value as number
   }
   const counts: number[] = []
-  for (const fights of [5, 45]) {
+  for (const fights of SHORT ? [1, 1] : [5, 45]) {
     await page.evaluate(
       async ([script, fights]) => {
         const { battleMan } = workbench.Managers

@@ -1,5 +1,6 @@
 /** `npm run shot -- MsgBox`: a picture of that screen in build/shots; without a name, one sheet of all screens. TALL=true for a longer phone. */
 import { mkdirSync, writeFileSync } from 'node:fs'
+import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { openBrowser } from './browser'
 import { startBuiltPage } from './page'
@@ -13,47 +14,27 @@ const thumb = { width: 250, height: Math.round(HEIGHT / 3) },
 /** Ms for tweens, and at most for pictures that are still on their way. */
 const SETTLE = 700,
   PATIENCE = 15_000
-
-/** What the canvas shows when everything is there. */
-async function look(): Promise<Buffer> {
-  await page.waitForTimeout(SETTLE)
-  await page.evaluate(patience => new Promise<void>(done => workbench.engine.loader.whenCalm(patience, done)), PATIENCE)
-  const picture = await page.evaluate(async frames => {
-    Object.assign(globalThis, { isSeen: true })
-    while (frames--) await new Promise(requestAnimationFrame)
-    Reflect.deleteProperty(globalThis, 'isSeen')
-    // in the frame that was just drawn: later the canvas is empty
-    return document.querySelector('canvas')!.toDataURL()
-  }, 2)
-  return Buffer.from(picture.split(',')[1], 'base64')
-}
+/** So many phones at most share the work, one more for every so many screens. */
+const PHONES = 4,
+  WORTH_A_PHONE = 8
 
 const fileOf = (name: string) => `${OUT}/${name}${SUFFIX}.png`
 
 mkdirSync(OUT, { recursive: true })
 const sandbox = await startBuiltPage()
 const browser = await openBrowser()
-const { page, faults } = await openPhone(browser, sandbox.address, HEIGHT, blind)
-await enter(page, 'shot')
-await cityOpen(page)
-await ownAll(page)
-// fonts come when nobody waits for anything else
-await page.waitForFunction(
-  () => document.fonts.size === Object.keys(workbench.engine.loader.versions).filter(file => file.endsWith('.woff2')).length,
-)
-
+const faults: string[][] = []
+const first = await openCity()
 const names = process.argv.slice(2),
-  all = await page.evaluate(() => workbench.screens)
+  all = await first.evaluate(() => workbench.screens)
 const unknown = names.filter(name => !all.includes(name))
 if (unknown.length) throw new Error(`No screen ${unknown.join(', ')}; there are ${all.join(', ')}`)
-const shots: { name: string; picture: Buffer }[] = []
-for (const name of names.length ? names : all) {
-  await page.evaluate(screen => workbench.openScreen(screen), name)
-  const picture = await look()
-  if (names.length) writeFileSync(fileOf(name), picture)
-  shots.push({ name, picture })
-  await page.evaluate(() => workbench.clear())
-}
+
+const wanted = names.length ? names : all,
+  others = Math.min(PHONES - 1, Math.floor(wanted.length / WORTH_A_PHONE)),
+  shots: { name: string; picture: Buffer }[] = []
+const queue = wanted.entries()
+await Promise.all([shoot(first), ...Array.from({ length: others }, async () => shoot(await openCity()))])
 if (!names.length) {
   const tiles = await Promise.all(
     shots.map(async ({ picture }, i) => ({
@@ -68,8 +49,47 @@ if (!names.length) {
     .png()
     .toFile(fileOf('all'))
 }
-for (const fault of new Set(faults)) console.log(fault)
+for (const fault of new Set(faults.flat())) console.log(fault)
 console.log(names.length ? names.map(name => fileOf(name)).join('\n') : `${fileOf('all')}: ${shots.map(s => s.name).join(', ')}`)
 await browser.close()
 await sandbox.close()
 process.exit()
+
+/** A phone whose player stands in the city and owns something of everything. */
+async function openCity(): Promise<Page> {
+  const phone = await openPhone(browser, sandbox.address, HEIGHT, blind),
+    { page } = phone
+  await enter(page, `shot${faults.push(phone.faults)}`)
+  await cityOpen(page)
+  await ownAll(page)
+  // fonts come when nobody waits for anything else
+  await page.waitForFunction(
+    () => document.fonts.size === Object.keys(workbench.engine.loader.versions).filter(file => file.endsWith('.woff2')).length,
+  )
+  return page
+}
+
+/** Takes pictures of the next screens until there is none left. */
+async function shoot(page: Page) {
+  for (const [i, name] of queue) {
+    await page.evaluate(screen => workbench.openScreen(screen), name)
+    const picture = await look(page)
+    if (names.length) writeFileSync(fileOf(name), picture)
+    shots[i] = { name, picture }
+    await page.evaluate(() => workbench.clear())
+  }
+}
+
+/** What the canvas shows when everything is there. */
+async function look(page: Page): Promise<Buffer> {
+  await page.waitForTimeout(SETTLE)
+  await page.evaluate(patience => new Promise<void>(done => workbench.engine.loader.whenCalm(patience, done)), PATIENCE)
+  const picture = await page.evaluate(async frames => {
+    Object.assign(globalThis, { isSeen: true })
+    while (frames--) await new Promise(requestAnimationFrame)
+    Reflect.deleteProperty(globalThis, 'isSeen')
+    // in the frame that was just drawn: later the canvas is empty
+    return document.querySelector('canvas')!.toDataURL()
+  }, 2)
+  return Buffer.from(picture.split(',')[1], 'base64')
+}

@@ -13,8 +13,8 @@ const medal = (sign: string, colour: string) =>
   ellipse(0, 0, 28, 28, radial([tint(colour, 0.45), colour, shade(colour, 0.4)], 0.5, 0.35, 0.7), edge(shade(colour, 0.7), 2.6)) +
   say(0, 0, sign, { size: 38, align: 'middle', title: true, colour: '#fff3cf', outline: shade(colour, 0.7), width: 5 })
 
-/** Drawings that come in several colours take one. */
-export const goods: Record<string, (colour?: string) => string> = {
+/** Drawings that come in several colours take one, and a word where one stands on them. */
+export const goods: Record<string, (colour?: string, word?: string) => string> = {
   // currencies and counters
   coin: () =>
     ellipse(0, 2, 41, 41, linear([gold.light, '#e2a043', '#a6611f']), edge(gold.dark, 3.5)) +
@@ -137,6 +137,7 @@ export const goods: Record<string, (colour?: string) => string> = {
   tower: () => medal('塔', '#3f78a8'),
   maze: () => medal('宫', '#7a57a8'),
   guild: () => medal('盟', '#3f8a5a'),
+  guildExp: () => medal('阶', '#b06a2f'),
   stars: () => medal('星', '#35507f'),
   soul: () => medal('魂', '#2f6f73'),
   // things to use
@@ -169,7 +170,7 @@ export const goods: Record<string, (colour?: string) => string> = {
         cel(`M-40,${s * 30 - 8} H40 V${s * 30 + 8} H-40Z`, c) +
         cel(`M-46,${s * 30 - 5} h8 v10 h-8Z M38,${s * 30 - 5} h8 v10 h-8Z`, gold.base, '', 2.6),
     ),
-  ticket: (c = azure.base) =>
+  ticket: (c = azure.base, word = '召') =>
     at(
       0,
       0,
@@ -181,7 +182,7 @@ export const goods: Record<string, (colour?: string) => string> = {
           stroke('M-18,-16 H40 M-18,16 H40', alpha(c, 0.7), 3),
         3.4,
       ) +
-        say(11, 0, '召', { size: 32, align: 'middle', title: true, colour: shade(c, 0.25) }) +
+        say(11, 0, word, { size: 32, align: 'middle', title: true, colour: shade(c, 0.25) }) +
         star(-36, 0, 7),
       1,
       -14,
@@ -222,14 +223,17 @@ export const goods: Record<string, (colour?: string) => string> = {
         stroke('M22,-24 l12,12 M34,-24 l-12,12', lacquer.base, 5) +
         path('M-32,-8 l8,-14 l8,14Z', jade.base),
     ),
-  talisman: () =>
+  talisman: (_, word) =>
     at(
       0,
       0,
       cel(
         'M-23,-46 H23 V46 H-23Z',
-        '#f7d774',
-        stroke('M-14,-30 H14 M0,-38 V-4 M-12,-14 Q0,-24 12,-14 Q0,-2 -12,8 Q0,18 12,8 M0,12 V36 M-10,30 L10,22', lacquer.base, 4.5),
+        word ? '#f4ead2' : '#f7d774',
+        word
+          ? stroke('M-15,-36 H15 M-15,36 H15 M-9,28 H9 M-9,-28 H9', lacquer.base, 4) +
+              say(0, 0, word, { size: 38, align: 'middle', title: true, colour: lacquer.base })
+          : stroke('M-14,-30 H14 M0,-38 V-4 M-12,-14 Q0,-24 12,-14 Q0,-2 -12,8 Q0,18 12,8 M0,12 V36 M-10,30 L10,22', lacquer.base, 4.5),
       ),
       1,
       9,
@@ -268,6 +272,90 @@ export const goods: Record<string, (colour?: string) => string> = {
       '#f0795a',
       path('M-40,50 C-20,0 0,-26 44,-50 L50,20Z', alpha(gold.base, 0.55)) + stroke('M-38,46 C-20,8 4,-20 34,-38', '#fff1cf', 3.4),
     ),
+  seal: () =>
+    cel('M-24,-8 C-34,-34 -14,-46 0,-36 C12,-46 30,-36 22,-18 L26,-8Z', jade.base, stroke('M-16,-26 Q-10,-34 -2,-28', jade.light, 4)) +
+    cel('M-42,-8 H42 V38 Q0,44 -42,38Z', jade.base, path('M-50,-12 H50 V2 H-50Z', jade.light) + stroke('M-46,4 H46', gold.base, 5)) +
+    rect(-15, 8, 30, 30, 4, lacquer.base, edge(lacquer.dark, 3)) +
+    say(0, 22, '印', { size: 25, align: 'middle', title: true, colour: '#fff3cf' }),
+  embryo: (c = jade.base, word = '') =>
+    cel('M-46,20 C-30,12 -18,14 0,26 C18,14 30,12 46,20 C38,40 16,44 0,44 C-16,44 -38,40 -46,20Z', '#6fa86a') +
+    cel(
+      'M0,-46 C26,-46 36,-12 32,8 C28,28 14,34 0,34 C-14,34 -28,28 -32,8 C-36,-12 -26,-46 0,-46Z',
+      c,
+      ellipse(-14, -22, 8, 13, alpha('#ffffff', 0.7)) + path('M-40,14 Q0,36 40,14 V50 H-40Z', alpha(shade(c, 0.6), 0.3)),
+    ) +
+    say(0, 2, word, { size: 36, align: 'middle', title: true, colour: '#fff8e0', outline: shade(c, 0.65), width: 6 }),
+  rainbow: () =>
+    cel(
+      'M-30,-30 L4,-44 L36,-24 L42,14 L16,42 L-26,36 L-44,4Z',
+      '#c9d6e0',
+      each(
+        [
+          ['M0,0 L-60,-60 L4,-60Z', '#f7f0dc'],
+          ['M0,0 L4,-60 L60,-50Z', '#f5a23c'],
+          ['M0,0 L60,-50 L60,20Z', '#5fb7dc'],
+          ['M0,0 L60,20 L20,60Z', '#6fb85a'],
+          ['M0,0 L20,60 L-34,60Z', '#8f62c0'],
+          ['M0,0 L-34,60 L-60,10Z', '#c58be0'],
+          ['M0,0 L-60,10 L-60,-60Z', '#e8655a'],
+        ],
+        ([d, c]) => path(d, c, edge(alpha('#ffffff', 0.55), 2.4)),
+      ),
+    ) + glint(22, -26, 1.3, '#fffbe6', '#c9822f'),
+  eyeStone: () =>
+    cel(
+      'M-30,-28 L6,-42 L38,-24 L42,14 L18,40 L-24,36 L-44,4Z',
+      '#9aa4a8',
+      path('M-30,-28 L6,-42 L38,-24 L0,-14Z', alpha('#ffffff', 0.3)) + path('M42,14 L18,40 L-24,36 L8,20Z', alpha(ink, 0.14)),
+    ) +
+    path('M-27,2 Q0,-24 27,2 Q0,28 -27,2Z', '#d9fff6', edge('#1f7f86', 4)) +
+    ellipse(0, 2, 10, 10, '#35b8b0', edge('#1f6f78', 3)) +
+    ellipse(-3, -2, 3, 3, '#ffffff'),
+  idol: () =>
+    each([-58, -30, 0, 30, 58], (turn, i) =>
+      at(0, -4, cel('M-7,-20 C-12,-34 -6,-44 0,-46 C6,-44 12,-34 7,-20Z', i % 2 ? lacquer.light : gold.base, '', 2.8), 1, turn),
+    ) +
+    cel('M-10,22 H10 L16,45 H-16Z', wood.base, stroke('M-20,32 H20', gold.base, 4), 3) +
+    ellipse(0, 0, 27, 27, radial([jade.light, jade.base, jade.deep], 0.4, 0.3, 0.8), edge(jade.dark, 3.4)) +
+    stroke('M-10,-8 v5 M10,-8 v5 M-11,6 Q0,17 11,6', '#fff6d6', 5),
+  lots: () =>
+    each([-22, -8, 8, 22], (x, i) =>
+      at(x * 0.8, -6, cel('M-6,-36 H6 V10 H-6Z', '#f0d9a0', path('M-8,-40 H8 V-24 H-8Z', lacquer.base), 2.8), 1, (i - 1.5) * 9),
+    ) +
+    cel('M-36,-10 H36 L30,42 Q0,48 -30,42Z', wood.base, stroke('M-40,-2 H40 M-36,34 H36', gold.base, 5)) +
+    say(0, 16, '签', { size: 30, align: 'middle', title: true, colour: gold.light, outline: wood.dark, width: 5 }),
+  mask: () =>
+    at(10, 2, cel('M-19,-42 H19 V42 H-19Z', '#f7d774', stroke('M-10,-34 H10 M-10,32 H10', lacquer.base, 4)), 1, 9) +
+    cel(
+      'M-38,-34 L-16,-20 Q0,-25 16,-20 L38,-34 C40,-6 30,26 0,34 C-30,26 -40,-6 -38,-34Z',
+      '#fff8ec',
+      path('M-34,-28 L-18,-16 L-30,-8Z M34,-28 L18,-16 L30,-8Z', lacquer.light) +
+        stroke('M-34,10 L-20,12 M-32,18 L-18,17 M34,10 L20,12 M32,18 L18,17', lacquer.base, 3),
+    ) +
+    stroke('M-22,-2 Q-14,6 -7,0 M22,-2 Q14,6 7,0 M-5,20 Q0,24 5,20', ink, 4) +
+    ellipse(0, 13, 4, 3, ink) +
+    ellipse(0, -12, 4, 6, lacquer.base),
+  frame: () =>
+    rect(-30, -30, 60, 60, 4, linear(['#cda4e6', '#8a5ab0'])) +
+    path('M-24,30 C-24,2 24,2 24,30Z', alpha('#3a1d58', 0.5)) +
+    ellipse(0, -7, 13, 13, alpha('#3a1d58', 0.5)) +
+    rect(-33, -33, 66, 66, 5, 'none', edge(jade.dark, 19)) +
+    rect(-33, -33, 66, 66, 5, 'none', edge(jade.base, 13)) +
+    rect(-37, -37, 74, 74, 6, 'none', edge(jade.light, 2.6)) +
+    each(
+      [
+        [-34, -34],
+        [34, -34],
+        [-34, 34],
+        [34, 34],
+      ],
+      ([x, y]) => gem(x, y, 9, gold.base),
+    ),
+  plaque: () =>
+    stroke('M-30,-14 L0,-42 L30,-14', wood.dark, 8) +
+    stroke('M-30,-14 L0,-42 L30,-14', gold.base, 4) +
+    cel('M-46,-16 H46 V36 H-46Z', lacquer.base, rect(-39, -9, 78, 38, 3, 'none', edge(gold.base, 3.4))) +
+    say(0, 10, '名', { size: 34, align: 'middle', title: true, colour: gold.light, outline: lacquer.dark, width: 5 }),
   // signs of features
   tripod: () =>
     at(

@@ -59,7 +59,7 @@ export function frame(q: number): string {
 }
 /** Things by kind and name; a quality colours those that come in several colours. Equipment is named by its tier, 1 to 5. */
 const kinds = {
-  goods: (name: string, q?: number) => goods[name](q === undefined ? undefined : tint(quality[q].base, 0.2)),
+  goods: (name: string, q?: number, word?: string) => goods[name](q === undefined ? undefined : tint(quality[q].base, 0.2), word),
   weapon: (tier: string) => gear('weapon', +tier),
   cloth: (tier: string) => gear('cloth', +tier),
   helmet: (tier: string) => gear('helmet', +tier),
@@ -73,7 +73,7 @@ const kinds = {
 export type Kind = keyof typeof kinds
 
 /** The picture of a thing: item('fairy', 'gourd'). */
-export const item = (kind: Kind, name: string, q?: number): string => kinds[kind](name, q)
+export const item = (kind: Kind, name: string, q?: number, word?: string): string => kinds[kind](name, q, word)
 
 export const campBadge = (camp: number, r = 17): string =>
   ellipse(

@@ -456,7 +456,7 @@ export const starlight = (w: number, h: number, count: number, seed = 5, colour 
   })
 }
 
-/** A landscape that fills w x h: sky, light, two ranges in mist and a ground that starts at the share `horizon` of the height. */
+/** A landscape that fills w x h: sky, light (0 for none), two ranges in mist and a ground that starts at the share `horizon` of the height. */
 export function view(w: number, h: number, mood: Mood, { seed = 3, horizon = 0.68, light = 0.62, tall = 1 } = {}): string {
   const m = moods[mood],
     foot = h * horizon,
@@ -465,7 +465,7 @@ export function view(w: number, h: number, mood: Mood, { seed = 3, horizon = 0.6
   return (
     sky(w, foot + 4, m.sky) +
     (dark ? starlight(w, foot * 0.7, Math.round(w / 12), seed) : '') +
-    sun(w * light, foot * 0.44, size * 0.075, m.light) +
+    (light ? sun(w * light, foot * 0.44, size * 0.075, m.light) : '') +
     range(w, foot, size * 0.5, Math.max(3, Math.round(w / size / 0.3)), m.far, seed) +
     mist(w, foot - size * 0.02, size * 0.3, 0.75, m.sky[2]) +
     range(w, foot + 4, size * 0.24, Math.max(4, Math.round(w / size / 0.22)), m.near, seed + 11) +

@@ -51,6 +51,23 @@ export const radial = (colours: (string | [string, number])[], cx = 0.5, cy = 0.
   define('radialGradient', `cx="${cx}" cy="${cy}" r="${r}"`, stops(colours))
 
 export const clip = (shape: string): string => define('clipPath', '', shape)
+/** Lets a drawing fade out between two heights. */
+export const fade = (x: number, top: number, width: number, from: number, to: number): string =>
+  define(
+    'mask',
+    `maskUnits="userSpaceOnUse" x="${x}" y="${top}" width="${width}" height="${to - top}"`,
+    rect(
+      x,
+      top,
+      width,
+      to - top,
+      0,
+      linear([
+        ['#ffffff', (from - top) / (to - top)],
+        ['#000000', 1],
+      ]),
+    ),
+  )
 export const blur = (amount: number): string =>
   define('filter', 'x="-50%" y="-50%" width="200%" height="200%"', `<feGaussianBlur stdDeviation="${amount}"/>`)
 

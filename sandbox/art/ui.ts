@@ -69,15 +69,17 @@ export const field = (x: number, y: number, w: number, h: number, r = 10) =>
 /** Paper mounted on green silk with a gold line between, the ground of every window. */
 export const mounted = (x: number, y: number, w: number, h: number) => dropShadow(x, y + 6, w, h, 16) + mountedFace(x, y, w, h)
 /** The same without its shadow, as pictures that are cut to their edge want it; so for the plaque and the button. */
-export function mountedFace(x: number, y: number, w: number, h: number): string {
+export const mountedFace = (x: number, y: number, w: number, h: number) =>
+  plainFace(x, y, w, h) + corners(x + 23, y + 23, w - 46, h - 46, alpha(gold.deep, 0.55))
+/** Without ornaments too, where words go into the corners. */
+export function plainFace(x: number, y: number, w: number, h: number): string {
   return (
     rect(x, y, w, h, 14, linear([jade.base, shade(jade.base, 0.12), jade.deep])) +
     rect(x + 1.5, y + 1.5, w - 3, h - 3, 13, 'none', edge(jade.dark, 3)) +
     rect(x + 5, y + 5, w - 10, h - 10, 10, 'none', edge(alpha(jade.light, 0.55), 2)) +
     sheet(x + 15, y + 15, w - 30, h - 30, 7) +
     rect(x + 14, y + 14, w - 28, h - 28, 8, 'none', edge(gold.deep, 4)) +
-    rect(x + 14, y + 14, w - 28, h - 28, 8, 'none', edge(gold.base, 2)) +
-    corners(x + 23, y + 23, w - 46, h - 46, alpha(gold.deep, 0.55))
+    rect(x + 14, y + 14, w - 28, h - 28, 8, 'none', edge(gold.base, 2))
   )
 }
 

@@ -71,6 +71,17 @@ test('what rows refer to exists: items, stars, skills, ways and pictures', () =>
   expect(lost).toEqual([])
 })
 
+test('no two props look alike, but for grades of one thing', () => {
+  const names = new Map<string, string>(),
+    alike = rows('PROP').flatMap(({ icon: file, name }) => {
+      const look = icon[`${file}.png`].draw(0),
+        other = names.get(look) ?? `${name}`
+      names.set(look, other)
+      return other.slice(-2) === `${name}`.slice(-2) ? [] : `${other} ${name}`
+    })
+  expect(alike).toEqual([])
+})
+
 test('there is a text behind every "?"', () => {
   const texts = ids('EXPLAINTIP'),
     files = readdirSync('src/play', { recursive: true, encoding: 'utf8' }).filter(file => /(?<!test)\.ts$/.test(file)),

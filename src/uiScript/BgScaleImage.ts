@@ -1,6 +1,6 @@
 import { Image, stage } from '../engine'
 
-/** A background in the middle of the stage, as large as it must be to cover it all. */
+/** A background in the middle of the stage, or with `anchorY: 1` on its lower edge, as large as it must be to cover it all. */
 export class BgScaleImage extends Image {
   protected override stageChanged(): void {
     super.stageChanged()
@@ -12,8 +12,9 @@ export class BgScaleImage extends Image {
   private cover() {
     const [width, height] = this.natural
     if (!width) return
-    const scale = Math.max(stage.width / width, stage.height / height)
-    const { x, y } = this.parent!.stageToLocal(stage.width / 2, stage.height / 2)
-    this.apply({ width: width * scale, height: height * scale, anchorX: 0.5, anchorY: 0.5, x, y })
+    const scale = Math.max(stage.width / width, stage.height / height),
+      { anchorY = 0.5 } = this,
+      { x, y } = this.parent!.stageToLocal(stage.width / 2, stage.height * anchorY)
+    this.apply({ width: width * scale, height: height * scale, anchorX: 0.5, anchorY, x, y })
   }
 }

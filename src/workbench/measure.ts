@@ -27,10 +27,10 @@ export async function framesWhile(count: number, move: (frame: number) => void):
   return median(costs)
 }
 
-/** How many times longer screens take to open than as many bare nodes. */
-export async function open(): Promise<number> {
+/** How many times longer screens take to open than as many bare nodes: all of them, or the first ones. */
+export async function open(most = Infinity): Promise<number> {
   const ratios: number[] = []
-  for (const layout of Object.values(ui)) ratios.push(await compareWithBare(() => engine.buildView(layout)))
+  for (const layout of Object.values(ui).slice(0, most)) ratios.push(await compareWithBare(() => engine.buildView(layout)))
   return median(ratios)
 }
 

@@ -19,6 +19,7 @@ import {
   knob,
   medallion,
   mountedFace,
+  plainFace,
   padlock,
   plaqueFace,
   rollerFace,
@@ -78,7 +79,7 @@ const activities: [word: string, sign: string, colour: string][] = [
   ['全服妖王', 'horned-skull', '#8d2f42'],
   ['霓裳', 'robe', '#c9577a'],
   ['兽魂', 'fox-head', '#c9772f'],
-  ['关注', 'bubble', '#4f8f5a'],
+  ['关注', 'megaphone', '#4f8f5a'],
   ['活动', 'party-flags', '#3f6f94'],
   ['华服', 'large-dress', '#8d5a9a'],
   ['宝盒', 'locked-chest', '#6a5696'],
@@ -281,6 +282,8 @@ export const baseUI: Pictures = {
 
   // panels: the paper of popups, inner fields, rows and bands
   'paper_5.png': { size: [400, 300], slice: [90, 60, 70, 60], draw: () => mountedFace(2, 2, 396, 290) },
+  // for full sheets
+  'paper_6.png': { size: [200, 150], slice: [30, 30, 40, 30], draw: () => plainFace(2, 2, 196, 140) },
   'roller.png': { size: [300, 44], slice: [0, 60, 0, 60], draw: () => rollerFace(300, 44) },
   'rise_2.png': { size: [340, 78], slice: [0, 60, 0, 60], draw: () => plaqueFace(4, 0, 332, 70, '') },
   'bg5.png': { size: [120, 120], slice: even(20), draw: () => field(1, 1, 118, 118) },

@@ -24,13 +24,13 @@ export interface Place {
 /** The middle of each building's foot, measured from the upper left corner of the layer at design height; the sign's middle is 40 lower. */
 export const places: Place[] = [
   { file: 'shopElf', word: '神秘商店', layer: 2, x: 128, y: 706, draw: tent, size: 0.86 },
-  { file: 'temple', word: '神殿', layer: 2, x: 352, y: 560, draw: temple, size: 0.92 },
+  { file: 'temple', word: '神殿', layer: 2, x: 380, y: 560, draw: temple, size: 0.92 },
   { file: 'recruit', word: '招募', layer: 2, x: 596, y: 712, draw: gate, size: 1.02 },
   { file: 'shop', word: '商店', layer: 2, x: 838, y: 566, draw: shop, size: 0.9 },
   { file: 'arena', word: '竞技场', layer: 2, x: 1040, y: 716, draw: arena, size: 0.8 },
   { file: 'sacrifice', word: '献祭', layer: 2, x: 1238, y: 570, draw: altar, size: 0.84 },
   { file: 'forge', word: '锻造', layer: 1, x: 160, y: 1000, draw: forge },
-  { file: 'tower', word: '玲珑塔', layer: 1, x: 432, y: 1066, draw: pagoda },
+  { file: 'tower', word: '玲珑塔', layer: 1, x: 460, y: 1066, draw: pagoda },
   { file: 'crossSrv', word: '跨服', layer: 1, x: 722, y: 1004, draw: portal },
   { file: 'mingGeFB', word: '山海经', layer: 1, x: 1010, y: 1064, draw: observatory },
   { file: 'totemFB', word: '图腾圣殿', layer: 1, x: 1322, y: 1012, draw: totems },

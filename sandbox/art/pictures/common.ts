@@ -4,7 +4,6 @@ import { chapterWays } from '../../../src/ui/mingGeFB/way'
 import { glyph } from '../items'
 import { beastModels, heroModels, shapes } from '../models'
 import { circle } from '../effects'
-import { cutOut } from '../press/render'
 import { beast, beasts } from '../hero/beast'
 import { headOf, parts } from '../hero/hero'
 import { alpha, azure, gold, ink, jade, lacquer, mix, shade, tint, wood } from '../palette'
@@ -37,12 +36,12 @@ import {
   vignette,
   waves,
 } from '../scene'
-import { at, clip, each, edge, ellipse, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
+import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
 import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { floor, towers } from '../towers'
 import { city } from './city'
-import { art, crop, face, family, hero, numbered, type Picture, type Pictures, plate, poster, type Poster, stand } from './picture'
+import { art, crop, face, family, hero, numbered, type Picture, type Pictures, plate, poster, type Poster, stand, whole } from './picture'
 
 const W = 750,
   H = 1625
@@ -57,12 +56,6 @@ const looks = shapes.flatMap(([name, title]) => {
     },
   ]
 })
-/** A whole figure, as large as 600 x 850 allow. */
-const portrait = (draw: (typeof looks)[number]['draw']) => {
-  const { left, top, pixels } = cutOut(draw(0, 0, 1)),
-    scale = Math.min(1.7, 590 / pixels.width, 790 / -top)
-  return draw(300 - (left + pixels.width / 2) * scale, Math.min(800, 845 - (top + pixels.height) * scale), scale)
-}
 const full = (draw: () => string): Picture => ({ size: [W, H], draw })
 const page = (draw: () => string): Picture => ({ size: [W, 850], draw })
 const dim = (w: number, h: number, strength: number) => rect(0, 0, w, h, 0, alpha('#1a1420', strength))
@@ -254,14 +247,14 @@ const trail = (points: Point[]) => {
     stroke(way, alpha(gold.deep, 0.6), 4, 'stroke-dasharray="3 17"')
   )
 }
-/** Hills that stand about on a map, each with a cloud at its foot. */
+/** Hills that stand about on a map, each with clouds where its foot fades. */
 const hills = (mood: Mood, places: [x: number, foot: number, width: number, height: number][]) =>
   each(
     places,
     ([x, foot, w, h], i) =>
       group(
         hill(x, foot, w, h, i % 2 ? moods[mood].far : moods[mood].near, i * 13 + 5),
-        `clip-path="${clip(rect(x - w, foot - h - 20, w * 2, h + 40, 0, '#000'))}"`,
+        `mask="${fade(x - w, foot - h - 20, w * 2, foot - h * 0.4, foot)}"`,
       ) +
       cloud(x - w * 0.2, foot + 46, w / 330, ...clouds(mood)) +
       cloud(x + w * 0.26, foot + 56, w / 400, ...clouds(mood)),
@@ -316,7 +309,9 @@ export const common: Pictures = {
     size: [W, 100],
     draw: () => rect(0, 0, W, 100, 0, linear([wood.dark, '#2a1610'])) + waves(0, 0, W, 100, alpha(gold.base, 0.09), 30),
   },
-  'hero_bg.jpg': full(() => view(W, H, 'dusk', { seed: 14, horizon: 0.72 }) + dim(W, H, 0.3) + at(375, 760, rays(560, '#ffdca0', 14))),
+  'hero_bg.jpg': full(
+    () => view(W, H, 'dusk', { seed: 14, horizon: 0.72, light: 0 }) + dim(W, H, 0.3) + at(375, 760, rays(560, '#ffdca0', 14)),
+  ),
   'hero_stage.jpg': { size: [628, 980], draw: () => heroStage(628, 980) },
   'hero2.png': full(
     () =>
@@ -349,8 +344,8 @@ export const common: Pictures = {
       cloud(660, 380, 0.8) +
       cloud(80, 980, 1) +
       cloud(690, 840, 1.1) +
-      crane(170, 260, 0.8) +
-      crane(250, 300, 0.5),
+      crane(108, 640, 0.62) +
+      crane(104, 1010, 0.46),
   },
   'bg_champ.jpg': full(
     () =>
@@ -409,7 +404,6 @@ export const common: Pictures = {
     () =>
       sky(W, H, ['#243a6a', '#4f7fa0', '#a9cdc8', '#f3e4c0']) +
       starlight(W, 500, 90) +
-      sun(560, 330, 50) +
       each(
         [
           [120, 700, 1.3],
@@ -423,7 +417,6 @@ export const common: Pictures = {
         ],
         ([x, y, s]) => cloud(x, y, s),
       ) +
-      at(150, 520, island(180, 90, 4) + at(0, -12, hall(90, 3, 'gold', 32))) +
       mist(W, 1350, 500, 0.5),
   ),
   'Palace_bg1.jpg': full(
@@ -516,33 +509,29 @@ export const common: Pictures = {
       ) +
       at(560, 452, hall(150, 3, 'teal', 42)),
   },
+  // the ways lie on its middle part; longer phones see the rest too
   'bg_mgFB.jpg': {
-    size: [724, 930],
+    size: [W, 1320],
     draw: () =>
-      crop(
-        724,
-        930,
-        view(724, 930, 'night', { seed: 7, horizon: 0.22 }) +
-          hills('night', [
-            [650, 380, 260, 150],
-            [60, 430, 240, 140],
-            [380, 500, 200, 90],
-            [690, 700, 240, 140],
-            [40, 720, 250, 150],
-          ]) +
-          starlight(724, 930, 90, 21) +
-          waves(0, 760, 724, 170, alpha('#a9e0d8', 0.14), 34) +
-          each(
-            [
-              [300, 330, 0.6],
-              [560, 560, 0.7],
-              [190, 600, 0.7],
-              [640, 880, 1],
-              [70, 900, 1],
-            ],
-            ([x, y, s]) => pine(x, y, s, '#3f7f88'),
-          ),
-        10,
+      view(W, 1320, 'night', { seed: 7, horizon: 0.34 }) +
+      hills('night', [
+        [663, 620, 260, 150],
+        [73, 670, 240, 140],
+        [393, 740, 200, 90],
+        [703, 940, 240, 140],
+        [53, 960, 250, 150],
+      ]) +
+      starlight(W, 1320, 120, 21) +
+      waves(0, 1000, W, 320, alpha('#a9e0d8', 0.14), 34) +
+      each(
+        [
+          [313, 570, 0.6],
+          [573, 800, 0.7],
+          [203, 840, 0.7],
+          [653, 1120, 1],
+          [83, 1140, 1],
+        ],
+        ([x, y, s]) => pine(x, y, s, '#3f7f88'),
       ),
   },
   ...numbered('mg_lujing#.png', chapterWays, way => ({ size: [724, 930], draw: () => trail(way) })),
@@ -767,7 +756,7 @@ export const common: Pictures = {
   ...family(
     looks,
     ({ id }) => `lihui${id}.png`,
-    ({ draw }) => ({ size: [600, 850], draw: () => at(300, 420, rays(330, '#fff6d2')) + portrait(draw) }),
+    ({ draw }) => ({ size: [600, 850], draw: () => at(300, 420, rays(330, '#fff6d2')) + whole(draw(0, 0, 1), 600, 850, 800, 1.7) }),
   ),
   ...family(
     looks,

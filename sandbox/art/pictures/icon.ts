@@ -2,7 +2,7 @@
  * Icons by id. They are 104 x 104 without a frame, so that a cell can lay them on any quality; layouts scale them down beside text.
  * The numbers of things are those of the template tables; families without fixed numbers count from 1 or 1001.
  */
-import { campBadge, camps, glyph, item, type Kind, skill } from '../items'
+import { campBadge, camps, glyph, goods, item, type Kind, skill } from '../items'
 import { beast, beasts } from '../hero/beast'
 import { bust } from '../hero/hero'
 import { roster } from '../hero/roster'
@@ -14,7 +14,7 @@ import { brush, field, mounted, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
 import { titleNames } from '../titleNames'
 import { treasureNames } from '../treasures'
-import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign, title } from './picture'
+import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign, title, whole } from './picture'
 import { formation, formations } from './zhandou'
 
 const thing = (draw: () => string): Picture => ({ size: [104, 104], draw: () => at(52, 52, draw()) })
@@ -34,13 +34,13 @@ const wealth: Record<number, string> = {
   10012: 'tower',
   10013: 'stars',
   10014: 'ash',
-  10015: 'guild',
+  10015: 'guildExp',
   10016: 'token',
   10017: 'leaf',
   10021: 'feather',
 }
-/** Props by id: the name of the goods and the quality that colours them. */
-const props: Record<number, [name: string, quality?: number]> = {
+/** Props by id: the name of the goods, the quality that colours them, and the word on them. */
+const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10001: ['stone', 3],
   10002: ['elixir', 2],
   10003: ['elixir', 3],
@@ -56,11 +56,11 @@ const props: Record<number, [name: string, quality?: number]> = {
   10013: ['letter'],
   10014: ['tripod'],
   10015: ['bag'],
-  10016: ['bounty'],
+  10016: ['seal'],
   10021: ['ticket', 2],
   10022: ['ticket', 4],
-  10023: ['ticket', 3],
-  10024: ['ticket', 5],
+  10023: ['ticket', 3, '宝'],
+  10024: ['ticket', 5, '武'],
   10025: ['talisman'],
   10026: ['crystal'],
   10031: ['scroll', 2],
@@ -73,23 +73,19 @@ const props: Record<number, [name: string, quality?: number]> = {
   10043: ['chest', 3],
   10044: ['chest', 4],
   10045: ['chest', 5],
-  10051: ['stone', 1],
+  10046: ['rainbow'],
   10052: ['stone', 2],
-  10053: ['stone', 4],
-  10054: ['stone', 5],
   10055: ['stone', 0],
   10056: ['scroll', 1],
-  10061: ['coin'],
-  10062: ['ingot'],
-  10063: ['exp'],
-  10064: ['heroExp'],
+  10061: ['eyeStone'],
+  10062: ['idol'],
   10069: ['chest', 4],
-  10071: ['token', 5],
-  10072: ['talisman', 4],
-  10089: ['ticket', 4],
+  10071: ['lots'],
+  10072: ['talisman', 4, '命'],
+  10089: ['mask'],
   10090: ['chest', 3],
-  10091: ['bag'],
-  10092: ['token'],
+  10091: ['frame'],
+  10092: ['plaque'],
   10211: ['cup'],
 }
 const pieces = ['weapon', 'cloth', 'helmet', 'shoes'] as const satisfies readonly Kind[]
@@ -410,7 +406,12 @@ export const icon: Pictures = {
   ...family(
     Object.entries(props),
     ([id]) => `item${id}.png`,
-    ([, [name, q]]) => thing(() => item('goods', name, q)),
+    ([, [name, q, word]]) => thing(() => item('goods', name, q, word)),
+  ),
+  ...family(
+    camps,
+    (_, i) => `item${10047 + i}.png`,
+    ({ name, colour }) => thing(() => goods.embryo(colour, name)),
   ),
   // equipment: four pieces in five tiers, weapons first
   ...family(
@@ -567,6 +568,7 @@ export const icon: Pictures = {
   ...numbered('totemName#.png', ['磐公', '沧溟君', '九绫', '朱翎', '魇主'], name => title(name, 52)),
   ...numbered('totemBoss#.png', bosses, name => ({
     size: [420, 420],
-    draw: () => at(210, 230, rays(200, '#ffd0a0')) + at(210, 396, ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 0.5),
+    draw: () =>
+      at(210, 230, rays(200, '#ffd0a0')) + whole(ellipse(0, 0, 150, 22, alpha(ink, 0.35)) + flip(beast(name)), 420, 420, 396, 0.43),
   })),
 }

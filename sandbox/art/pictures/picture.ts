@@ -3,6 +3,7 @@ import { glyph, goods } from '../items'
 import { props } from '../props'
 import { bust, figure, standing } from '../hero/hero'
 import { roster } from '../hero/roster'
+import { cutOut } from '../press/render'
 import { alpha, gold, ink, lacquer, mix, paper, shade, tint } from '../palette'
 import { type Mood, view } from '../scene'
 import { at, clip, each, edge, ellipse, group, linear, radial, rect } from '../svg'
@@ -42,6 +43,12 @@ export const stand = (name: string, x: number, y: number, size = 1, left = false
 /** A hero from the chest up with the face at the point; every build comes out at the same size. */
 export const face = (name: string, x: number, y: number, size = 1, left = false) =>
   `<g transform="translate(${x} ${y})${left ? ' scale(-1 1)' : ''}">${bust(hero(name), standing, size)}</g>`
+/** Something drawn about its foot, on a picture of that size: whole, and no larger than `most`. */
+export function whole(figure: string, w: number, h: number, foot: number, most: number): string {
+  const { left, top, pixels } = cutOut(figure),
+    scale = Math.min(most, (w - 10) / pixels.width, (foot - 10) / -top)
+  return at(w / 2 - (left + pixels.width / 2) * scale, Math.min(foot, h - 5 - (top + pixels.height) * scale), figure, scale)
+}
 export const crop = (w: number, h: number, body: string, r = 0) => group(body, `clip-path="${clip(rect(0, 0, w, h, r, '#000'))}"`)
 
 /** Words that run down a hanging tag, plain and chosen. */

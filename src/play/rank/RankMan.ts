@@ -18,6 +18,9 @@ import { askBoard, type Banner, banners } from './boards'
 type ReplyTo<I extends MsgId> = MsgId &
   (I extends `${infer M}1` ? `${M}2` : I extends `${infer M}3` ? `${M}4` : I extends `${infer M}8` ? `${M}9` : never)
 
+/** From banner to banner at least, and as many stand on a tab. */
+const STEP = 201,
+  MOST = 5
 /** Requests wait so long for their reply. */
 const PATIENCE = 10_000
 
@@ -67,6 +70,8 @@ export class RankMan extends BaseMan<'Rank'> {
   protected override initUI() {
     this.setLayer(0)
     this._ui.tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+    this._ui.uiPan0.on('resize', this, this.spread)
+    this.spread()
   }
 
   protected override afterOpen() {
@@ -85,6 +90,16 @@ export class RankMan extends BaseMan<'Rank'> {
         isOpen = Managers.funcMan.checkFuncOpen(funcId, false)
       box.apply({ visible: tab === shown, gray: !isOpen })
       if (isOpen && tab === shown) askBoard(banners[banner as Banner].board, 1, ({ list }) => showLeader(box, banner as Banner, list[0]))
+    }
+  }
+
+  /** On a longer phone the banners stand further apart. */
+  private spread() {
+    const { uiPan0, box1 } = this._ui,
+      step = Math.max(STEP, (uiPan0.height - box1.height) / (MOST - 1))
+    for (const { banner, tab } of this.rows) {
+      const place = this.rows.filter(row => row.tab === tab && row.banner < banner).length
+      this._ui[`box${banner as Banner}`].y = place * step
     }
   }
 

@@ -90,16 +90,19 @@ test("one friend's hero helps in the endless trial: he stands first, is placed a
   endless.closeUI()
 })
 
-test('the expedition takes three a day, and asks before each', () => {
+test('the expedition takes three a day, asks before each, and says when that was all', () => {
   expedition.openUI()
   const count = () => textOf(expedition.uiView.labHireNum)
   press(cellOf(expedition, 0), 'btnSelect')
   answer('btnCancel')
   expect(count()).toBe('0/3')
-  for (const i of [0, 1, 2, 3]) {
+  for (const i of [0, 1, 2]) {
     press(cellOf(expedition, i), 'btnSelect')
     answer('btnSure')
   }
+  const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
+  press(cellOf(expedition, 3), 'btnSelect')
+  expect(notice).toHaveBeenCalledWith('今日雇佣次数已用完')
   expect([count(), shown(cellOf(expedition, 2)), shown(cellOf(expedition, 3))]).toEqual(['3/3', ['btnHire'], ['btnSelect']])
   expect(expeditionMan.getCanHireHeros()).toHaveLength(3)
 })

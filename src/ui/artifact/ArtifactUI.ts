@@ -15,7 +15,7 @@ const task = box({ width: 348, height: 126, runtime: 'play/artifact/ArtifactTask
   image({ name: 'paper', skin: 'img/baseUI/bg3.png', width: 348, height: 126 }),
   box({ name: 'prizeGrid', x: 14, y: 18, width: 88, height: 88 }),
   words('', { name: 'info', x: 112, y: 16, width: 226, height: 56, fontSize: 20, wordWrap: true, leading: 3, color: ink.dark }),
-  image({ name: 'okTag', skin: 'img/baseUI/yilingqu.png', x: 212, y: 72, width: 112, height: 48 }),
+  image({ name: 'okTag', skin: 'img/baseUI/yilingqu.png', x: 224, y: 56, width: 100, height: 65 }),
   goldButton('领取', { name: 'btnGet', x: 272, y: 94, width: 124, height: 54, labelSize: 24 }, [
     image({ name: 'dot', skin: 'img/baseUI/dian0.png', x: 108, y: -6 }),
   ]),
@@ -115,13 +115,13 @@ const raising = box({ var: 'artifactUpInfo', left: 0, right: 0, top: 0, bottom: 
 
 export const ArtifactUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/hero_bg.jpg', runtime: 'uiScript/BgScaleImage' }),
+  image({ skin: 'img/baseUI/rise_2.png', x: 215, y: 114, width: 320 }),
+  title('', { var: 'artifactNameLab', x: 215, y: 120, width: 320, height: 56, fontSize: 34 }),
+  pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 52, y: 154 }),
   box({ bottom: 620, width: 750, height: 600, mouseThrough: true }, [
     box({ var: 'btnArtifact', x: 215, y: 64, width: 320, height: 320, mouseEnabled: true }),
-    image({ skin: 'img/baseUI/rise_2.png', x: 215, width: 320 }),
-    title('', { var: 'artifactNameLab', x: 215, y: 6, width: 320, height: 56, fontSize: 34 }),
     pictureButton('img/herocut/Arrow_4.png', { var: 'btnLeft', x: 110, y: 230, rotation: 180 }),
     pictureButton('img/herocut/Arrow_4.png', { var: 'btnRight', x: 640, y: 230 }),
-    pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 52, y: 40 }),
     pictureButton('img/artifact/show.png', { var: 'btnShow', x: 60, y: 540 }),
   ]),
   unlocking,

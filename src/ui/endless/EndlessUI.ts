@@ -10,7 +10,7 @@ const heading = (caption: string, y: number) => words(caption, { x: 34, y, fontS
 const place = <const N extends 0 | 1 | 2>(n: N) =>
   box({ var: `rank${n}`, x: 30, y: 508 + n * 54, width: 690, height: 50 }, [
     image({ skin: 'img/baseUI/bg_time1.png', width: 690, height: 50 }),
-    image({ skin: `img/baseUI/Medal_${n + 1}.png`, x: 14, y: 2, width: 46, height: 46 }),
+    image({ skin: `img/baseUI/Medal_${n + 1}.png`, x: 16, y: 2, width: 43, height: 46 }),
     words('', { name: 'labName', x: 90, height: 50, valign: 'middle', fontSize: 26, color: ink.light }),
     words('', { name: 'labLevel', x: 500, width: 170, height: 50, align: 'right', valign: 'middle', fontSize: 26, color: '#ffe6a3' }),
   ])
@@ -42,7 +42,7 @@ export const EndlessUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       place(2),
     ]),
     box({ width: 750, height: 170, bottom: 140, mouseThrough: true }, [
-      pictureButton('icon/activity1009.png', { var: 'btnActEndless', x: 70, y: 40, width: 84, height: 84 }, [
+      pictureButton('icon/activity1009.png', { var: 'btnActEndless', x: 70, y: 40, width: 78, height: 94 }, [
         redDot('dotAct', { right: -4, top: -4 }),
       ]),
       blueButton('好友助阵', { var: 'btnAid', x: 250, y: 50, width: 200 }, [redDot('dotAid', { right: -4, top: -4 })]),

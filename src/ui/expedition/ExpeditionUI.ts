@@ -47,7 +47,7 @@ export const ExpeditionUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
       ...got('boxCtn0', 'labNum0', 0),
       ...got('boxCtn1', 'labNum1', 200),
     ]),
-    pictureButton('icon/activity1008.png', { var: 'btnActExpedtion', x: 490, bottom: 4, width: 80, height: 80 }, [
+    pictureButton('icon/activity1008.png', { var: 'btnActExpedtion', x: 490, bottom: 2, width: 74, height: 90 }, [
       redDot('dotAct', { right: -4, top: -4 }),
     ]),
     pictureButton('img/baseUI/tab_shop.png', { var: 'btnShop', x: 592, bottom: 2 }),

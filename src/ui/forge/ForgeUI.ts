@@ -9,7 +9,7 @@ export const ForgeUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   // on longer phones one sees more of the hall
   box({ left: 0, right: 0, top: 0, bottom: 600, clip: true, mouseEnabled: true }, [image({ skin: 'common/Temple2.jpg', bottom: -185 })]),
   image({ skin: 'img/baseUI/bg20.png', left: 0, right: 0, height: 60, bottom: 100 }),
-  image({ skin: 'img/baseUI/paper_5.png', x: -8, width: 766, height: 500, bottom: 130, mouseEnabled: true }),
+  image({ skin: 'img/baseUI/paper_6.png', x: -8, width: 766, height: 500, bottom: 130, mouseEnabled: true }),
   equipMode,
   runeMode,
   refineMode,

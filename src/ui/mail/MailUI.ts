@@ -12,7 +12,7 @@ const letter = box({ width: 680, height: 150, runtime: 'play/mail/MailCell' }, [
 ])
 
 export const MailUI = page([
-  image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 738, top: 104, bottom: 138 }),
+  image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 738, top: 104, bottom: 138 }),
   pageTitle('邮件', 375),
   list({ var: 'listMail', x: 35, width: 680, top: 190, bottom: 260, repeatX: 1, spaceY: 10, vScrollBarSkin: ' ' }, letter),
   emptyNote('还没有邮件'),

@@ -155,7 +155,7 @@ export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
   layer('boxLayer2', 1350, 'city2', 334, [
     box({ var: 'boxEffect2', width: 1350, height: 1334, mouseThrough: true }),
     ...building('ShopElf', 128, 706, 'shopElf', []),
-    ...building('Temple', 352, 560, 'temple', [lock('Temple')]),
+    ...building('Temple', 380, 560, 'temple', [lock('Temple')]),
     ...building('Recruit', 596, 712, 'recruit', [signDot('Recruit'), lock('Recruit')]),
     ...building('Shop', 838, 566, 'shop', []),
     ...building('Arena', 1040, 716, 'arena', [signDot('Arena'), lock('Arena')]),
@@ -165,7 +165,7 @@ export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
     image({ var: 'imgScroll', skin: 'img/mainCity/scroll.png', x: 1115, y: 800, scaleX: 0.4, scaleY: 0.4 }),
     box({ var: 'boxEffect1', width: 1500, height: 1334, mouseThrough: true }),
     ...building('Forge', 160, 1000, 'forge', [signDot('Forge')]),
-    ...building('Tower', 432, 1066, 'tower', [signDot('Tower'), lock('Tower')]),
+    ...building('Tower', 460, 1066, 'tower', [signDot('Tower'), lock('Tower')]),
     ...building('CrossSrv', 722, 1004, 'crossSrv', [signDot('CrossSrv'), lock('CrossSrv')]),
     ...building('MingGeFB', 1010, 1064, 'mingGeFB', [signDot('MingGeFB'), lock('MingGeFB')]),
     ...building('TotemFB', 1322, 1012, 'totemFB', [lock('TotemFB')]),

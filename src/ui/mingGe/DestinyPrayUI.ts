@@ -45,7 +45,7 @@ export const DestinyPrayUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 },
   box({ width: 750, top: 230, bottom: 604, mouseThrough: true }, [
     box({ width: 750, height: 500, centerY: 0, mouseThrough: true }, [
       box({ var: 'effectBox', x: 375, y: 240, mouseEnabled: false }, [
-        image({ var: 'imgBeast', anchorX: 0.5, anchorY: 0.5, width: 375, height: 667, y: 20 }),
+        image({ var: 'imgBeast', anchorX: 0.5, anchorY: 0.5, width: 640, height: 504, y: 20 }),
       ]),
       ...level('btnHuang', 'huangEffectBox', 0, 150, 360),
       ...level('btnXuan', 'xuanEffectBox', 1, 180, 130),
@@ -58,7 +58,7 @@ export const DestinyPrayUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 },
     ]),
   ]),
   box({ bottom: 0, width: 750, height: 600, mouseEnabled: true }, [
-    image({ skin: 'img/baseUI/paper_5.png', x: -8, width: 766, height: 630 }),
+    image({ skin: 'img/baseUI/paper_6.png', x: -8, width: 766, height: 630 }),
     ...money('moneyBox0', 'btnGetProp', 24),
     words('祈祷优先消耗魂丹', { x: 24, y: 70, width: 220, align: 'center', fontSize: 20 }),
     ...money('moneyBox1', 'btnGetM0', 264),

@@ -5,7 +5,7 @@ import { challenges } from './pieces'
 
 export const DestinyFB1UI = popup('', { width: 680, height: 940 }, [
   scrollTitle('', 'labNum'),
-  image({ skin: 'img/herocut/ditu.png', x: 40, y: 74, width: 600, height: 330 }),
+  image({ skin: 'common/hs_bg3.png', x: 40, y: 88, width: 600, height: 309 }),
   image({ skin: 'img/baseUI/Icon_7.png', x: 190, y: 408, width: 300 }),
   words('推荐战力：', { x: 60, y: 418, fontSize: 26, color: ink.accent }),
   label({ var: 'labRecCP', x: 320, y: 408, height: 48, valign: 'middle', fontSize: 32, font: 'cp_num', runtime: 'uiScript/BMLabel' }),

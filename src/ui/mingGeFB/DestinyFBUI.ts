@@ -50,7 +50,7 @@ export const DestinyFBUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/lilian1.jpg', runtime: 'uiScript/BgScaleImage' }),
   box({ var: 'boxPanel', width: 750, top: 0, bottom: 0 }, [
     box({ x: 13, width: 724, height: 930, centerY: -12 }, [
-      image({ skin: 'common/bg_mgFB.jpg', width: 724, height: 930 }),
+      image({ skin: 'common/bg_mgFB.jpg', x: -13, y: -240 }),
       image({ var: 'imgPath', skin: 'common/mg_lujing1.png', runtime: 'uiScript/AutoImage' }),
       ...chapterWays[0].map(mission),
     ]),

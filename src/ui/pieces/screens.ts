@@ -62,7 +62,7 @@ export const page = <const C extends readonly LayoutNode[]>(child: C) =>
   ] as const)
 
 /** The paper of a page. */
-export const sheet = image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 658, top: 104, bottom: 138 })
+export const sheet = image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 658, top: 104, bottom: 138 })
 
 /** The name of a page whose tabs don't tell it, on a plate at the upper edge of the paper: content starts 180 below the top. `x` is the paper's middle. */
 export const pageTitle = (caption: string, x = 335) =>
@@ -82,7 +82,7 @@ export const hub = <const T extends readonly HubTab[]>(tabs: T) =>
   view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'common/lilian1.jpg', runtime: 'uiScript/BgScaleImage' }),
     // its silk reaches beyond the screen, or the pages would be too wide for it
-    image({ skin: 'img/baseUI/paper_5.png', x: -8, width: 766, top: 300, bottom: 138 }),
+    image({ skin: 'img/baseUI/paper_6.png', x: -8, width: 766, top: 300, bottom: 138 }),
     panel({ var: 'panelTab', y: 124, width: 664, height: 170, hScrollBarSkin: ' ', elasticEnabled: true }, [
       tab(
         { var: 'tabMain', width: tabs.length * 122 + 12, height: 160, selectedIndex: 0, runtime: 'uiScript/ManTab' },

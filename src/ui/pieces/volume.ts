@@ -42,7 +42,7 @@ export const volume = <const R extends string, const C extends readonly LayoutNo
       goldButton('', { var: 'btnFight', x: 600, y: 284, width: 230, height: 88 }, [
         title('挑战', { var: 'btnFightLab', width: 230, height: 80, fontSize: 42 }),
         box({ var: 'btnFightMoney', width: 230, height: 80 }, [
-          image({ skin: 'img/baseUI/yb.png', x: 20, y: 16, width: 48, height: 48 }),
+          image({ skin: 'img/baseUI/yb.png', x: 20, y: 18, width: 48, height: 44 }),
           label({ name: 'labPrice', text: '100解锁', x: 74, width: 146, height: 80, valign: 'middle', fontSize: 32, color: ink.gold }),
         ]),
       ]),

@@ -4,7 +4,7 @@ import { blueButton, camps, closeButton, emptyNote, goldButton, ink, outlined, p
 const hero = box({ width: 132, height: 132, runtime: 'play/rewardTask/RewardTaskHeroCell' }, [
   box({ name: 'boxCtn', x: 8, y: 8, width: 116, height: 116 }),
   image({ name: 'imgMask', skin: 'img/baseUI/mask.png', x: 8, y: 8, width: 116, height: 116 }),
-  image({ name: 'okTag', skin: 'img/baseUI/gou.png', x: 40, y: 40, width: 52, height: 52 }),
+  image({ name: 'okTag', skin: 'img/baseUI/gou.png', x: 40, y: 43, width: 52, height: 46 }),
   label({ ...outlined, name: 'ingLab', text: '任务中', x: 8, y: 50, width: 116, align: 'center', fontSize: 26 }),
 ])
 const chosen = box({ width: 124, height: 116, runtime: 'play/rewardTask/RewardTaskDisHeroCell' }, [

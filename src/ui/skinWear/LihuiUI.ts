@@ -13,7 +13,7 @@ const fact = <const V extends string>(caption: string, name: V, y: number) =>
   ] as const
 
 export const LihuiUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
-  image({ var: 'imgBg', skin: 'common/bg_lihui.jpg', runtime: 'uiScript/BgScaleImage' }),
+  image({ var: 'imgBg', skin: 'common/bg_lihui.jpg', anchorY: 1, runtime: 'uiScript/BgScaleImage' }),
   box({ left: 0, right: 0, top: 0, bottom: 500 }, [
     box({ width: 529, height: 750, centerX: 0, bottom: -40 }, [image({ var: 'imgPic', width: 529, height: 750 })]),
   ]),

@@ -3,7 +3,7 @@ import { handles, tip, words } from '../pieces'
 
 export const LihuitipsUI = tip([
   box({ var: 'boxModel', x: 24, width: 546, height: 430 }, [
-    image({ skin: 'img/herocut/ditu.png', y: 110, width: 546, height: 320 }),
+    image({ skin: 'common/hs_bg3.png', y: 148, width: 546, height: 282 }),
     box({ var: 'model', x: 128, y: 130, width: 290, height: 290 }),
   ]),
   box({ var: 'boxAttr', x: 24, width: 546, height: 86 }, [

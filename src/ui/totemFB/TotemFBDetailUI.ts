@@ -31,7 +31,7 @@ export const TotemFBDetailUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 
     label({ ...outlined, var: 'buffDesc', x: 30, y: 264, width: 300, fontSize: 24, leading: 8, wordWrap: true }),
     caption('BOSS特点', 354),
     list({ var: 'bossSkill', x: 30, y: 394, width: 380, height: 84, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' }, skill()),
-    image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 738, top: BOSS, bottom: 138 }),
+    image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 738, top: BOSS, bottom: 138 }),
     list(
       {
         var: 'listLevel',

@@ -3,7 +3,7 @@ import { rankTiers } from '../rank/tiers'
 import { image } from '../../engine'
 
 export const TotemFBRankUI = page([
-  image({ skin: 'img/baseUI/paper_5.png', x: 6, width: 738, top: 104, bottom: 138 }),
+  image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 738, top: 104, bottom: 138 }),
   rankTiers(
     {
       caption: '总通关数',

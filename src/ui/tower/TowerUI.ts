@@ -1,5 +1,5 @@
 import { box, image, label, list, script, view } from '../../engine'
-import { closeButton, ink, outlined, pageTitle, pictureButton, redDot, ways, words } from '../pieces'
+import { closeButton, goldButton, ink, outlined, pageTitle, pictureButton, redDot, ways, words } from '../pieces'
 import { sweepsLeft } from '../towerNew/pieces'
 
 /** A floor is so high; its picture and its state stand in two lists over each other. */
@@ -12,7 +12,7 @@ const art = box({ width: 750, height: FLOOR, runtime: 'play/tower/TowerCell' }, 
     image({ skin: 'img/tongtianta/floor.png' }),
     label({ ...outlined, name: 'tier', y: 6, width: 750, align: 'center', fontSize: 26 }),
     box({ name: 'clickArea', x: 190, width: 370, height: FLOOR }, [script('uiScript/ClickSound')]),
-    image({ name: 'chose', skin: 'img/baseUI/mask_integral.png', x: 176, y: 40, width: 398, height: 102 }),
+    image({ name: 'chose', skin: 'img/Sanctuary/mask.png', x: 176, y: 40, width: 398, height: 102 }),
     box({ name: 'firstRwd', x: 576, y: 36, width: 84, height: 96 }, [
       box({ name: 'firstCtn', width: 84, height: 84 }),
       image({ skin: 'img/tongtianta/common.png', x: -6, y: -8 }),
@@ -25,7 +25,7 @@ const state = box({ width: 750, height: FLOOR, mouseEnabled: false, runtime: 'pl
   box({ name: 'body', width: 750, height: FLOOR }, [
     box({ name: 'notPass', width: 750, height: FLOOR }, [
       image({ name: 'lock', skin: 'img/baseUI/suo1.png', x: 349, y: 58, width: 52, height: 56 }),
-      label({ ...onWindow, name: 'enter', text: '点击进入', x: 275, width: 200, color: '#ffd973' }),
+      goldButton('点击进入', { name: 'enter', x: 375, y: 88, width: 190, height: 66, labelSize: 30 }),
     ]),
     box({ name: 'pass', width: 750, height: FLOOR }, [
       image({ name: 'imgPass', skin: 'img/baseUI/gou.png', x: 343, y: 60 }),

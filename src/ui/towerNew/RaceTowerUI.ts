@@ -1,5 +1,5 @@
 import { box, html, image, label, script, view } from '../../engine'
-import { closeButton, outlined, title } from '../pieces'
+import { closeButton, goldButton, outlined, title } from '../pieces'
 import { towerName } from './pieces'
 
 /** Bands stand so far apart, and this far above the lower edge begins the first of four rows. */
@@ -12,7 +12,7 @@ const band = <const I extends 0 | 1 | 2 | 3 | 4>(i: I, camp: string, x: number, 
   box({ var: `race${i}Box`, x, y: row * ROW, width, height: 210 }, [
     image({ name: 'backImage', skin: `common/xrt_${camp}.jpg` }),
     box({ name: 'blockContent', width, height: 210 }, [
-      image({ skin: 'img/baseUI/mask.png', x: 6, y: 6, width: width - 12, height: 198 }),
+      image({ skin: 'img/baseUI/mask.png', x: 6, y: 6, width: width - 12, height: 198, alpha: 0.55 }),
       html({
         name: 'openText',
         x: 10,
@@ -41,30 +41,12 @@ export const RaceTowerUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     floor(0),
     box({ var: 'effect', x: 375, y: 0 }),
     image({ skin: 'img/tongtianta/roof.png' }),
-    image({ skin: 'img/baseUI/gai_die.png', x: 285, y: 250, width: 180, height: 48 }),
     label({ ...outlined, var: 'levelTxt', y: 206, width: 750, align: 'center', fontSize: 34 }),
-    label({
-      ...outlined,
-      var: 'enterTiLLT',
-      text: '点击进入',
-      x: 275,
-      y: 256,
-      width: 200,
-      align: 'center',
-      fontSize: 28,
-      color: '#ffd973',
-    }),
-    label({
-      ...outlined,
-      var: 'inFightLabel',
-      text: '战斗进行中',
-      x: 275,
-      y: 256,
-      width: 200,
-      align: 'center',
-      fontSize: 28,
-      color: '#ffd973',
-    }),
+    goldButton('点击进入', { var: 'enterTiLLT', x: 375, y: 278, width: 190, height: 62, labelSize: 28, mouseEnabled: false }),
+    box({ var: 'inFightLabel', x: 285, y: 250, width: 180, height: 48 }, [
+      image({ skin: 'img/baseUI/gai_die.png', width: 180, height: 48 }),
+      label({ ...outlined, text: '战斗进行中', width: 180, height: 48, align: 'center', valign: 'middle', fontSize: 28, color: '#ffd973' }),
+    ]),
     script('uiScript/ScaleClick'),
   ]),
   box({ x: 10, bottom: 0, width: 730, height: ROWS }, [

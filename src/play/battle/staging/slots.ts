@@ -1,10 +1,10 @@
 /** The line that parts the sides, and where the slots begin beside it and from the top. */
 const MIDDLE = 375,
   FRONT = 76,
-  TOP = 598
+  TOP = 574
 /** From column to column and from line to line. Lower lines stand further out, so that nobody hides behind another. */
 const COLUMN = 96,
-  LINE = 107,
+  LINE = 119,
   SHIFT = 24
 
 export interface Point {

@@ -51,14 +51,15 @@ test('tries: free ones, then as many as the VIP level sells, at rising prices; a
 test('a sweep is free, then paid after a question, then refused; impatient taps sweep once', () => {
   const swept = vi.spyOn(player, 'changed'),
     { m1 } = master.wallet,
-    times = () => swept.mock.calls.filter(([what]) => what === 'swept').length
+    sweeps = () => swept.mock.calls.filter(([what]) => what === 'swept'),
+    times = () => sweeps().length
   vi.spyOn(LogicModule.connection!, 'sendMsg').mockImplementationOnce(() => {})
   sweep()
   sweep()
   expect(times()).toBe(0)
   pass(2000)
   sweep()
-  expect([times(), swept.mock.lastCall]).toEqual([1, ['swept', { funcId: 1080, floor: 3 }]])
+  expect(sweeps()).toEqual([['swept', { funcId: 1080, floor: 3 }]])
   sweep()
   expect(textOf(box().htmlDesc)).toBe('是否花费50元宝进行一次扫荡？（今日还可购买2次）')
   tap(box().btnCancel)

@@ -1,5 +1,5 @@
 import { box, image, list, script, tab, view } from '../../engine'
-import { chestBar, hanging, ink, outlined, page, pictureButton, quest, redDot, sheet, title, words } from '../pieces'
+import { chestBar, hanging, ink, outlined, page, quest, sheet, words } from '../pieces'
 
 const field = { width: 628, top: 0, bottom: 0 } as const
 const rows = { x: 8, width: 612, bottom: 8, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
@@ -29,11 +29,11 @@ const activity = <
 
 const type = box({ width: 120, height: 154, runtime: 'play/achievement/AchieveHardTabCell' }, [
   image({ skin: 'img/baseUI/bg3.png', width: 120, height: 154 }),
-  image({ name: 'selectBox', skin: 'img/baseUI/paper.png', width: 120, height: 154 }),
   image({ name: 'imgType', x: 8, y: 2, width: 104, height: 118 }),
   image({ skin: 'img/baseUI/Progress3bg.png', x: 8, y: 120, width: 104, height: 24 }),
   image({ name: 'pro', skin: 'img/baseUI/Progress3.png', x: 11, y: 123, width: 98, height: 18, runtime: 'uiScript/ProgBar' }),
   words('', { ...outlined, name: 'lab', y: 120, width: 120, height: 24, align: 'center', valign: 'middle', fontSize: 20 }),
+  image({ name: 'selectBox', skin: 'img/Sanctuary/mask.png', width: 120, height: 154 }),
   image({ name: 'dot', skin: 'img/baseUI/dian0.png', x: 92, y: -2 }),
   script('uiScript/ClickSound'),
 ])
@@ -84,8 +84,8 @@ export const AchievementAchievedUI = view({ width: 420, height: 110, top: 0, cen
   box({ var: 'boxTween', width: 420, height: 124 }, [
     image({ skin: 'img/baseUI/tips_1.png', width: 420, height: 124 }),
     image({ var: 'imgFunc', x: 16, y: 22, width: 80, height: 80 }),
-    title('', { var: 'taskName', x: 108, y: 14, width: 258, height: 36, align: 'left', fontSize: 28 }),
+    words('', { var: 'taskName', x: 108, y: 16, fontSize: 28, color: '#ffd98a' }),
     words('', { var: 'taskInfo', x: 108, y: 54, width: 258, height: 56, fontSize: 22, color: ink.light, wordWrap: true, valign: 'middle' }),
-    image({ skin: 'img/baseUI/arrow_3.png', x: 374, y: 48, width: 34, height: 24 }),
+    image({ skin: 'img/baseUI/arrow_3.png', x: 374, y: 50, scaleX: 0.34, scaleY: 0.34 }),
   ]),
 ])

@@ -10,9 +10,11 @@ import { actions, GameAction } from '../src/play/action/GameAction'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
 import { type HeroRecord, ItemType } from '../src/protocol'
 import { tapAt, textOf } from '../src/workbench/hand'
-import { enterWorld, pass, unanswered } from './world'
+import { answerLate, enterWorld, pass, unanswered } from './world'
 
 const { TAPS = 1500, SEED = 1 } = process.env,
+  /** Ms that answers take: whoever waits taps once more. */
+  late = Number(process.env.LATE ?? 0),
   /** Taps after which the player goes somewhere else. */
   STAY = 30
 let seed = Number(SEED)
@@ -34,12 +36,16 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     taps = new Map<string, number>(),
     fault = (what: string) => void faults.push(`${what}\nafter ${trail.slice(-6).join(' > ')}`)
   vi.stubGlobal('reportError', (error: Error) => fault(error.stack!))
-  vi.spyOn(console, 'error').mockImplementation((...told) => fault(told.join(' ')))
+  vi.spyOn(console, 'error').mockImplementation((...told) => {
+    // the card of a player who is still to come
+    if (!late || !told.includes('打开人物详情界面没有拿到人物数据')) fault(told.join(' '))
+  })
   vi.spyOn(Math, 'random').mockImplementation(random)
   const { role } = enterWorld(),
     { bag } = GameData.getIns()
-  for (const [id, ...params] of [['level', '80'], ['all']]) LogicModule.sendMsg('99999.4', { id, params })
+  for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })
 
+  answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {
     if (i % STAY === 0) {
       const id = pick(Object.keys(actions))
@@ -54,8 +60,13 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     taps.set(name, (taps.get(name) ?? 0) + 1)
     trail.push(name)
     tapAt(x, y)
+    if (late && random() < 0.3) {
+      pass(late / 2)
+      tapAt(x, y)
+    }
     pass(pick([16, 100, 400, 3000]))
-    for (const request of unanswered.splice(0)) fault(`the server says nothing to ${request}`)
+    // what an earlier tap has changed meanwhile needs no word
+    for (const request of unanswered.splice(0)) if (!late) fault(`the server says nothing to ${request}`)
     const [odd] = Screens.open
       .map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView)))
       .filter(Boolean)
@@ -63,6 +74,8 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
   }
 
   expect(faults).toEqual([])
+  answerLate(0)
+  pass(1000)
   const counts = (list: { _idHex?: string; num?: number }[]) => list.map(({ _idHex, num }) => `${_idHex} ${num}`).sort()
   for (const { type, list } of [bag.equip, bag.prop, bag.fragment]) expect(counts(list)).toEqual(counts(itemsOf(role, type)))
   const heroes = itemsOf(role, ItemType.HERO) as HeroRecord[]

@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws'
-import type { Bodies, MsgId, Sent } from '../../src/protocol'
+import type { Bodies, GMCommand, MsgId, Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
 import type { Kind } from '../templates/kinds'
 import { features } from './features'
@@ -42,6 +42,13 @@ export interface Sale {
   paid?(player: Player): void
 }
 
+/** Something that testers may do. */
+export interface Command extends Pick<GMCommand, 'name' | 'desc'> {
+  /** Captions of what it asks for. */
+  params?: string[]
+  run(player: Player, params: string[]): unknown
+}
+
 /** What a feature does on the server. */
 export interface Feature {
   /** Sends what the client must know of it from the start. */
@@ -50,12 +57,17 @@ export interface Feature {
   leave?(player: Player): void
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
-  /** What the client knows of it, by message. It is sent from the start on, whenever it has changed; of several features it is one body. */
+  /**
+   * What the client knows of it, by message: sent at the start, and behind an answer when it has changed. What several features show is one
+   * body. It names moments: ms that are left would have changed each time.
+   */
   shows?: { [I in MsgId]?: (player: Player) => Partial<Bodies[I]> }
   /** What it sells under a payment id, if it does, or why not now. */
   sells?(payItemId: number, player: Player): Sale | string | undefined
   /** What follows for it when something has changed, whoever changed it. */
   after?: { [C in Change]?: (player: Player, data: Changes[C]) => void }
+  /** What testers can't bring about by playing: commands by their ids, in groups of the testers' menu. */
+  commands?: Record<string, Record<string, Command>>
 }
 
 type Show = (player: Player) => object

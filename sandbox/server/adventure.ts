@@ -38,14 +38,9 @@ const quickOf = keepDaily('quickFights', () => ({ used: 0 }))
 
 export const missionOf = (role: Role) => keptOf(role).missionId
 
-export function setMission(player: Player, missionId: number) {
+function setMission(player: Player, missionId: number) {
   keptOf(player.role).missionId = Math.max(0, Math.min(missionId, samples.ADVENTURE!.length))
   player.changed('cleared', { funcId: FuncId.ADVENTURE_BOSS, floor: missionOf(player.role) })
-}
-
-/** Lets a tester have been idle for longer. */
-export function beIdle(player: Player, hours: number) {
-  keptOf(player.role).lastHangGotTime -= hours * HOUR
 }
 
 export const vipOf = ({ vip }: Role) => samples.VIP!.find(({ level }) => level === vip.level)!
@@ -156,6 +151,18 @@ export const adventure: Feature = {
       if (!next || kept.missionId < next.id) return
       kept.rwdEx = next.id
       reward(player, next.rwdEx)
+    },
+  },
+
+  commands: {
+    冒险: {
+      stage: { name: '关卡', desc: '已通关的关卡', params: ['关卡'], run: (player, [stage]) => setMission(player, Number(stage) || 0) },
+      idle: {
+        name: '挂机',
+        desc: '增加挂机时间',
+        params: ['小时'],
+        run: ({ role }, [hours]) => (keptOf(role).lastHangGotTime -= (Number(hours) || 1) * HOUR),
+      },
     },
   },
 }

@@ -127,7 +127,7 @@ function linesOf(player: Player, channel: number): ChatRecord[] {
 }
 
 /** Somebody invented, for testers. */
-export const stranger = (player: Player) =>
+const stranger = (player: Player) =>
   pick(
     everybody(player).filter(who => 'fighters' in who),
     7,
@@ -155,7 +155,7 @@ function note(role: Role, partner: ChatSender, msg: ChatRecord): Conversation {
 }
 
 /** An invented player writes to the player. */
-export function whisper(player: Player, content: string, who: Somebody = stranger(player)) {
+function whisper(player: Player, content: string, who: Somebody = stranger(player)) {
   note(player.role, senderOf(who), write(who, PRIVATE, content))
 }
 
@@ -216,6 +216,18 @@ export const chat: Feature = {
       const display = displays.get(displayIdHex)
       if (display) player.send(HeroMsg.HERO_DISPLAY_DATA_REC, { displayIdHex, ...display })
       else refuse(player, '分享已过期')
+    },
+  },
+
+  commands: {
+    聊天: {
+      say: {
+        name: '发言',
+        desc: '有人在频道中发言，如 2 世界，12 省区，20 跨服',
+        params: ['频道', '内容'],
+        run: (player, [channel, text]) => speak(player, stranger(player), Number(channel) || 2, text),
+      },
+      whisper: { name: '私聊', desc: '有人发来私聊', params: ['内容'], run: (player, [text]) => whisper(player, text) },
     },
   },
 }

@@ -95,12 +95,6 @@ function pass(player: Player, stage: number) {
   player.changed('cleared', { funcId, floor: stage })
 }
 
-/** For testers: so many stages count as cleared. */
-export function clearStages(player: Player, stage: number) {
-  keptOf(player.role).top = stage
-  dayOf(player.role).start = 0
-}
-
 export const endless: Feature = {
   shows: {
     [EndlessMsg.DATA_REC](player) {
@@ -156,6 +150,20 @@ export const endless: Feature = {
       kept.gotFirst = next.id
       reward(player, next.firstRwd)
       player.send(EndlessMsg.GET_FIRST_RWD_REC, { stage: next.id })
+    },
+  },
+
+  commands: {
+    关卡: {
+      stages: {
+        name: '无尽',
+        desc: '无尽试炼已通关的关卡',
+        params: ['关卡'],
+        run({ role }, [stage]) {
+          keptOf(role).top = Number(stage) || 0
+          dayOf(role).start = 0
+        },
+      },
     },
   },
 }

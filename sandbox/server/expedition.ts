@@ -118,17 +118,6 @@ function othersOn(player: Player, level: number): VideoEntry[] {
   return entries
 }
 
-/** For testers: leaves every second hero so much of his health, in per cent. */
-export function hurt(player: Player, share: number) {
-  const heroes = itemsOf(player.role, ItemType.HERO)
-  for (const [i, { _idHex }] of heroes.entries()) if (i % 2) keptOf(player.role).hp[_idHex] = share / 100
-}
-
-/** For testers: so many levels count as cleared. */
-export function clearLevels(player: Player, level: number) {
-  keptOf(player.role).passLevel = level
-}
-
 export const expedition: Feature = {
   shows: {
     [ExpeditionMsg.DATA_REC](player) {
@@ -197,6 +186,26 @@ export const expedition: Feature = {
           ({ data: { replayProfile } }) => replayProfile.story?.combat === combatNum && replayProfile.createDate >= today,
         )
       player.send(ExpeditionMsg.GET_VIDEO_REC, { combatNum, list: [...own, ...othersOn(player, combatNum)] })
+    },
+  },
+
+  commands: {
+    关卡: {
+      levels: {
+        name: '远征',
+        desc: '昆仑秘境本轮已通关的关卡',
+        params: ['关卡'],
+        run: ({ role }, [level]) => (keptOf(role).passLevel = Number(level) || 0),
+      },
+      wounds: {
+        name: '伤势',
+        desc: '昆仑秘境中每隔一名英雄只剩这些生命',
+        params: ['百分比'],
+        run({ role }, [share]) {
+          const heroes = itemsOf(role, ItemType.HERO)
+          for (const [i, { _idHex }] of heroes.entries()) if (i % 2) keptOf(role).hp[_idHex] = (Number(share) || 0) / 100
+        },
+      },
     },
   },
 }

@@ -48,6 +48,7 @@ import { temple } from './temple'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
+import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
 
@@ -104,4 +105,5 @@ export const features: Feature[] = [
   endless,
   ...welfare,
   gm,
+  veteran,
 ]

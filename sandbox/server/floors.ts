@@ -149,8 +149,8 @@ export function sweepFloor(player: Player, mode: Mode, floor: number): boolean {
   return true
 }
 
-/** For testers: so many floors count as cleared. */
-export function clearFloors(player: Player, id: number, floor: number): void {
+/** So many floors count as cleared. */
+function clearFloors(player: Player, id: number, floor: number): void {
   const mode = modes.get(id)
   if (!mode) return void refuse(player, `可用的功能：${[...modes.keys()].join(' ')}`)
   let most = 0
@@ -158,16 +158,23 @@ export function clearFloors(player: Player, id: number, floor: number): void {
   mode.setPassed(player.role, most)
 }
 
-/** For testers: today's tries are there again. */
-export function renewTries(player: Player): void {
-  Object.assign(triesOf(player.role), { used: {}, bought: {} })
-}
-
 /** The tries of a day, of whatever feature they are. */
 export const floors: Feature = {
   answers: {
     [SystemMsg.BUY_PLAY_TIMES_REQ](player, { funcId, num = 1 }) {
       if (buyTries(player, funcId, num)) player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
+    },
+  },
+
+  commands: {
+    关卡: {
+      floors: {
+        name: '通关',
+        desc: '功能的已通关层数，如 1080 玲珑塔，1031 人族塔',
+        params: ['功能', '层数'],
+        run: (player, [id, floor]) => clearFloors(player, Number(id), Number(floor) || 0),
+      },
+      tries: { name: '次数', desc: '恢复今日的挑战和购买次数', run: ({ role }) => Object.assign(triesOf(role), { used: {}, bought: {} }) },
     },
   },
 }

@@ -118,10 +118,17 @@ export const forge: Feature = {
     [ForgeMsg.FORGER_RECORD_ASK]: player => player.send(ForgeMsg.FORGER_RECORD_REC, { list: forgeOf(player.role).records }),
     [ForgeMsg.FAIRY_RECORD_REQ]: player => player.send(ForgeMsg.FAIRY_RECORD_REC, { list: forgeOf(player.role).fairies }),
   },
-}
 
-/** For testers: the next reforge of every rune is a lucky one. */
-export function makeLucky(player: Player) {
-  for (const { id, luckyTimes } of rune.RUNE) forgeOf(player.role).map[id] = luckyTimes
-  sendForge(player)
+  commands: {
+    背包: {
+      luck: {
+        name: '鸿运',
+        desc: '各种玺印的下一次重铸必为幸运重铸',
+        run(player) {
+          for (const { id, luckyTimes } of rune.RUNE) forgeOf(player.role).map[id] = luckyTimes
+          sendForge(player)
+        },
+      },
+    },
+  },
 }

@@ -82,10 +82,10 @@ function meetPeople(player: Player) {
 
 /** Every day some of the invented friends give points. */
 function receive(player: Player) {
-  const today = givenOf(player.role),
-    givers = friendsOf(player.role).filter(id => 'fighters' in find(player, id)!)
+  const today = givenOf(player.role)
   if (today.hasGot) return
   today.hasGot = true
+  const givers = friendsOf(player.role).filter(id => 'fighters' in find(player, id)!)
   for (const from of some(givers, GIFTS)) bring(player.role, from)
 }
 
@@ -120,8 +120,8 @@ function apply(player: Player, idHex: string) {
   player.send(FriendMsg.FRIEND_SEND_REC, { item: applyOf(player, idHex) })
 }
 
-/** For testers: so many strangers ask. */
-export function beAsked(player: Player, count: number) {
+/** So many strangers ask. */
+function beAsked(player: Player, count: number) {
   const { applicants } = keptOf(player.role),
     known = [player.role._idHex, ...friendsOf(player.role), ...applicants]
   for (const { _idHex } of everybody(player)
@@ -336,6 +336,12 @@ export const friend: Feature = {
       if (funcId !== FuncId.ENDLESS) return
       keptOf(player.role).hired = []
       player.send(FriendMsg.CANCEL_HIRE_HERO_REC, { funcId })
+    },
+  },
+
+  commands: {
+    好友: {
+      asked: { name: '申请', desc: '有人申请成为好友', params: ['人数'], run: (player, [count]) => beAsked(player, Number(count) || 1) },
     },
   },
 }

@@ -1,4 +1,5 @@
 import { type Mail, MailMsg } from '../../src/protocol'
+import { ITEMS } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { keep, newId } from './Store'
@@ -60,6 +61,17 @@ export const mail: Feature = {
         gone = kept.letters.filter(({ _idHex, rwd }) => _idHexList.includes(_idHex) && !rwd)
       kept.letters = kept.letters.filter(letter => !gone.includes(letter))
       player.send(MailMsg.DELETE_REC, { _idHexList: gone.map(({ _idHex }) => _idHex) })
+    },
+  },
+
+  commands: {
+    邮件: {
+      mail: {
+        name: '寄信',
+        desc: `给自己寄一封信。${ITEMS}`,
+        params: ['标题', '物品'],
+        run: (player, [title, rwd]) => sendMail(player, { title, rwd }),
+      },
     },
   },
 }

@@ -1,5 +1,4 @@
 import { MasterMsg, SystemMsg } from '../../src/protocol'
-import { samples } from '../templates'
 import { master as tables } from '../templates/master'
 import { FEMALE_LOOK, MALE_LOOK, personal } from '../templates/personal'
 import { gain } from './bag'
@@ -13,7 +12,7 @@ export const START = '0:0:10000#0:1:100#0:4:1000#3:100021:3'
 /** What a rise in level brings. */
 const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
 
-export function setLevel(player: Player, level: number) {
+function setLevel(player: Player, level: number) {
   const { role } = player,
     oldLevel = role.level
   role.level = Math.min(Math.max(1, level), tables.LEVEL.length)
@@ -25,7 +24,7 @@ export function setLevel(player: Player, level: number) {
 }
 
 /** Experience fills up to the next level, and on from there. */
-export function gainExp(player: Player, exp: number) {
+function gainExp(player: Player, exp: number) {
   const { role } = player
   let { level } = role
   role.exp += exp
@@ -35,10 +34,6 @@ export function gainExp(player: Player, exp: number) {
 }
 
 const needOf = (level: number) => tables.LEVEL[level - 1].exp || Infinity
-
-export function setVip(player: Player, level: number) {
-  player.role.vip.level = Math.min(Math.max(0, level), samples.VIP!.at(-1)!.level)
-}
 
 function sendLevel(player: Player) {
   const { level, exp } = player.role
@@ -126,6 +121,13 @@ export const master: Feature = {
     },
     [MasterMsg.NOTE_BOOK_WRITE_REQ]({ role }, { key, value }) {
       role.noteBook[key] = value
+    },
+  },
+
+  commands: {
+    主角: {
+      level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
+      exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
     },
   },
 }

@@ -47,11 +47,6 @@ function payFor(player: Player, level: number): boolean {
   return pay(player, owned(player.role, pill.type, pill.tid) ? PILL : rowOf('MING_GE_PRAY', level)!.cost)
 }
 
-/** Lights a level for a tester. */
-export function lightPrayer(player: Player, level: number) {
-  keptOf(player.role).level = Math.min(4, Math.max(1, level))
-}
-
 const isPlain = ({ type, tid }: ItemCount) =>
   type === ItemType.MING_GE && rowOf('MING_GE', tid)!.type > 0 && rowOf('MING_GE', tid)!.quality === 1
 const itemsOf = (finds: ItemCount[]) => finds.map(({ type, tid, num }) => `${type}:${tid}:${num}`).join('#')
@@ -104,6 +99,17 @@ export const mingGePray: Feature = {
       kept.finds = kept.finds.filter(item => !gone.includes(item))
       if (sell) reward(player, `0:0:${PRICE * gone.length}`)
       else gain(player, itemsOf(gone))
+    },
+  },
+
+  commands: {
+    兽魂: {
+      pray: {
+        name: '祈祷',
+        desc: '点亮祈祷等级',
+        params: ['1至4'],
+        run: ({ role }, [level]) => (keptOf(role).level = Math.min(4, Math.max(1, Number(level) || 4))),
+      },
     },
   },
 }

@@ -1,7 +1,7 @@
 import { OnlineRewardMsg } from '../../src/protocol'
 import { samples } from '../templates'
 import { now } from './clock'
-import type { Feature, Player } from './Player'
+import type { Feature } from './Player'
 import { keepDaily, type Role } from './Store'
 import { reward } from './system'
 
@@ -11,11 +11,6 @@ const keptOf = keepDaily('onlineGift', () => ({ before: 0, since: now(), taken: 
 function timeOf(role: Role): number {
   const { before, since } = keptOf(role)
   return before + now() - since
-}
-
-/** Lets a tester have been online for longer. */
-export function beOnline(player: Player, minutes: number) {
-  keptOf(player.role).before += minutes * 60_000
 }
 
 /** Gifts for time online, anew every day. */
@@ -45,6 +40,17 @@ export const onlineGift: Feature = {
       if (!row || taken.includes(id) || timeOf(player.role) < row.time * 1000) return
       taken.push(id)
       reward(player, row.rwd)
+    },
+  },
+
+  commands: {
+    冒险: {
+      online: {
+        name: '在线',
+        desc: '增加今日在线时间',
+        params: ['分钟'],
+        run: ({ role }, [minutes]) => (keptOf(role).before += (Number(minutes) || 1) * 60_000),
+      },
     },
   },
 }

@@ -52,7 +52,7 @@ function addPaid(role: Role, rmb: number) {
 }
 
 /** Takes an order for whatever a feature sells, and counts it as paid at once. */
-export function order(player: Player, payItemId: number) {
+function order(player: Player, payItemId: number) {
   const sale = player.findSale(payItemId)
   if (!sale || typeof sale === 'string') {
     player.send(PayOrderMsg.ORDER_REC, { payItemId, note: sale ?? '该商品已下架' })
@@ -100,6 +100,18 @@ export const recharge: Feature = {
       if (!svip.bought || svip.got) return
       svip.got = true
       reward(player, superVip.rwd)
+    },
+  },
+
+  commands: {
+    主角: {
+      buy: { name: '充值', desc: '购买充值项，如 1001 为6元宝箱', params: ['充值项ID'], run: (player, [id]) => order(player, Number(id)) },
+      vip: {
+        name: 'VIP等级',
+        desc: '设定VIP等级',
+        params: ['等级'],
+        run: ({ role }, [level]) => (role.vip.level = Math.min(Math.max(0, Number(level) || 0), tables.VIP.at(-1)!.level)),
+      },
     },
   },
 }

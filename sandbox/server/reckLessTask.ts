@@ -41,8 +41,8 @@ function trialOf(role: Role, activeId: number): Trial {
   return { activeId, endTime: keptOf(role).endTime, ...place, next: isDone(trials[activeId], place) }
 }
 
-/** For testers: the present volumes are done. */
-export function clearVolumes(player: Player) {
+/** The present volumes are done. */
+function clearVolumes(player: Player) {
   for (const id of Object.keys(trials).map(Number)) {
     const place = placeOf(player.role, id)
     place.level = stageRows(id, place.levelGroup).length
@@ -88,5 +88,9 @@ export const reckLessTask: Feature = {
       const list = clearsOf(player, trials[activeId], placeOf(player.role, activeId))
       player.send(ReckLessTaskMsg.RECKLESSTASK_VIDEO_REC, { activeId, list })
     },
+  },
+
+  commands: {
+    冒险: { volume: { name: '试炼', desc: '通关限时试炼的当前卷', run: clearVolumes } },
   },
 }

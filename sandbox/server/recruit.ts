@@ -79,4 +79,15 @@ export const recruit: Feature = {
       player.changed('recruited', { type, heroes })
     },
   },
+
+  commands: {
+    召唤: {
+      points: {
+        name: '积分',
+        desc: '获得召唤积分',
+        params: ['数量'],
+        run: ({ role }, [points]) => (keptOf(role).points += Number(points) || 1000),
+      },
+    },
+  },
 }

@@ -60,11 +60,6 @@ function settle(player: Player, tasks: RewardTask[]) {
   return rewardOf(player, tasks.map(({ tid }) => rowOf('REWARDTASK_DATA', tid)!.prize).join('#'))
 }
 
-/** Finishes for a tester whatever runs. */
-export function finishErrands(player: Player) {
-  for (const task of outOf(player.role).tasks) task.endTime = Math.min(task.endTime, now())
-}
-
 /** Errands for heroes. Who is out still fights, but goes on no other. */
 export const rewardTask: Feature = {
   shows: { [RewardTaskMsg.REWARDTASK_DATA_REC]: ({ role }) => tasksOf(role) },
@@ -107,6 +102,18 @@ export const rewardTask: Feature = {
       const tasks = outOf(player.role).tasks.filter(isFinished),
         ids = tasks.map(({ _idHex }) => _idHex)
       if (ids.length) player.send(RewardTaskMsg.REWARDTASK_ALLPRIZE_REC, { ids, reward: settle(player, tasks) })
+    },
+  },
+
+  commands: {
+    冒险: {
+      errands: {
+        name: '悬赏',
+        desc: '完成进行中的悬赏任务',
+        run({ role }) {
+          for (const task of outOf(role).tasks) task.endTime = Math.min(task.endTime, now())
+        },
+      },
     },
   },
 }

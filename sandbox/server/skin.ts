@@ -12,8 +12,8 @@ const skins = new Map(tables.SKIN.map(row => [row.id, row]))
 const owns = (role: Role, skin: number) =>
   decorationsOf(role).skins.some(({ tid, expireTime }) => tid === skin && (expireTime < 0 || expireTime > now()))
 
-/** For testers: gives a skin by the name of the beast in it, for some days or for ever. */
-export function giveSkin(player: Player, name: string, days: number) {
+/** Gives a skin by the name of the beast in it, for some days or for ever. */
+function giveSkin(player: Player, name: string, days: number) {
   const skin = tables.SKIN.find(row => row.name.startsWith(name))
   if (!skin) throw new Error(`no skin begins with ${name}`)
   adorn(player, 'skins', skin.id, days * DAY)
@@ -40,6 +40,17 @@ export const skin: Feature = {
       hero.skin = skin
       player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex, skin })
       player.changed('heroes')
+    },
+  },
+
+  commands: {
+    英雄: {
+      skin: {
+        name: '皮肤',
+        desc: '获得皮肤，0天为永久',
+        params: ['皮肤名', '天数'],
+        run: (player, [name, days]) => giveSkin(player, name, Number(days) || 0),
+      },
     },
   },
 }

@@ -21,8 +21,8 @@ const named = (player: Player, name: string) =>
     .filter(hero => rowOf(hero).name === name)
     .sort((a, b) => b.tid - a.tid || b.level - a.level)[0]
 
-/** For testers: gives what the next star of a hero costs. */
-export function giveMaterials(player: Player, name: string) {
+/** Gives what the next star of a hero costs. */
+function giveMaterials(player: Player, name: string) {
   const { cost1, cost2, cost3 } = rowOf(named(player, name)),
     costs = [...cost1.split('#'), cost2, cost3].filter(cost => cost && cost !== '0'),
     wanted = costs.filter(cost => cost.startsWith(`${ItemType.HERO}:`)).map(cost => cost.split(':').map(Number))
@@ -34,7 +34,7 @@ export function giveMaterials(player: Player, name: string) {
 }
 
 /** For testers: puts a hero at a star, as far raised as it can be there. */
-export function setStar(player: Player, name: string, stars: number) {
+function setStar(player: Player, name: string, stars: number) {
   const hero = named(player, name),
     row = tables.HERO.find(({ protoId, star }) => protoId === rowOf(hero).protoId && star === stars)
   if (!row) throw new Error(`${name} is never of ${stars} stars`)
@@ -71,6 +71,23 @@ export const star: Feature = {
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, tid: nextStarId })
       player.send(HeroMsg.STAR_UP_REC, { _idHex, tidOld, tidNew: nextStarId })
       player.changed('heroes')
+    },
+  },
+
+  commands: {
+    英雄: {
+      material: {
+        name: '材料',
+        desc: '获得该英雄下一次升星的全部材料',
+        params: ['英雄名'],
+        run: (player, [name]) => giveMaterials(player, name),
+      },
+      star: {
+        name: '星级',
+        desc: '设定英雄星级，等级和阶数升至上限',
+        params: ['英雄名', '星级'],
+        run: (player, [name, stars]) => setStar(player, name, Number(stars)),
+      },
     },
   },
 }

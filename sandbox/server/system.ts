@@ -1,6 +1,6 @@
 import { SystemMsg } from '../../src/protocol'
 import { dropExpired, gain, times } from './bag'
-import { now } from './clock'
+import { now, passHours } from './clock'
 import { checkDay } from './master'
 import type { Feature, Player } from './Player'
 
@@ -16,6 +16,11 @@ export function refuse(player: Player, text: string): false {
   return false
 }
 
+function letPass(player: Player, hours: number) {
+  passHours(hours)
+  checkDay(player)
+}
+
 export const system: Feature = {
   answers: {
     [SystemMsg.HEART_BEAT_REQ](player) {
@@ -24,6 +29,37 @@ export const system: Feature = {
       if (!player.role) return
       dropExpired(player)
       player.changed('beat')
+    },
+  },
+
+  commands: {
+    时间: {
+      hour: {
+        name: '过几小时',
+        desc: '所有服务器的时间前进',
+        params: ['小时'],
+        run: (player, [hours]) => letPass(player, Number(hours) || 1),
+      },
+      day: { name: '过一天', desc: '所有服务器的时间前进一天', run: player => letPass(player, 24) },
+    },
+    公告: {
+      notice: {
+        name: '公告',
+        desc: '短的浮现片刻，长的打开公告',
+        params: ['内容'],
+        run: (player, [text]) => player.send(SystemMsg.NOTICE_REC, { text }),
+      },
+      bulletin: {
+        name: '跑马灯',
+        desc: '顶部滚动的消息',
+        params: ['内容'],
+        run: (player, [text]) => player.send(SystemMsg.BULLETIN_REC, { text }),
+      },
+      testEnd: {
+        name: '测试结束',
+        desc: '告别测试的玩家',
+        run: player => player.send(SystemMsg.SERVER_STATUS_REC, { testEnded: true }),
+      },
     },
   },
 }

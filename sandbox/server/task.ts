@@ -50,7 +50,7 @@ function tellChanges(player: Player) {
 }
 
 /** Finishes the task that the player is at, and those of the artifact that is next. */
-export function finishTask({ role }: Player) {
+function finishTask({ role }: Player) {
   const next = tasksOf(role, FuncId.MAINTASK).find(({ done }) => !done),
     artifact = artifactsOf(role).list.find(({ enabled }) => !enabled)
   if (next) stateOf(role, FuncId.MAINTASK).finished.push(next.tid)
@@ -74,6 +74,10 @@ export const task: Feature = {
         rwd = own && takeStep(role, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
       if (rwd) reward(player, rwd)
     },
+  },
+
+  commands: {
+    任务: { finish: { name: '完成', desc: '完成当前的主线任务和下一件法宝的任务', run: finishTask } },
   },
 }
 

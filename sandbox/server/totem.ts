@@ -8,8 +8,7 @@ import { gradeOf, levelOf, totemsOf } from './totems'
 
 const MAX = tables.TOTEM[0]
 
-/** For testers. */
-export function setTotem(player: Player, camp: number, level: number, grade: number) {
+function setTotem(player: Player, camp: number, level: number, grade: number) {
   const item = totemsOf(player.role).find(({ tid }) => tid === camp)!
   Object.assign(item, {
     level: Math.min(Math.max(1, level), MAX.maxLevel),
@@ -50,6 +49,17 @@ export const totem: Feature = {
       item.grade++
       player.send(TotemMsg.ONE_DATA_REC, { item, isLevelUp: false })
       player.changed('heroes')
+    },
+  },
+
+  commands: {
+    英雄: {
+      totem: {
+        name: '图腾',
+        desc: '设定一个阵营的图腾',
+        params: ['阵营', '等级', '阶数'],
+        run: (player, [camp, level, grade]) => setTotem(player, Number(camp) || 1, Number(level) || 1, Number(grade) || 0),
+      },
     },
   },
 }

@@ -1,9 +1,14 @@
 import { BattleMsg } from '../../src/protocol'
+import { bag } from '../templates/bag'
+import { equip } from '../templates/equip'
+import { fairy } from '../templates/fairy'
+import { mingGe } from '../templates/mingGe'
+import { rune } from '../templates/rune'
 import { gain, owned, parse } from './bag'
-import { formCompany } from './company'
+import { formCompany, formCrowd } from './company'
 import { dismiss, enlist, heroesOf } from './hero'
 import { lineUpsOf } from './lineUps'
-import type { Player } from './Player'
+import type { Feature, Player } from './Player'
 import { firstLineUp } from './position'
 
 /** What he has at least: currencies, equipment and props. */
@@ -15,7 +20,7 @@ export const GOODS = [
 ].join('#')
 
 /** For testers: makes the player somebody who has played for long, with other heroes and all sorts of goods. */
-export function makeVeteran(player: Player) {
+function makeVeteran(player: Player) {
   const { role } = player
   dismiss(player, [...heroesOf(role)])
   enlist(player, formCompany())
@@ -25,4 +30,53 @@ export function makeVeteran(player: Player) {
   player.changed('heroes')
   const missing = parse(GOODS).map(({ type, tid, num }) => `${type}:${tid}:${Math.max(0, num - owned(role, type, tid))}`)
   gain(player, missing.join('#'))
+}
+
+/** What testers want to have: every prop, pieces of every tier, and what raising them costs. */
+function fillBag(player: Player) {
+  const many = (type: number, num: number, rows: { id: number }[]) => rows.map(({ id }) => `${type}:${id}:${num}`),
+    pieces = equip.EQUIP.filter(({ isRefine }) => !isRefine),
+    refined = equip.EQUIP.filter(({ isRefine }) => isRefine)
+  const items = [
+    '0:0:10000000#0:1:20000#0:4:1000000',
+    ...many(
+      3,
+      20,
+      bag.PROP.filter(({ id, type }) => id < 200000 && type !== 1),
+    ),
+    '3:100014:2000#3:100025:1000#3:100052:500#3:100016:100#3:100063:500#3:100064:300',
+    ...many(2, 5, pieces),
+    ...many(2, 3, refined),
+    ...many(4, 60, bag.FRAGMENT.slice(0, 2)),
+    ...many(4, 15, bag.FRAGMENT.slice(2, 5)),
+    ...many(5, 6, rune.RUNE.slice(0, 5)),
+    ...many(5, 2, rune.RUNE.filter(({ level }) => level === 1 || level > 13).slice(5)),
+    '5:101:60#5:102:30#6:100037:30#6:100038:20#3:100007:100#3:100036:2000#0:7:2000',
+    ...many(
+      6,
+      1,
+      mingGe.MING_GE.filter(({ type }) => type),
+    ),
+    ...many(7, 1, fairy.FAIRY.filter(({ level }) => !level).slice(0, 5)),
+    '7:304:1',
+    ...many(8, 60, fairy.FAIRY_FRAGMENT.slice(0, 3)),
+    ...many(8, 20, fairy.FAIRY_FRAGMENT.slice(3, 6)),
+  ]
+  gain(player, items.join('#'))
+  for (const [i, { id }] of refined.entries()) gain(player, `2:${id}:1`, { campMark: (i % 5) + 1 })
+}
+
+export const veteran: Feature = {
+  commands: {
+    英雄: {
+      veteran: { name: '老玩家', desc: '英雄全部换成老玩家的阵容，并补足各种物品', run: makeVeteran },
+      crowd: {
+        name: '招兵',
+        desc: '获得各阵营的英雄',
+        params: ['数量'],
+        run: (player, [count]) => enlist(player, formCrowd(Number(count) || 10)),
+      },
+    },
+    背包: { all: { name: '百宝箱', desc: '各种物品都来一些', run: fillBag } },
+  },
 }

@@ -57,7 +57,7 @@ function count(player: Player, { group, replayIdHex }: { group: number; replayId
 type Counter = 'playedTimes' | 'sharedTimes' | 'admiredTimes'
 
 /** Others like the player's last fight. */
-export function praise(player: Player, times: number) {
+function praise(player: Player, times: number) {
   const kept = keptOf(player.role),
     [last] = keptFights(player.role)
   kept.likes += times
@@ -110,6 +110,17 @@ export const video: Feature = {
     [VideoMsg.CANCEL_VIDEO_FAV_REQ](player, { replayIdHex }) {
       dropFavourite(player, replayIdHex)
       player.send(VideoMsg.CANCEL_VIDEO_FAV_REC, { replayIdHex })
+    },
+  },
+
+  commands: {
+    录像: {
+      praise: {
+        name: '点赞',
+        desc: '别人给你的最近一场战斗点赞',
+        params: ['次数'],
+        run: (player, [times]) => praise(player, Number(times) || 1),
+      },
     },
   },
 }

@@ -27,7 +27,8 @@ export class VideoCell extends BaseCell<VideoEntry> {
       this.part(name)?.on('click', this, (event: TapEvent) => act(this.dataSource, this.dataSource.data.replayProfile.replayIdHex, event))
     const { videoMan } = Managers
     on('btnToReplay', ({ group }, id) => {
-      videoMan.playVideoTimes(group, id)
+      // in no list of the hall nobody counts
+      if (group) videoMan.playVideoTimes(group, id)
       videoMan.getVideo(id, this.funcId)
     })
     on('btnCollect', ({ group, isCollect }, id) => (isCollect ? videoMan.uncollectVideo(group, id) : videoMan.collectVideo(group, id)))

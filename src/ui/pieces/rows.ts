@@ -169,8 +169,11 @@ export const chestBar = <
 type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
 
 /** In place of a list that has nothing to show: what there is none of yet. */
-export const emptyNote = (sentence: string, place: Named<never> = { centerX: 0, centerY: 0 }) =>
-  box({ width: 460, height: 284, mouseEnabled: false, ...place, var: 'noAnythingBox' }, [
+export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)
+
+/** The same for one of several lists. */
+export const emptyNoteOf = <const V extends string>(name: V, sentence: string, place: Props = { centerX: 0, centerY: 0 }) =>
+  box({ width: 460, height: 284, mouseEnabled: false, ...place, var: name }, [
     image({ skin: 'common/none.png', x: 100 }),
     words(sentence, { y: 236, width: 460, align: 'center', fontSize: 28, color: '#8a6f4e' }),
   ])

@@ -38,10 +38,11 @@ import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { welfare } from './welfare'
+import { nameWays } from './ways'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
-export const samples: Samples = {
+export const samples: Samples = nameWays({
   ...common,
   ...chat,
   ...login,
@@ -79,7 +80,7 @@ export const samples: Samples = {
   ...dailyFB,
   ...totemFB,
   ...welfare,
-}
+})
 
 /** What players read while the game loads. */
 const tips = [

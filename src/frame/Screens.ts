@@ -222,13 +222,16 @@ class ScreenOrder {
         .flatMap(({ children }) => children)
         .filter(frame => covered.includes(frame))
         .map(frame => frame.children[0])
-        .reverse()
+        .reverse(),
+      before = this.dark
+    this.dark = dark
+    // a popup that closes gives the dark back at once
+    if (dark && before && dark !== before) others.push(before)
     for (const other of others) {
       clock.stopTween(other)
       other.alpha = 0
     }
-    if (dark && dark !== this.dark) clock.tween<Sprite>(dark.apply({ alpha: this.dark ? 1 : 0 }), { alpha: 1 }, FADE_MS)
-    this.dark = dark
+    if (dark && dark !== before) clock.tween<Sprite>(dark.apply({ alpha: before ? 1 : 0 }), { alpha: 1 }, FADE_MS)
   }
 
   private findGround(): Screen | undefined {

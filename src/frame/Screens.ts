@@ -31,8 +31,8 @@ export interface Screen {
   readonly uiView: View
   /** Never closed, only hidden while another main screen is open. */
   readonly isHome: boolean
-  /** Its pictures come under a loading screen of its own. */
-  readonly hasLoading: boolean
+  /** Doesn't wait for its pictures: a loading screen covers it meanwhile, or there was nothing before it. */
+  readonly showsAtOnce: boolean
   closeUI(): void
   /** Shows what the data say. */
   draw(): void
@@ -290,8 +290,8 @@ function appear(screen: Screen, frame: Sprite, holder: Sprite) {
 }
 
 /** What was there stays until the pictures of a page have come. Then it shows, and the cells of its lists come one after another. */
-function whenWhole({ hasLoading, uiView }: Screen, then?: Callback) {
-  if (hasLoading) return answer(then)
+function whenWhole({ showsAtOnce, uiView }: Screen, then?: Callback) {
+  if (showsAtOnce) return answer(then)
   stage.awaited++
   loader.whenCalm(PATIENCE, () => {
     stage.awaited--

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import './stage'
 import { pictures } from '../sandbox/art/pictures'
-import { buildView, type LayoutNode, picturesOf } from '../src/engine'
+import { Button, buildView, Image, type LayoutNode, List, picturesOf, type Sprite } from '../src/engine'
 import * as classes from '../src/runtimes'
 import { ui } from '../src/ui'
 import * as pieces from '../src/workbench/pieces/layouts'
@@ -47,4 +47,19 @@ test('no cell looks for a part that no layout has', () => {
     )
   })
   expect([...new Set(lost)]).toEqual([])
+})
+
+test('a thumb finds 12 free below every button of a popup', () => {
+  const buttonsIn = (node: Sprite): Sprite[] =>
+    node instanceof List || node.scroller ? [] : node instanceof Button ? [node] : node.children.flatMap(buttonsIn)
+  const tight = Object.entries(layouts).flatMap(([name, layout]) => {
+    const view = buildView(layout),
+      roller = view.children[0]?.children.findLast(part => part instanceof Image && part.skin === 'img/baseUI/roller.png')
+    if (!roller) return []
+    return buttonsIn(view).flatMap(button => {
+      const free = roller.localToStage(0, 0).y - button.localToStage(0, button.height).y
+      return free < 12 ? [`${name} ${Object.entries(view).find(([, field]) => field === button)?.[0]}: ${free}`] : []
+    })
+  })
+  expect(tight).toEqual([])
 })

@@ -229,3 +229,21 @@ test('the display waits for the pictures of a page, but not for long', () => {
   stage.step(16)
   expect(stage.awaited).toBe(0)
 })
+
+test('only the topmost cover darkens what lies behind', () => {
+  const { tip, buy, msgBox } = mans,
+    dark = () => {
+      stage.step(200)
+      return [tip, buy, msgBox].map(({ uiView, isOpen }) => (isOpen ? uiView.parent!.parent!.children[0].alpha : undefined))
+    }
+  tip.openUI()
+  buy.openUI()
+  expect(dark()).toEqual([0, 1, undefined])
+  msgBox.openUI()
+  tip.openUI()
+  expect(dark()).toEqual([0, 0, 1])
+  msgBox.closeUI()
+  expect(dark()).toEqual([1, 0, undefined])
+  tip.closeUI()
+  expect(dark()).toEqual([undefined, 1, undefined])
+})

@@ -83,6 +83,8 @@ class ScreenOrder {
   /** All open screens, those in boxes of others too, and which of them show older data than there are. */
   private shown = new Set<Screen>()
   private stale = new Set<Screen>()
+  /** What darkens all behind the topmost popup. */
+  private dark?: Sprite
 
   constructor() {
     // all layers are of one size, so a level is any of its layers
@@ -208,8 +210,25 @@ class ScreenOrder {
     for (const screen of this.front) if (screen.placement === 'popup') this.frames.get(screen)!.visible = !this.isCovered(screen)
     const full = this.front.findLast(screen => screen.placement === 'full')
     this.root.setChildIndex(this.layers[1], full?.coversBar ? 1 : 2)
+    this.moveDark()
     this.hideCovered()
     clock.nextFrame(this, this.drawSeen)
+  }
+
+  /** Two covers would make what lies behind black: only the topmost one is drawn, and comes up softly where there was none. */
+  private moveDark() {
+    const covered = [...this.frames].flatMap(([{ cover }, frame]) => (cover && frame.visible ? [frame] : [])),
+      [dark, ...others] = this.layers
+        .flatMap(({ children }) => children)
+        .filter(frame => covered.includes(frame))
+        .map(frame => frame.children[0])
+        .reverse()
+    for (const other of others) {
+      clock.stopTween(other)
+      other.alpha = 0
+    }
+    if (dark && dark !== this.dark) clock.tween<Sprite>(dark.apply({ alpha: this.dark ? 1 : 0 }), { alpha: 1 }, FADE_MS)
+    this.dark = dark
   }
 
   private findGround(): Screen | undefined {
@@ -260,8 +279,7 @@ function fillsStage(node: Sprite): boolean {
  * That is only to the eye: who opens a screen may measure it at once.
  */
 function appear(screen: Screen, frame: Sprite, holder: Sprite) {
-  const { placement, cover, grows, isHome } = screen
-  if (cover) clock.tween<Sprite>(frame.children[0].apply({ alpha: 0 }), { alpha: 1 }, FADE_MS)
+  const { placement, grows, isHome } = screen
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })

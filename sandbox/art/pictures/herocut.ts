@@ -2,7 +2,7 @@
 import { equipment, glyph } from '../items'
 import { alpha, gold, ink, jade, lacquer, wood } from '../palette'
 import { at, each, edge, ellipse, group, linear, path, rect, stroke } from '../svg'
-import { brush, chevron, knob, mountedFace, rule, say, star, strip } from '../ui'
+import { brush, chevron, knob, rule, say, star, strip } from '../ui'
 import { view } from '../scene'
 import { art, crop, family, numbered, type Pictures, plate, sideTabs } from './picture'
 
@@ -124,15 +124,19 @@ export const herocut: Pictures = {
     size: [750, 300],
     slice: [30, 200, 30, 200],
     draw: () =>
-      plate(750, 300, '#241a26', 0.94) +
       rect(40, 8, 670, 3, 1, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0)) +
       rect(40, 289, 670, 3, 1, linear([alpha(gold.base, 0), gold.base, alpha(gold.base, 0)], 0)),
   },
   'Di_star2.png': {
     size: [690, 530],
     draw: () =>
-      mountedFace(6, 2, 678, 516) +
-      each([168, 380], y => rect(40, y - 17, 610, 34, 6, alpha('#b98f55', 0.2)) + star(220, y, 9) + star(470, y, 9)),
+      each(
+        [168, 380],
+        y =>
+          rect(40, y - 17, 610, 34, 6, linear([alpha(gold.base, 0), alpha(gold.base, 0.24), alpha(gold.base, 0)], 0)) +
+          star(220, y, 9) +
+          star(470, y, 9),
+      ),
   },
   'ditu.png': {
     size: [630, 190],

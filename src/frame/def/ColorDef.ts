@@ -29,6 +29,8 @@ export const ColorDef = {
   NORMAL_WHITE: '#fffdf1',
   /** Not enough, or running out. */
   NORMAL_RED: '#db1b0d',
+  /** The same on dark ground. */
+  NORMAL_RED2: '#ff9a85',
   /** Enough, gained, or the present one. */
   NORMAL_GREEN: '#398f00',
   /** What counts in a question: amounts and limits. */
@@ -40,6 +42,9 @@ export const ColorDef = {
   SKILL_LEVEL3: '#d96a10',
   SKILL_LEVEL4: '#f54117',
   PALACE_CURE_NUM_GREEN: '#2d860a',
+
+  /** The red that can be read where a text of this colour can. */
+  getRed: (color: string): string => (color === ColorDef.NORMAL_WHITE ? ColorDef.NORMAL_RED2 : ColorDef.NORMAL_RED),
 
   /** The colour of a skill's level, which counts from 0 here; the highest ones share the last. */
   getSkillLevel(index: number): string {

@@ -18,11 +18,11 @@ export class ArtifactReplaceMan extends PopupMan<'ArtifactReplace'> {
   }
 
   override draw() {
-    const { artifactList, labNone } = this._ui,
+    const { artifactList, noAnythingBox } = this._ui,
       own = ArtifactStore.allArtifactArr.filter(ArtifactStore.isOneOk),
       choose = (tid: number) => this.choose(tid)
     artifactList.array = own.map(tid => ({ tid, isUsed: tid === this.tid, choose }))
-    labNone.visible = !own.length
+    noAnythingBox.visible = !own.length
   }
 
   private choose(tid: number) {

@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '../../engine'
+import { backOut, clock, type Label, type List, type Sprite } from '../../engine'
 import type { Taps } from '../../frame/BaseMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { Celebrations } from '../common/Celebrations'
@@ -7,12 +7,21 @@ import { ResultEffects } from './ResultEffects'
 
 /** Left alone for so long, the popup closes by itself. */
 const OPEN_MS = 10_000
+/** Ms before the first reward, when the victory's word stands there, from one to the next, and in which each grows. */
+const FIRST = 600,
+  NEXT = 70,
+  GROW = 200
 
 /** The base of the popups after a victory. */
 export abstract class VictoryMan<S extends 'BattleVictory' | 'DestinyVictory'> extends FightResultMan<S> {
-  /** @param boxes for the animations */
+  /** To be called when the rewards are in their list. @param boxes for the animations */
   protected celebrate(boxes: readonly [Sprite, Sprite, Sprite, Sprite]): void {
     ResultEffects.win(boxes)
+    const { listRwd } = this._ui as unknown as { listRwd: List }
+    for (const [i, cell] of listRwd.children.entries()) {
+      cell.zoom = 0
+      clock.tween<Sprite>(cell, { zoom: 1 }, GROW, undefined, backOut, FIRST + i * NEXT)
+    }
     CdTimer.start(OPEN_MS, this, this.countDown)
   }
 

@@ -26,14 +26,16 @@ export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {
   }
 
   override draw() {
-    const { htmlLogP, panLogP, htmlLogS, panLogS } = this._ui
+    const { htmlLogP, panLogP, noneP, htmlLogS, panLogS, noneS } = this._ui
     write(this.own, htmlLogP, panLogP)
     write(this.server, htmlLogS, panLogS)
+    noneP.visible = !this.own.length
+    noneS.visible = !this.server.length
   }
 }
 
 function write(prayers: Prayer[], text: HtmlText, panel: Panel) {
   const lines = prayers.map(prayer => `${TimeUtil.getTimeStmapStr(prayer.time, '[MM]-[DD] [hh]:[mm]')} ${tellPrayer(prayer)}`)
-  text.innerHTML = lines.join('<br>') || '还没有记录'
+  text.innerHTML = lines.join('<br>')
   panel.refresh()
 }

@@ -29,7 +29,8 @@ export class HeroMGOnCell extends BaseCell<Choice> {
   protected override fill({ mingGe: soul }: Choice): void {
     const isBase = MingGeUtil.isBase(soul),
       { attr, baseTpl } = isBase ? { attr: '', baseTpl: undefined } : MingGeUtil.getSkill(soul),
-      attrs = isBase ? MingGeUtil.getBaseAttr(soul) : AttrType.splitStr2Arr(attr)
+      attrs = isBase ? MingGeUtil.getBaseAttr(soul) : AttrType.splitStr2Arr(attr),
+      random = Object.values(soul.randomAttrs ?? {}).flatMap(id => MingGeUtil.getRandomAttr({ randomAttrs: { 1: id } })[0] ?? [])
     GridFactory.addItemGrid(soul, this.part('boxCtn')!).mouseEnabled = false
     this.set('labName', { text: MingGeUtil.getName(soul) })
     this.set('labType', { text: attrs.length ? '基础' : '技能' })
@@ -40,10 +41,8 @@ export class HeroMGOnCell extends BaseCell<Choice> {
       color: ColorDef.getSkillLevel(soul.baseTpl.quality - 1),
       x: attrs.length ? BESIDE : FIRST,
     })
-    this.set('labRandom', { visible: soul.qualityTpl.randomAttrNum > 0 })
-    this.part<List<Attr>>('randomAttr')!.array = Object.values(soul.randomAttrs ?? {}).flatMap(
-      id => MingGeUtil.getRandomAttr({ randomAttrs: { 1: id } })[0] ?? [],
-    )
+    this.set('labRandom', { visible: random.length > 0 })
+    this.part<List<Attr>>('randomAttr')!.array = random
   }
 
   private handle() {

@@ -17,7 +17,7 @@ const GAP = 8,
   MOST = 4
 /** The highest text that shows without scrolling, and what the paper needs besides. */
 const HIGHEST = 620,
-  FRAME = 270
+  FRAME = 282
 
 /** Short notices float over everything and go by themselves; a new one pushes the older ones up. Long ones have a screen to be read on. */
 export class NoticeMan extends PopupMan<'Notice'> {

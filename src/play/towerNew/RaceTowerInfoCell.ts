@@ -1,6 +1,7 @@
 import type { Button, List } from '../../engine'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
+import { ink } from '../../ui/pieces'
 import { BaseCell } from '../common/BaseCell'
 import { HeroUtil } from '../hero/HeroUtil'
 import { sweepFace } from '../tower/sweepFace'
@@ -45,7 +46,7 @@ export class RaceTowerInfoCell extends BaseCell<TowerFloorEntry> {
       skin: `img/baseUI/${isCleared ? 'btn2' : 'btn1'}.png`,
     })
     this.set('imgM1', { visible: face.price })
-    this.set('labM1', { text: face.text, x: face.price ? PRICE_X : 0, width: WIDTH })
+    this.set('labM1', { text: face.text, color: isCleared ? ink.blue : ink.gold, x: face.price ? PRICE_X : 0, width: WIDTH })
     this.part<List<TowerEnemy>>('roleList')!.array = enemies.map(hero => ({ hero, isShowType, curType }))
   }
 

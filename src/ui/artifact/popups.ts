@@ -1,5 +1,5 @@
 import { box, html, image, list, panel, view } from '../../engine'
-import { blueButton, celebration, closeButton, goldButton, ink, outlined, popup, stepper, title, words } from '../pieces'
+import { blueButton, celebration, closeButton, emptyNote, goldButton, ink, outlined, popup, stepper, title, words } from '../pieces'
 
 export const ArtifactGetUI = celebration('common/Title_11.png', 520, [
   box({ var: 'artifactGrid', x: 275, y: 80, width: 200, height: 200 }),
@@ -45,7 +45,7 @@ const sealAttribute = <const V extends string>(name: V, x: number) =>
     words('', { name: 'labType', x: 46, y: 4, fontSize: 26 }),
     words('', { name: 'labValue', x: 106, y: 4, fontSize: 26, color: ink.enough }),
   ])
-export const ArtifactSealUI = popup('圣印', { width: 640, height: 600 }, [
+export const ArtifactSealUI = popup('圣印', { width: 640, height: 606 }, [
   box({ var: 'shenYIngIcon', x: 48, y: 88, width: 120, height: 120 }),
   words('', { var: 'useNumLab', x: 192, y: 100, fontSize: 28, color: ink.dark }),
   words('来源：充值活动', { x: 192, y: 150 }),
@@ -73,7 +73,7 @@ export const ArtifactReplaceUI = popup('法宝更换', { width: 690, height: 860
       blueButton('卸下', { name: 'btnCancle', x: 538, y: 86, width: 140, height: 66, labelSize: 28 }),
     ]),
   ),
-  words('还没有解锁的法宝', { var: 'labNone', y: 400, width: 690, align: 'center', fontSize: 28 }),
+  emptyNote('还没有解锁的法宝'),
   closeButton(),
 ])
 

@@ -29,7 +29,7 @@ const heroes = <const V extends string>(field: V, right: boolean) =>
   list({ var: field, x: right ? 355 : 5, y: 194, width: HALF, height: 5 * ROW, repeatX: 1, vScrollBarSkin: ' ' }, hero(right))
 const name = { y: 84, width: 250, height: 44, fontSize: 28, valign: 'middle', color: ink.dark } as const
 
-export const BattleStatisUI = popup('战斗统计', { width: 710, height: 999 }, [
+export const BattleStatisUI = popup('战斗统计', { width: 710, height: 1034 }, [
   text({ ...name, var: 'labNameA', x: 30, align: 'center' }),
   image({ skin: 'img/baseUI/VS.png', x: 300, y: 68 }),
   text({ ...name, var: 'labNameB', x: 430, align: 'center' }),
@@ -40,5 +40,5 @@ export const BattleStatisUI = popup('战斗统计', { width: 710, height: 999 },
   ...[0, 1, 2, 3, 4].map(i => image({ skin: `img/baseUI/bg${i % 2 ? 3 : 5}.png`, x: 24, y: 194 + i * ROW, width: 662, height: ROW })),
   heroes('listA', false),
   heroes('listB', true),
-  blueButton('确定', { var: 'btnSure', x: 355, y: 936 }),
+  blueButton('确定', { var: 'btnSure', x: 355, y: 950 }),
 ])

@@ -14,7 +14,7 @@ export const BattleVictoryUI = view({ width: 750, height: 700, centerX: 0, cente
   effects('box3'),
   effects('box1'),
   title('', { var: 'labTitle', y: 186, width: 750, height: 44, fontSize: 32 }),
-  pictureButton('img/baseUI/Hurt.png', { var: 'btnStatis', x: 690, y: 208 }),
+  pictureButton('img/baseUI/Hurt.png', { var: 'btnStatis', x: 690, y: 190 }),
   list({ var: 'listRwd', top: 240, bottom: 132, width: 750, repeatX: 5, vScrollBarSkin: ' ', runtime: 'uiScript/CenterList' }, reward),
   blueButton('确定', { var: 'btnSure', x: 200, bottom: 48 }),
   goldButton('挑战下一层', { var: 'btnReturn', x: 530, bottom: 48, width: 240 }),

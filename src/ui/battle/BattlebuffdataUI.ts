@@ -3,9 +3,10 @@ import { closeHint, emptyNote, ink, popup, words } from '../pieces'
 
 const ROW = 162
 
-export const BattlebuffdataUI = popup('状态详情', { width: 690, height: 870 }, [
+/** As high as the overview that it opens over. */
+export const BattlebuffdataUI = popup('状态详情', { width: 690, height: 980 }, [
   list(
-    { var: 'listBuff', x: 39, y: 60, width: 611, height: 770, vScrollBarSkin: ' ', elasticEnabled: true },
+    { var: 'listBuff', x: 39, y: 60, width: 611, height: 880, vScrollBarSkin: ' ', elasticEnabled: true },
     box({ width: 611, height: ROW, runtime: 'play/battle/battleBuff/BattleBuffCell3' }, [
       image({ name: 'imgBuff', x: 20, y: 24, width: 32, height: 32 }),
       words('', { name: 'labName', x: 58, y: 22, fontSize: 26, color: ink.dark }),

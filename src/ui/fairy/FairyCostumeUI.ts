@@ -33,7 +33,7 @@ const star = <const V extends string>(name: V, x: number) =>
     words('已经满级', { name: 'maxLvTip', y: 150, width: INNER, align: 'center', fontSize: 30, color: ink.accent }),
   ])
 
-export const FairyCostumeUI = popup('仙器升星', { width: 690, height: 830 }, [
+export const FairyCostumeUI = popup('仙器升星', { width: 690, height: 846 }, [
   box({ var: 'boxCtn', x: 285, y: 52, width: 120, height: 120 }),
   words('', { var: 'labName', y: 174, width: 690, align: 'center', fontSize: 26, color: ink.dark }),
   ...comparison(['当前属性', '升星属性'], { y: 212, height: 440 }),
@@ -61,7 +61,7 @@ const back = [
 
 export const FairyCostume1UI = countPopup('分解提示', '选择数量:', '分解', back, 184)
 
-export const FairyCostume2UI = popup('分解提示', { width: 640, height: 560 }, [
+export const FairyCostume2UI = popup('分解提示', { width: 640, height: 576 }, [
   box({ var: 'boxCtn', x: 48, y: 80, width: 120, height: 120 }),
   words('', { var: 'labName', x: 192, y: 96, width: 400, fontSize: 30 }),
   words('', { var: 'labDesc', x: 192, y: 146, width: 400 }),
@@ -70,7 +70,7 @@ export const FairyCostume2UI = popup('分解提示', { width: 640, height: 560 }
   rewards('backList', { x: 60, y: 270, width: 520 }),
   words('', { var: 'resolveTip', y: 402, width: 640, align: 'center', fontSize: 22, color: '#db1b0d' }),
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTip', x: 588, y: 100 }),
-  blueButton('取消', { var: 'btnCancel', x: 190, y: 490 }),
-  goldButton('分解', { var: 'btnSure', x: 450, y: 490 }),
+  blueButton('取消', { var: 'btnCancel', x: 190, y: 494 }),
+  goldButton('分解', { var: 'btnSure', x: 450, y: 494 }),
   closeButton(),
 ])

@@ -12,7 +12,7 @@ export const ForgeSynthesisUI = popup('一键合成', { width: 690, height: 576 
   closeButton(),
 ])
 
-export const JLDZMaterialUI = popup('选择材料', { width: 640, height: 620 }, [
+export const JLDZMaterialUI = popup('选择材料', { width: 640, height: 636 }, [
   list(
     { var: 'listCell', x: 44, y: 92, width: 552, height: 400, repeatX: 4, vScrollBarSkin: ' ', runtime: 'uiScript/FieldList' },
     box({ width: 138, height: 132, runtime: 'play/forge/JLDZMaterialCell' }, [
@@ -57,7 +57,7 @@ export const ForgeRuneTipUI = tip([
   handles('boxHandle', { btnCancel: '卸下', btnForge: '添加' }, 'btnForge'),
 ])
 
-export const ForgeRuneChoseUI = popup('玺印选择', { width: 640, height: 716 }, [
+export const ForgeRuneChoseUI = popup('玺印选择', { width: 640, height: 724 }, [
   list(
     { var: 'propList', x: 44, y: 92, width: 552, height: 470, repeatX: 4, vScrollBarSkin: ' ' },
     box({ width: 138, height: 168, runtime: 'play/forge/ForgeRuneChooseCell' }, [
@@ -83,7 +83,7 @@ const when = (x: number) =>
   ] as const
 /** What was made, and when. */
 const records = <const C extends LayoutNode>(heads: [caption: string, x: number, width: number][], cell: C) =>
-  popup('合成记录', { width: 690, height: 820 }, [
+  popup('合成记录', { width: 690, height: 836 }, [
     image({ skin: 'img/baseUI/di_title1.png', x: 35, y: 86, width: 620 }),
     ...heads.map(([caption, x, width]) => words(caption, { x, y: 90, width, align: 'center', color: ink.dark })),
     list({ var: 'recordList', x: 35, y: 136, width: 620, height: 554, spaceY: 8, vScrollBarSkin: ' ' }, cell),

@@ -25,7 +25,7 @@ export const refineMode = mode(
     slot('imgJL1', 110, 236),
     slot('imgJL2', 530, 236),
     slot('imgJL', 320, 236),
-    box({ x: 175, y: 360, width: 400, height: 44 }, [
+    box({ x: 175, y: 352, width: 400, height: 44 }, [
       image({ skin: 'img/baseUI/bg_time1.png', width: 400, height: 44 }),
       words('合成后有', { ...outlined, var: 'jlRate0', x: 24, height: 44, valign: 'middle' }),
       words('', {
@@ -41,8 +41,8 @@ export const refineMode = mode(
       }),
       words('概率获得种族印记', { ...outlined, var: 'jlRate2', x: 194, height: 44, valign: 'middle' }),
     ]),
-    floorCost('boxJLCost', { x: 260, y: 412 }),
-    goldButton('合成', { var: 'btnJLHC', x: 375, y: 502 }),
+    floorCost('boxJLCost', { x: 260, y: 400 }),
+    goldButton('合成', { var: 'btnJLHC', x: 375, y: 488, height: 68 }),
   ],
   parts('jlzbTab', 'jlzbList', ['dotJL1', 'dotJL2', 'dotJL3', 'dotJL4']),
 )

@@ -34,7 +34,7 @@ export const runeMode = mode(
       image({ var: 'fwSmeltOkImg', skin: 'img/baseUI/mask_integral.png', x: -2, y: -6, width: 114, height: 114 }),
       words('熔炼奖励', { ...outlined, width: 110, y: 106, align: 'center', fontSize: 22 }),
     ]),
-    box({ x: 145, y: 408, width: 460, height: 44 }, [
+    box({ x: 145, y: 396, width: 460, height: 44 }, [
       image({ skin: 'img/baseUI/bg_time1.png', width: 460, height: 44 }),
       box({ var: 'fwMoneyBox', x: 24, width: 220, height: 44, runtime: 'play/common/cell/MoneyCell' }, [
         words('消耗', { ...outlined, height: 44, valign: 'middle' }),
@@ -43,8 +43,8 @@ export const runeMode = mode(
       ]),
       words('', { ...outlined, var: 'fwForgeTip', x: 230, width: 206, height: 44, align: 'right', valign: 'middle' }),
     ]),
-    blueButton('一键添加', { var: 'fwBtnOneKey', x: 240, y: 502 }),
-    goldButton('合成', { var: 'fwBtnForge', x: 510, y: 502 }),
+    blueButton('一键添加', { var: 'fwBtnOneKey', x: 240, y: 488, height: 68 }),
+    goldButton('合成', { var: 'fwBtnForge', x: 510, y: 488, height: 68 }),
   ],
   [
     words('同类低阶玺印可合成高级玺印', { y: 34, width: 750, align: 'center', fontSize: 26, color: ink.dark }),

@@ -3,7 +3,7 @@ import { closeButton, emptyNote, goldButton, ink, pictureButton, popup, words } 
 
 const reasons = ['昵称不雅', '骚扰谩骂', '广告刷屏', '色情暴力', '反动证据', '其他原因']
 
-export const FriendReportUI = popup('举报', { width: 690, height: 980 }, [
+export const FriendReportUI = popup('举报', { width: 690, height: 988 }, [
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTip', x: 626, y: 116 }),
   words('被举报玩家:', { x: 50, y: 100, fontSize: 26 }),
   label({ var: 'palyerNameLab', x: 198, y: 100, fontSize: 26, color: ink.dark }),

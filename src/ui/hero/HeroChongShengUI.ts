@@ -2,7 +2,7 @@ import { box, image } from '../../engine'
 import { closeButton, goldButton, ink, pictureButton, popup, words } from '../pieces'
 import { returnsList } from '../sacrifice/returnsList'
 
-export const HeroChongShengUI = popup('英雄重生', { width: 680, height: 740 }, [
+export const HeroChongShengUI = popup('英雄重生', { width: 680, height: 756 }, [
   image({ skin: 'common/New_character.png', x: 24, y: 72, width: 187, height: 170 }),
   words('每日英雄重生花费与次数会在00:00重置。', { x: 214, y: 106, width: 440, fontSize: 22 }),
   words('重生每次的花费与今日重生次数挂钩。', { x: 214, y: 146, width: 440, fontSize: 22 }),

@@ -1,5 +1,5 @@
 import { image } from '../../engine'
-import { blueButton, goldButton, ink, picker, pickerRow, words } from '../pieces'
+import { blueButton, goldButton, ink, pick, pickDot, picker, pickerRow, words } from '../pieces'
 
 const piece = <const V extends string = ''>(props: { var?: V; x?: number; y?: number }) =>
   pickerRow({ ...props, runtime: 'play/hero/HeroEquipOnCell' }, [
@@ -9,9 +9,9 @@ const piece = <const V extends string = ''>(props: { var?: V; x?: number; y?: nu
     words('', { name: 'baseType', x: 196, y: 98 }),
     words('', { name: 'baseValue', x: 260, y: 98, color: ink.dark }),
     words('', { name: 'campValue', x: 330, y: 98 }),
-    goldButton('选择', { name: 'btnOn', x: 530, y: 78, width: 164, height: 70, labelSize: 30 }),
-    blueButton('卸下', { name: 'btnOff', x: 530, y: 78, width: 164, height: 70, labelSize: 30 }),
-    image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 596, y: 34 }),
+    goldButton('选择', { ...pick, name: 'btnOn' }),
+    blueButton('卸下', { ...pick, name: 'btnOff' }),
+    pickDot,
   ])
 
 export const HeroEquipOnUI = picker('装备更换', 'listEquip', piece({}), [piece({ var: 'boxCur', x: 35, y: 90 })])

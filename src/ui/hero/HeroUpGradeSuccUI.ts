@@ -1,10 +1,10 @@
 import { box, image, list } from '../../engine'
 import { celebration, ink, words } from '../pieces'
-import { GROWN, grownAttribute, pips } from './pieces'
+import { CAPTION, GROWN, grownAttribute, pips } from './pieces'
 
 const change = <const O extends string, const N extends string>(caption: string, y: number, old: O, fresh: N) =>
   [
-    words(caption, { x: 184, y, fontSize: 26, color: '#ffe6a3' }),
+    words(caption, { x: 184, y, fontSize: 26, color: CAPTION }),
     words('', { var: old, x: 296, y, width: 110, fontSize: 26, align: 'right', color: ink.light }),
     image({ skin: 'img/baseUI/arrow_3.png', x: 418, y: y + 2, width: 42, height: 27 }),
     words('', { var: fresh, x: 472, y, fontSize: 26, color: GROWN }),

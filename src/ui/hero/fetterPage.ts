@@ -1,5 +1,5 @@
 import { box, image, label, list, script } from '../../engine'
-import { ink, lock, pictureButton, words } from '../pieces'
+import { emptyNote, ink, lock, pictureButton, words } from '../pieces'
 import { heroPage } from './pieces'
 
 const SIZE = 110
@@ -23,7 +23,7 @@ export const fetterPage = heroPage(
     label({ text: '副将英雄属性', y: 62, width: 628, align: 'center', fontSize: 28, color: ink.accent }),
     pictureButton('img/baseUI/Q_mark.png', { var: 'btn4Tip', x: 590, y: 34 }),
     image({ skin: 'img/baseUI/bg5.png', x: 12, y: 116, width: 604, height: 366 }),
-    image({ var: 'noAnythingBox', skin: 'common/none1.png', centerX: 0, y: 200 }),
+    emptyNote('副将上阵后，在这里显示加成', { centerX: 0, y: 158 }),
     list(
       { var: 'list4Attr', x: 34, y: 140, width: 560, height: 318, repeatX: 2, spaceX: 40, spaceY: 26, vScrollBarSkin: ' ' },
       box({ width: 260, height: 52, runtime: 'play/common/AttrCell' }, [

@@ -80,8 +80,9 @@ export const heroPage = <const I extends PageIndex, const A extends readonly Lay
 
 export const arrow = <const V extends string>(name: V, place: Props) => pictureButton('img/herocut/Arrow_4.png', { var: name, ...place })
 
-/** What has grown, on dark ground. */
-export const GROWN = '#9be36a'
+/** Captions and what has grown, on dark ground. */
+export const CAPTION = '#ffe6a3',
+  GROWN = '#9be36a'
 
 /** An attribute now and afterwards. */
 export const grownAttribute = (color: string, grown: string) =>

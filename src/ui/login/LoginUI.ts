@@ -92,7 +92,7 @@ const servers = dialog('boxServer', '选择服务器', { width: 680, height: 830
   pictureButton('img/baseUI/close.png', { var: 'btnSrvBack', x: 654, y: 18 }),
 ])
 
-const notice = dialog('boxNotice', '公告', { width: 690, height: 760 }, [
+const notice = dialog('boxNotice', '公告', { width: 690, height: 768 }, [
   words('尊敬的上仙：', { var: 'labTitle', x: 45, y: 88, width: 600, fontSize: 28, color: ink.dark }),
   image({ skin: 'img/baseUI/line.png', x: 45, y: 130, width: 600 }),
   panel({ var: 'panelNotice', x: 45, y: 156, width: 600, height: 464, vScrollBarSkin: ' ' }, [

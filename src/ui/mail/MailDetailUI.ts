@@ -1,7 +1,7 @@
 import { box, html, image, panel } from '../../engine'
 import { blueButton, closeButton, goldButton, ink, popup, rewards, words } from '../pieces'
 
-export const MailDetailUI = popup('邮件', { width: 690, height: 770 }, [
+export const MailDetailUI = popup('邮件', { width: 690, height: 776 }, [
   image({ skin: 'img/mail/mail_1.png', x: 45, y: 90 }),
   words('', { var: 'labTitle', x: 170, y: 100, width: 470, fontSize: 32, color: ink.dark }),
   words('', { var: 'labTime', x: 170, y: 150 }),

@@ -28,7 +28,7 @@ export const DestinyLevelUpUI = feeding(
   '吞噬选择',
   ['吞噬前', '吞噬后'],
   '吞噬',
-  { papers: 290, height: 1150 },
+  { papers: 290, height: 1160 },
   [
     side('boxBefore', sides.left),
     side('boxAfter', sides.right),

@@ -3,7 +3,7 @@ import { blueButton, closeButton, goldButton, ink, popup, scrollTitle, words } f
 import { rewardCells } from '../tower/pieces'
 import { challenges } from './pieces'
 
-export const DestinyFB1UI = popup('', { width: 680, height: 940 }, [
+export const DestinyFB1UI = popup('', { width: 680, height: 956 }, [
   scrollTitle('', 'labNum'),
   image({ skin: 'common/hs_bg3.png', x: 40, y: 88, width: 600, height: 309 }),
   image({ skin: 'img/baseUI/Icon_7.png', x: 190, y: 408, width: 300 }),

@@ -52,9 +52,9 @@ export const feeding = <
     box({ var: 'boxMain', width: 690, height }, [
       ...comparison(headings, { y: FEEDING_TOP, height: papers }),
       ...child,
-      blueButton('取消放入', { var: 'btnCancel', x: 140, y: height - 66, width: 180, labelSize: 28 }),
-      blueButton('一键放入', { var: 'btnQuick', x: 345, y: height - 66, width: 180, labelSize: 28 }),
-      goldButton(sure, { var: 'btnSure', x: 550, y: height - 66, width: 180 }),
+      blueButton('取消放入', { var: 'btnCancel', x: 140, y: height - 80, width: 180, labelSize: 28 }),
+      blueButton('一键放入', { var: 'btnQuick', x: 345, y: height - 80, width: 180, labelSize: 28 }),
+      goldButton(sure, { var: 'btnSure', x: 550, y: height - 80, width: 180 }),
     ] as const),
     box({ var: 'boxMaxLv', width: 690, height: FEEDING_TOP + papers + 130 }, [
       image({ skin: 'img/baseUI/bg3.png', x: 197, y: FEEDING_TOP, width: sides.width, height: papers }),

@@ -44,7 +44,9 @@ export const skillLines = <const V extends string>(props: Named<V> & { width: nu
 export const skillNames = <const V extends string = ''>(props: Named<V>, part: 'labNameLv' | 'colorName') =>
   list(
     { repeatY: 1, spaceX: 10, ...props } as Named<V>,
-    box({ width: 136, height: 30, runtime: 'play/skill/SkillLabelCell' }, [words('', { name: part, fontSize: 22, underline: true })]),
+    box({ width: 136, height: 30, runtime: 'play/skill/SkillLabelCell' }, [
+      words('', { name: part, width: 136, fontSize: 22, underline: true }),
+    ]),
   )
 
 /** Where the columns of a popup of 690 stand that compares what is with what will be, and how wide they are. */

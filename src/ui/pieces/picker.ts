@@ -8,7 +8,11 @@ import { popup } from './screens'
 export const pickerList = (worn: boolean) => (worn ? { y: 250, height: 555 } : pickerTop)
 const pickerTop = { x: 35, y: 90, height: 715 }
 
-/** A row of 630 x 150: the icon, then what is to be known, and the button 100 from the right edge. */
+/** The button of a row, and the dot on it. */
+export const pick = { x: 540, y: 78, width: 150, height: 68, labelSize: 28 }
+export const pickDot = image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 598, y: 34 })
+
+/** A row of 630 x 150: the icon, then what is to be known, and the button. */
 export const pickerRow = <const C extends readonly LayoutNode[], const V extends string = '', const R extends string = ''>(
   props: Props & { var?: V; runtime?: R },
   child: C,

@@ -16,7 +16,7 @@ export const tip = <const C extends readonly LayoutNode[]>(child: C) =>
     ...child,
   ] as const)
 
-const handle = { y: 45, width: 161, height: 70, labelSize: 28 } as const
+const handle = { y: 45, width: 161, height: 62, labelSize: 28 } as const
 
 /** What can be done to the item: captions by the names of their fields; the gold one, or those that never stand together, is what players come for. `TipMan` places those that can be done now. */
 export const handles = <const V extends string, const B extends Record<string, string>>(
@@ -41,7 +41,7 @@ export const countPopup = <const C extends readonly LayoutNode[] = []>(
   room = child ? 50 : 0,
 ) => {
   const field = 136 + room
-  return popup(caption, { width: 640, height: 364 + field }, [
+  return popup(caption, { width: 640, height: 380 + field }, [
     box({ var: 'boxCtn', x: 48, y: 88, width: 120, height: 120 }),
     words('', { var: 'labName', x: 192, y: 92, width: 400, fontSize: 30 }),
     panel({ var: 'panDesc', x: 192, y: 138, width: 400, height: 84, vScrollBarSkin: ' ' }, [
@@ -52,8 +52,8 @@ export const countPopup = <const C extends readonly LayoutNode[] = []>(
     words('', { var: 'labNum', x: 80 + counted.length * 25, y: 258, fontSize: 26, color: ink.dark }),
     stepper('subAdd', { x: 64, y: 308 }),
     ...((child ?? []) as C),
-    blueButton('取消', { var: 'btnCancel', x: 190, y: 284 + field }),
-    goldButton(sure, { var: 'btnSure', x: 450, y: 284 + field }),
+    blueButton('取消', { var: 'btnCancel', x: 190, y: 296 + field }),
+    goldButton(sure, { var: 'btnSure', x: 450, y: 296 + field }),
     closeButton(),
   ] as const)
 }

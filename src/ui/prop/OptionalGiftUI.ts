@@ -22,7 +22,7 @@ export const OptionalGiftUI = popup('自选礼包', { width: 680, height: 732 },
   closeButton(),
 ])
 
-export const BagZXbagUI = popup('自选礼包', { width: 680, height: 560 }, [
+export const BagZXbagUI = popup('自选礼包', { width: 680, height: 574 }, [
   list({ var: 'listItem', x: 44, y: 90, width: 592, height: 280, repeatX: 4, spaceX: 37, spaceY: 16, vScrollBarSkin: ' ' }, icon(120)),
   words('请从以上奖励选择1个', { y: 400, width: 680, align: 'center', fontSize: 26, color: ink.dark }),
   goldButton('领取奖励', { var: 'btnSure', x: 340, y: 490 }),

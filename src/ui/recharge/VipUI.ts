@@ -1,5 +1,5 @@
 import { box, html, image, label, list, type Props, view } from '../../engine'
-import { blueButton, goldButton, icon, ink, words } from '../pieces'
+import { goldButton, icon, ink, words } from '../pieces'
 import { vipHeader } from './pieces'
 
 const level = (font: string, height: number): Props & { runtime: 'uiScript/BMLabel' } => ({
@@ -57,9 +57,9 @@ export const VipUI = view({ width: 750, top: 0, bottom: 0 }, [
       image({ skin: 'icon/wealth10004.png', x: 396, y: 36, width: 34, height: 34 }),
       words('', { var: 'labOldPrice', x: 434, y: 32, height: 40, valign: 'middle', color: ink.dark }),
       words('', { x: 394, y: 51, width: 96, height: 3, bgColor: '#db1b0d' }),
-      blueButton('', { var: 'btnGift', x: 436, y: 122, width: 166, height: 70 }, [
+      goldButton('', { var: 'btnGift', x: 436, y: 122, width: 166, height: 70 }, [
         image({ skin: 'icon/wealth10004.png', x: 16, y: 11, width: 42, height: 42 }),
-        words('', { name: 'label', x: 64, height: 64, valign: 'middle', fontSize: 30, color: ink.blue }),
+        words('', { name: 'label', x: 64, height: 64, valign: 'middle', fontSize: 30, color: ink.gold }),
       ]),
       image({ var: 'imgSold', skin: 'img/baseUI/sell.png', x: 436, y: 120, anchorX: 0.5, anchorY: 0.5 }),
     ]),

@@ -71,9 +71,9 @@ export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   purse('money1', 1),
   purse('money2', 2),
   purse('money3', 3),
-  pictureButton('img/Temple/btn_1.png', { var: 'btnShop', x: 506, y: 260 }),
-  pictureButton('img/Temple/btn_2.png', { var: 'btnShop1', x: 606, y: 260 }),
-  pictureButton('img/Temple/gailv.png', { var: 'btnGaiLv', x: 706, y: 260 }),
+  pictureButton('img/Temple/btn_1.png', { var: 'btnShop', x: 492, y: 260 }),
+  pictureButton('img/Temple/btn_2.png', { var: 'btnShop1', x: 594, y: 260 }),
+  pictureButton('img/Temple/gailv.png', { var: 'btnGaiLv', x: 696, y: 260 }),
   closeButton({ x: 706, y: 148 }),
   box({ var: 'callSpineClickBox', left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true, visible: false }, [
     image({ skin: 'img/baseUI/black.png', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.5 }),

@@ -17,7 +17,7 @@ const condition = box({ width: 70, height: 60, runtime: 'play/rewardTask/RewardT
   label({ ...outlined, name: 'starLab', x: 7, y: 2, width: 56, height: 56, align: 'center', valign: 'middle', fontSize: 26 }),
 ])
 
-export const RewardTaskDispatchUI = popup('英雄派遣', { width: 720, height: 920 }, [
+export const RewardTaskDispatchUI = popup('英雄派遣', { width: 720, height: 936 }, [
   camps('listCamp', 720, 80),
   image({ skin: 'img/baseUI/bg5.png', x: 28, y: 178, width: 664, height: 300 }),
   list({ var: 'listHero', x: 30, y: 186, width: 660, height: 284, repeatX: 5, spaceY: 4, vScrollBarSkin: ' ' }, hero),
@@ -33,7 +33,7 @@ export const RewardTaskDispatchUI = popup('英雄派遣', { width: 720, height: 
   list({ var: 'sendHeroList', x: 40, y: 560, width: 640, height: 116, repeatY: 1, runtime: 'uiScript/CenterList' }, chosen),
   words('达成条件：', { var: 'heroOkLab', x: 60, y: 718, fontSize: 28 }),
   list({ var: 'sendCampList', x: 210, y: 704, width: 440, height: 60, repeatY: 1, runtime: 'uiScript/CenterList' }, condition),
-  blueButton('一键派遣', { var: 'btnOneKey', x: 220, y: 846 }),
-  goldButton('派出', { var: 'btnSend', x: 500, y: 846 }),
+  blueButton('一键派遣', { var: 'btnOneKey', x: 220, y: 850 }),
+  goldButton('派出', { var: 'btnSend', x: 500, y: 850 }),
   closeButton(),
 ])

@@ -1,5 +1,5 @@
 import { box, list } from '../../engine'
-import { blueButton, goldButton, ink, picker, pickerRow, skillNames, words } from '../pieces'
+import { blueButton, goldButton, ink, pick, picker, pickerRow, skillNames, words } from '../pieces'
 
 const rune = pickerRow({ runtime: 'play/hero/rune/HeroRuneOnCell' }, [
   list(
@@ -10,7 +10,7 @@ const rune = pickerRow({ runtime: 'play/hero/rune/HeroRuneOnCell' }, [
     ]),
   ),
   skillNames({ name: 'listSkill', x: 154, y: 110 }, 'colorName'),
-  goldButton('选择', { name: 'btnSelect', x: 536, y: 58, width: 150, height: 68, labelSize: 28 }),
+  goldButton('选择', { ...pick, name: 'btnSelect' }),
 ])
 
 export const HeroRuneOnUI = picker(

@@ -26,8 +26,8 @@ export const RuneLvUpUI = feeding(
   '玺印强化',
   ['强化前', '强化后'],
   '强化',
-  { papers: 420, height: 1004 },
+  { papers: 420, height: 1012 },
   [side('boxBefore', sides.left), side('boxAfter', sides.right), food('listSelect', '选择要消耗的玺印：', 608)],
   [side('boxFull', 197)],
-  [pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 630, y: 66 })],
+  [pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 470, y: 86 })],
 )

@@ -43,7 +43,7 @@ const unknownSkill = box({ width: INNER, height: 86 }, [
   words('随机技能', { x: 90, y: 28 }),
 ])
 
-export const RuneReforgeUI = popup('玺印重铸', { width: 690, height: 1000 }, [
+export const RuneReforgeUI = popup('玺印重铸', { width: 690, height: 1012 }, [
   box({ var: 'boxCtn', x: 40, y: 50, width: 104, height: 104 }),
   words('', { var: 'labName', x: 166, y: 84, fontSize: 28, color: ink.dark }),
   pictureButton('img/baseUI/tab_reward.png', { var: 'btnWeek', x: 540, y: 104 }),

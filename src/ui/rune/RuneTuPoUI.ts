@@ -62,7 +62,7 @@ export const RuneTuPoUI = popup('玺印突破', { width: 690, height: 940 }, [
   closeButton(),
 ])
 
-export const RuneTupoSelectUI = popup('玺印选择', { width: 690, height: 660 }, [
+export const RuneTupoSelectUI = popup('玺印选择', { width: 690, height: 676 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 28, y: 80, width: 634, height: 460 }),
   list(
     {

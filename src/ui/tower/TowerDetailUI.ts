@@ -10,7 +10,7 @@ const fact = <const V extends string>(caption: string, name: V, i: number) =>
     words('', { var: name, x: 130, fontSize: 26, color: ink.dark }),
   ])
 
-export const TowerDetailUI = popup('关卡信息', { width: 680, height: 600 }, [
+export const TowerDetailUI = popup('关卡信息', { width: 680, height: 608 }, [
   fact('推荐战力:', 'recCP', 0),
   fact('最快通关:', 'labFast', 1),
   fact('最低战力:', 'labLow', 2),

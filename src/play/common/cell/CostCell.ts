@@ -34,7 +34,7 @@ export class CostCell extends ItemCell<string | Item> {
     const ground = this.part('imgCostBg'),
       label = this.part<Label>('labCost')!
     this.color ??= label.color
-    label.apply({ text, color: enough ? this.color : ColorDef.NORMAL_RED })
+    label.apply({ text, color: enough ? this.color : ColorDef.getRed(this.color) })
     if (!ground) return
     label.x = MARGIN
     ground.width = label.textWidth + MARGIN * 2

@@ -41,7 +41,7 @@ export class MoneyCell extends BaseCell<Money> {
       before = isCost ? StrUtil.num2Str(owned) : '',
       after = (isCost ? '/' : '') + StrUtil.num2Str(num)
     this.color ??= value.color
-    const color = owned < num ? ColorDef.NORMAL_RED : this.color
+    const color = owned < num ? ColorDef.getRed(this.color) : this.color
     value.apply(hasValue ? { text: after } : { text: before + after, color })
     hasValue?.apply({ text: before, color })
   }

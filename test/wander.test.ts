@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { fighter } from '../sandbox/server/battle/fighter'
 import { itemsOf } from '../sandbox/server/bag'
+import { people } from '../sandbox/server/invented'
 import { type Sprite, stage } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
 import { GameData } from '../src/frame/GameData'
@@ -36,11 +37,16 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     taps = new Map<string, number>(),
     fault = (what: string) => void faults.push(`${what}\nafter ${trail.slice(-6).join(' > ')}`)
   vi.stubGlobal('reportError', (error: Error) => fault(error.stack!))
-  vi.spyOn(console, 'error').mockImplementation((...told) => fault(told.join(' ')))
+  vi.spyOn(console, 'error').mockImplementation((...told) => {
+    // the card of a player who is still to come
+    if (!late || !told.includes('打开人物详情界面没有拿到人物数据')) fault(told.join(' '))
+  })
   vi.spyOn(Math, 'random').mockImplementation(random)
+  // whoever shows a name has to bear these too
+  for (const [i, name] of ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW'].entries()) people[i * 9 + 4].profile.name = name
   const { role } = enterWorld(),
     { bag } = GameData.getIns()
-  for (const [id, ...params] of [['level', '80'], ['all']]) LogicModule.sendMsg('99999.4', { id, params })
+  for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })
 
   answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {

@@ -15,7 +15,7 @@ import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
-import { BattleMsg, ChatMsg, FriendMsg, GMMsg, MasterMsg } from '../src/protocol'
+import { BattleMsg, ChatMsg, FriendMsg, GMMsg, MasterMsg, VideoMsg } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
 import { useRows } from './rows'
 
@@ -38,6 +38,7 @@ const remarks: string[] = [
   FriendMsg.FRIEND_SEND_ASK,
   GMMsg.EXECUTE_REQ,
   MasterMsg.NOTE_BOOK_WRITE_REQ,
+  VideoMsg.VIDEO_PLAY_REQ,
 ]
 /** Requests to which the server has said nothing: whoever tapped stands there without a word. */
 export const unanswered: string[] = []

@@ -57,7 +57,10 @@ export interface Feature {
   leave?(player: Player): void
   /** Its answers to requests, by their id. */
   answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
-  /** What the client knows of it, by message. It is sent from the start on, whenever it has changed; of several features it is one body. */
+  /**
+   * What the client knows of it, by message: sent at the start, and behind an answer when it has changed. What several features show is one
+   * body. It names moments: ms that are left would have changed each time.
+   */
   shows?: { [I in MsgId]?: (player: Player) => Partial<Bodies[I]> }
   /** What it sells under a payment id, if it does, or why not now. */
   sells?(payItemId: number, player: Player): Sale | string | undefined
@@ -125,6 +128,13 @@ export class Player {
       if (sale) return sale
     }
     return undefined
+  }
+
+  /** What testers may do, each with its group and its id. */
+  get commands() {
+    return features.flatMap(({ commands = {} }) =>
+      Object.entries(commands).flatMap(([group, list]) => Object.entries(list).map(([id, command]) => ({ group, id, command }))),
+    )
   }
 
   /** Sends all the player's data. */

@@ -82,10 +82,10 @@ function meetPeople(player: Player) {
 
 /** Every day some of the invented friends give points. */
 function receive(player: Player) {
-  const today = givenOf(player.role),
-    givers = friendsOf(player.role).filter(id => 'fighters' in find(player, id)!)
+  const today = givenOf(player.role)
   if (today.hasGot) return
   today.hasGot = true
+  const givers = friendsOf(player.role).filter(id => 'fighters' in find(player, id)!)
   for (const from of some(givers, GIFTS)) bring(player.role, from)
 }
 

@@ -4,6 +4,7 @@ import { type Guild, guildOf, guildsOf, limitsOf, membersThere, tellGuild, today
 import { everybody, find, type Somebody, srvOf, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
+import type { Role } from './Store'
 import { refuse } from './system'
 
 const HOUR = 3600_000
@@ -114,27 +115,44 @@ function hearAnswers(player: Player) {
   }
 }
 
+/** Now and then somebody without a guild wants to join the player's. */
+function beSought(player: Player) {
+  const guild = guildOf(player.role),
+    isLeader = guild && mayInGuild(guild.members[player.role._idHex].position, 'applications')
+  if (isLeader && !isFull(guild) && !guild.applicants.length && Math.random() < 0.1) beApplied(player, 1)
+}
+
+/** For testers: the next one takes the master's post from the player, if he has it. Answers false where there is nobody. */
+function handOn({ members }: Guild, { _idHex }: Role): boolean {
+  const [next] = Object.entries(members).flatMap(([id, member]) => (id === _idHex ? [] : member))
+  if (next && members[_idHex]?.position === GuildPosition.MASTER) next.position = GuildPosition.MASTER
+  return !!next
+}
+
 /** For testers: gives the player a position, in a guild that has room where he has none. */
 function setPost(player: Player, position: number) {
   const { role, srvCode } = player,
     guild = guildOf(role) ?? guildsOf(srvCode).list.find(guild => !isFull(guild))!
+  if (!handOn(guild, role)) return
   if (position === GuildPosition.MASTER)
     for (const member of Object.values(guild.members)) if (member.position === position) member.position = GuildPosition.MEMBER
   if (guild.members[role._idHex]) setPosition(player, guild, role, position)
   else join(player, guild, role, position)
 }
 
-/** For testers: so many players without a guild want to join that of the player. */
+/** So many players without a guild want to join that of the player. */
 function beApplied(player: Player, count: number) {
   const guild = guildOf(player.role),
-    others = everybody(player).filter(who => !guildOf(who) && !guild?.applicants.includes(who._idHex))
+    others = everybody(player).filter(who => 'fighters' in who && !guildOf(who) && !guild?.applicants.includes(who._idHex))
   guild?.applicants.push(...others.slice(0, count).map(({ _idHex }) => _idHex))
 }
 
 /** For testers: somebody removes the player. */
 function beFired(player: Player) {
   const guild = guildOf(player.role)
-  if (guild) part(player, guild, player.role, '你已被移出仙盟')
+  if (!guild) return
+  if (handOn(guild, player.role)) part(player, guild, player.role, '你已被移出仙盟')
+  else dissolve(player, guild)
 }
 
 /** Who belongs to a guild, who wants to, and who is what in it. */
@@ -151,7 +169,12 @@ export const guildMembers: Feature = {
       return { list: mayAnswer ? guild.applicants.map(id => summaryOf(find(player, id)!)) : [] }
     },
   },
-  after: { beat: hearAnswers },
+  after: {
+    beat(player) {
+      hearAnswers(player)
+      beSought(player)
+    },
+  },
   answers: {
     [GuildMsg.GUILD_MEMBERS_ASK](player) {
       const guild = guildOf(player.role)

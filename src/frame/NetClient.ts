@@ -7,6 +7,7 @@ import { GameData } from './GameData'
 import { Logger } from './Logger'
 import { LogicModule } from './LogicModule'
 import { MsgDecoders } from './MsgDecoders'
+import { OpenRequests } from './net/OpenRequests'
 import { Traffic } from './net/Traffic'
 import { single } from './single'
 
@@ -34,6 +35,7 @@ export class NetClient {
   /** At most one at a time, be it open or on its way. */
   private socket?: WebSocket
   private traffic = new Traffic()
+  private requests = new OpenRequests()
   /** Heartbeats since anything was heard. */
   private silence = 0
   /** Heartbeats that are left for what the client waits for at the start. */
@@ -62,7 +64,7 @@ export class NetClient {
   wake() {
     if (this.comesBack) return this.connect()
     if (!this.isOpen) return
-    this.sendMsg(SystemMsg.HEART_BEAT_REQ)
+    this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
     clock.once(WAKING, this, this.lose)
   }
 
@@ -85,10 +87,12 @@ export class NetClient {
 
   /**
    * Sends a message, or drops it while the connection is down. Kept for later, it would act on a state that the player
-   * no longer sees, and a purchase pressed three times in vain would be made three times.
+   * no longer sees, and a purchase pressed three times in vain would be made three times. The same request again, while
+   * its answer is on its way, is dropped too.
    */
   sendMsg(id: MsgId, body?: unknown) {
     if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
+    if (!this.requests.begin(id, body)) return
     if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE
     this.send(packMsg(id, body))
   }
@@ -124,6 +128,7 @@ export class NetClient {
     const { token, zoneCode, loginMasterIdHex } = GameData.getIns()
     this.send(packIdentity({ token, zoneCode, masterIdHex: loginMasterIdHex }))
     this.silence = 0
+    this.requests.forget()
     this.isDown = false
     const command = this.hasConnected ? GameCmd.SOCKET_RECONNECTED : GameCmd.SOCKET_CONNECTED
     this.hasConnected = true
@@ -141,7 +146,10 @@ export class NetClient {
       // some time after all data were there
       if (id === SystemMsg.HEART_BEAT_REC && !this.failures) this.unreadable = 0
       if (id === SystemMsg.HEART_BEAT_REC) this.setTime((body as Bodies[typeof id]).timestamp)
-      else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
+      else {
+        this.requests.hear(id)
+        LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
+      }
     } catch (error) {
       // what it told is lost, and comes again with all data
       globalThis.reportError(error)
@@ -163,7 +171,7 @@ export class NetClient {
 
   private beat() {
     if (this.silence++ === PATIENCE || !--this.left) return this.lose()
-    if (this.isOpen) this.sendMsg(SystemMsg.HEART_BEAT_REQ)
+    if (this.isOpen) this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
   }
 
   /** Drops a connection that is closed, dead or never came about, and plans the next one. */

@@ -61,6 +61,8 @@ test('idling goes on behind the screen, boss after boss falls, and a lost connec
   seeItThrough()
   expect(victory.isOpen).toBe(false)
   client.socket = socket
+  // a new connection takes its time
+  pass(2000)
   LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
   readNews()
   expect([victory.isOpen, master.missionId]).toEqual([true, 3])

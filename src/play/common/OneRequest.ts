@@ -1,6 +1,6 @@
 import { clock } from '../../engine'
 
-/** Keeps impatient taps from asking twice: a request is under way until its answer has come, but no longer than so many ms. */
+/** For requests of which only one may be under way, whatever they ask: until its answer has come, but no longer than so many ms. */
 export class OneRequest {
   private until = 0
 

@@ -27,7 +27,6 @@ export const dungeons = DailyFBData.FBLIST.map(
       },
       soldOut: '',
       request: (level, mop) => LogicModule.sendMsg(DailyFBMsg.DAILYFB_FIGHT_ASK, { type, level, mop }),
-      news: [DailyFBMsg.DAILYFB_BASE_REC, DailyFBMsg.DAILYFB_ONE_REC],
       refusal: level => refusalOf(type, level),
       onward: { isOpen: level => level <= DailyFBData.getOneFBData(type).combatNumOpen },
     }),

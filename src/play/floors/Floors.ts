@@ -1,6 +1,3 @@
-import { LogicModule } from '../../frame/LogicModule'
-import type { MsgId } from '../../protocol'
-import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import type { SweepTries, Tries } from './Tries'
 
@@ -16,8 +13,6 @@ export interface FloorRules {
   soldOut: string
   /** Asks the server for a fight, or for a sweep. */
   request: (floor: number, mop: boolean) => void
-  /** The messages that bring the mode's data: each ends a sweep. */
-  news: MsgId[]
   /** Where a fight takes a try too, which is bought before. */
   fightTries?: Tries
   /** Why nobody can fight on a floor now; empty when he can. */
@@ -30,12 +25,7 @@ export interface FloorRules {
 
 /** Floors, levels or missions that are cleared one after another. */
 export class Floors {
-  /** Free and paid ones are one request: a second tap could cost ingots, unasked. */
-  private readonly sweeps = new OneRequest()
-
-  constructor(private readonly rules: FloorRules) {
-    for (const id of rules.news) LogicModule.regMsg(id, this, () => this.sweeps.end())
-  }
+  constructor(private readonly rules: FloorRules) {}
 
   get passed(): number {
     return this.rules.passed()
@@ -70,10 +60,9 @@ export class Floors {
 
   /** Free, paid after a question, or refused. */
   sweep(floor: number): void {
-    const { tries, soldOut } = this.rules
-    if (this.sweeps.isUnderWay) return
-    if (tries.left) this.sendSweep(floor)
-    else tries.ask('进行一次扫荡？', soldOut, () => this.sendSweep(floor))
+    const { tries, soldOut, request } = this.rules
+    if (tries.left) request(floor, true)
+    else tries.ask('进行一次扫荡？', soldOut, () => request(floor, true))
   }
 
   /** After a victory, with the saved line-up. */
@@ -82,9 +71,5 @@ export class Floors {
       lack = this.rules.onward?.refusal?.(target)
     if (lack) Managers.noticeMan.showNotice(lack)
     else this.rules.request(target, false)
-  }
-
-  private sendSweep(floor: number) {
-    if (this.sweeps.begin()) this.rules.request(floor, true)
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -53,12 +53,11 @@ test('a sweep is free, then paid after a question, then refused; impatient taps 
     { m1 } = master.wallet,
     sweeps = () => swept.mock.calls.filter(([what]) => what === 'swept'),
     times = () => sweeps().length
-  vi.spyOn(LogicModule.connection!, 'sendMsg').mockImplementationOnce(() => {})
+  answerLate()
   sweep()
   sweep()
-  expect(times()).toBe(0)
-  pass(2000)
-  sweep()
+  answerLate(0)
+  pass(300)
   expect(sweeps()).toEqual([['swept', { funcId: 1080, floor: 3 }]])
   sweep()
   expect(textOf(box().htmlDesc)).toBe('是否花费50元宝进行一次扫荡？（今日还可购买2次）')

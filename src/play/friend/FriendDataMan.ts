@@ -77,7 +77,7 @@ export class FriendDataMan extends PopupMan<'FriendData'> {
     gangLab.text = detailData ? detailData.guild.guildName || '暂无' : ''
     btnChat.visible = !!detailData && isFriend
     btnAddFriend.visible = !btnChat.visible
-    btnAddFriend.disabled = this.isAsked || !showData || !this.canBeAsked
+    btnAddFriend.disabled = this.isAsked || !this.canBeAsked
     heroList.array = this.heroes
   }
 

@@ -1,5 +1,4 @@
 import type { ScreenName } from '../../frame/PopupMan'
-import { Screens } from '../../frame/Screens'
 import type { MyGuild } from '../../protocol'
 import { GuildPopMan } from './GuildPopMan'
 import { MyGuildStore } from './MyGuildStore'
@@ -8,10 +7,11 @@ import { MyGuildStore } from './MyGuildStore'
 export abstract class GuildEditMan<S extends ScreenName> extends GuildPopMan<S> {
   private wanted?: Partial<MyGuild>
 
-  /** Tells what the guild will have when the request is granted. */
-  protected wait(wanted: Partial<MyGuild>): void {
+  /** Asks for what the guild shall have, unless it has that already. */
+  protected change(wanted: Partial<MyGuild>, ask: () => void): void {
     this.wanted = wanted
-    Screens.drawLater(this)
+    if (this.isSo(wanted)) this.closeUI()
+    else ask()
   }
 
   protected override afterOpen() {
@@ -19,7 +19,11 @@ export abstract class GuildEditMan<S extends ScreenName> extends GuildPopMan<S> 
   }
 
   override draw() {
+    if (this.wanted && this.isSo(this.wanted)) this.closeUI()
+  }
+
+  private isSo(wanted: Partial<MyGuild>): boolean {
     const guild = MyGuildStore.getMyGuildData()
-    if (this.wanted && Object.entries(this.wanted).every(([key, value]) => guild?.[key as keyof MyGuild] === value)) this.closeUI()
+    return Object.entries(wanted).every(([key, value]) => guild?.[key as keyof MyGuild] === value)
   }
 }

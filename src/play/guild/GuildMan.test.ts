@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { guildOf } from '../../../sandbox/server/guilds'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { mayInGuild } from '../../protocol'
@@ -6,8 +7,8 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { MyGuildStore } from './MyGuildStore'
 
-enterWorld()
-const { guildMan: man, bottomBarMan, mainCityMan } = Managers,
+const player = enterWorld(),
+  { guildMan: man, bottomBarMan, mainCityMan } = Managers,
   tab = () => bottomBarMan.uiView.tabEnter.selectedIndex
 bottomBarMan.openUI()
 gm('level', 80)
@@ -37,6 +38,20 @@ test('the guild tab leads a member to the hub, whose pens serve leaders; whoever
   pass(16)
   expect([man.isOpen, mainCityMan.isOpen, tab()]).toEqual([false, true, 0])
   expect([MyGuildStore.hasGuild(), MyGuildStore.getMyGuildData(), MyGuildStore.myPosition]).toEqual([false, undefined, 0])
+})
+
+test('a guild that was lost with the connection is gone when that is back; a first login moves nobody', () => {
+  gm('guildPost', 0)
+  man.openUI()
+  pass(16)
+  delete guildOf(player.role)!.members[player.role._idHex]
+  player.enter()
+  pass(16)
+  expect([man.isOpen, mainCityMan.isOpen, MyGuildStore.hasGuild()]).toEqual([false, true, false])
+  const moved = vi.spyOn(mainCityMan, 'openUI')
+  MyGuildStore.myGuildIdHex = undefined
+  player.enter()
+  expect(moved).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -12,8 +12,7 @@ export class GuildManifestoMan extends GuildEditMan<'GuildManifesto'> {
     return {
       btnSure: () => {
         const info = this._ui.inputText.text
-        this.sendMsg(GuildMsg.GUILD_EDIT_INFO_ASK, { info })
-        this.wait({ info })
+        this.change({ info }, () => this.sendMsg(GuildMsg.GUILD_EDIT_INFO_ASK, { info }))
       },
     }
   }

@@ -16,9 +16,8 @@ export class GuildNameMan extends GuildEditMan<'GuildName'> {
       btnSure: () => {
         const name = this._ui.inputText.text,
           refusal = StrUtil.getNameRefusal(name)
-        if (refusal) return Managers.noticeMan.showNotice(refusal)
-        this.sendMsg(GuildMsg.GUILD_EDIT_NAME_ASK, { name })
-        this.wait({ guildName: name })
+        if (refusal) Managers.noticeMan.showNotice(refusal)
+        else this.change({ guildName: name }, () => this.sendMsg(GuildMsg.GUILD_EDIT_NAME_ASK, { name }))
       },
     }
   }

@@ -14,8 +14,7 @@ export class GuildSetUpMan extends GuildEditMan<'GuildSetUp'> {
     return {
       btnSure: () => {
         const rules = joinRules.read(settingBox, levelBox)
-        this.sendMsg(GuildMsg.GUILD_EDIT_SET_ASK, { verify: rules.verify, level: rules.levelRequired })
-        this.wait(rules)
+        this.change(rules, () => this.sendMsg(GuildMsg.GUILD_EDIT_SET_ASK, { verify: rules.verify, level: rules.levelRequired }))
       },
     }
   }

@@ -25,7 +25,6 @@ export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
     tries: MingGeFBData.tries,
     fightTries: MingGeFBData.tries,
     soldOut: '本日购买次数已达上限',
-    news: [MingGeFBMsg.DATA_REC],
     lineUp: (id, go) => DestinyBZMan.getIns().showMission(id, go),
     request: combatNum => {
       this.closeUI()

@@ -28,7 +28,7 @@ const PATIENCE = 10_000
 export class RankMan extends BaseMan<'Rank'> {
   private tab = 0
   /** The open requests, the oldest first, by the id of their reply: a reply doesn't tell which of them it answers. */
-  private readonly open = new Map<MsgId, { done: Callback<[reply: never]>; until: number }[]>()
+  private readonly open = new Map<MsgId, { question: string; asked: Callback<[reply: never]>[]; until: number }[]>()
 
   constructor() {
     super('Rank')
@@ -44,14 +44,18 @@ export class RankMan extends BaseMan<'Rank'> {
     super.openUI()
   }
 
-  /** Sends a request whose reply is the id above it, and hands over its own reply, whoever else has asked the same. */
+  /** Sends a request whose reply is the id above it, and hands over its own reply. Those who ask the same at one time share it. */
   ask<I extends MsgId>(id: I, body: Sent<I>[0], done: Callback<[reply: Body<ReplyTo<I>>]>): void {
     const replyId = id.replace(/\d$/, digit => `${Number(digit) + 1}`) as MsgId
     if (!this.open.has(replyId)) {
       this.open.set(replyId, [])
       LogicModule.regMsg(replyId, this, reply => this.hand(replyId, reply))
     }
-    this.open.get(replyId)!.push({ done, until: clock.now + PATIENCE })
+    const requests = this.open.get(replyId)!,
+      question = JSON.stringify([id, body]),
+      same = requests.find(request => request.question === question && request.until > clock.now)
+    if (same) return void same.asked.push(done)
+    requests.push({ question, asked: [done], until: clock.now + PATIENCE })
     this.sendMsg(id, ...([body] as Sent<I>))
   }
 
@@ -110,7 +114,7 @@ export class RankMan extends BaseMan<'Rank'> {
   private hand(replyId: MsgId, reply: unknown) {
     const requests = this.open.get(replyId)!
     while (requests[0]?.until < clock.now) requests.shift()
-    answer(requests.shift()?.done, reply as never)
+    for (const done of requests.shift()?.asked ?? []) answer(done, reply as never)
   }
 
   private forget() {

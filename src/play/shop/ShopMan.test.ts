@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Mall } from '../../protocol'
@@ -100,10 +99,11 @@ test('a refresh brings other goods: free ones first, then for ingots', () => {
   tap(btnMoneyRefresh)
   expect(refreshTimesLab.text).toBe('4/5')
   // while the answer is on its way, a second tap pays for nothing
-  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  answerLate()
   for (const _ of [1, 2]) tap(btnMoneyRefresh)
-  expect(send).toHaveBeenCalledOnce()
-  send.mockRestore()
+  answerLate(0)
+  pass(300)
+  expect(refreshTimesLab.text).toBe('3/5')
   GameAction.do(26)
   expect([jiFenPropCtn.visible, shopMan.getNowShopId()]).toEqual([true, 34])
 })

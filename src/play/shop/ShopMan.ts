@@ -9,7 +9,6 @@ import { FuncId } from '../../protocol/FuncId'
 import type { Row } from '../../protocol/tables'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
-import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { BuyDetailMan } from './BuyDetailMan'
@@ -25,8 +24,6 @@ const ROOM = 134,
 export class ShopMan extends BaseMan<'Shop'> {
   private tabIndex0 = 0
   private tabIndex1 = 0
-  /** A second tap would pay for another one. */
-  private readonly refreshes = new OneRequest()
 
   constructor() {
     super('Shop')
@@ -67,7 +64,7 @@ export class ShopMan extends BaseMan<'Shop'> {
 
   /** @param refreshType 0 only asks for the data, 1 takes a free refresh, 2 pays for one */
   refreshShopDataById(mallID: number, refreshType: 0 | 1 | 2, errorType: 0 | 1 = 0): void {
-    if (!refreshType || this.refreshes.begin()) this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
+    this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
   }
 
   /** The shop on show. */
@@ -83,7 +80,6 @@ export class ShopMan extends BaseMan<'Shop'> {
   protected override hears(): Hears {
     return {
       [ShopMsg.SHOP_LIST_REC]: reply => {
-        this.refreshes.end()
         ShopStore.checkShopDataRec(reply.mallDetail.id, reply)
         ShopStore.setShowData(reply.mallDetail.id, reply.mallDetail)
       },

@@ -53,7 +53,6 @@ export const sanctuaries = [1, 2, 3, 4, 5].map(
       fightTries: tries,
       soldOut: '本日购买次数已达上限',
       request: (combatNum, mop) => LogicModule.sendMsg(TotemFBMsg.BATTLE_REQ, { roomId: type, combatNum, mop }),
-      news: [TotemFBMsg.DATA_REC, TotemFBMsg.FB_DATA_REC],
       lineUp(level, go) {
         const { needNum, needCamp } = TotemFBData.levelsOf(type)[level - 1]
         TotemFBPositionMan.getIns().showTotemFB((FuncId.TOTEM_FB + type) as FuncId, go, needNum, needCamp)

@@ -21,7 +21,6 @@ const tower = new Floors({
   tries: TowerData.triesOf(false),
   soldOut: SOLD_OUT,
   request: (combatNum, mop) => LogicModule.sendMsg(TowerMsg.BATTLE_REQ, { combatNum, mop }),
-  news: [TowerMsg.DATA_REC],
   refusal: floor => (floor <= TowerData.getPassLevel() && !TowerData.getLeftTimes(false) ? '今日已无挑战次数' : ''),
   lineUp: (_floor, go) => RaceTowerPositionMan.getIns2().showRace(FuncId.TOWER, go, 0, 0, 999),
   onward: {},
@@ -38,7 +37,6 @@ const raceTower = (type: number) => {
     tries: TowerData.triesOf(true),
     soldOut: SOLD_OUT,
     request: (combatNum, mop) => LogicModule.sendMsg(RaceTowerMsg.BATTLE_REQ, { combatNum, mop, type: type - 1 }),
-    news: [RaceTowerMsg.DATA_REC],
     refusal: usedUp,
     lineUp: (floor, go) => RaceTowerPositionMan.getIns2().showRace(funcId, go, type, heroNumOf(floor), TowerData.getNewTargetLevel(type)),
     onward: {

@@ -66,7 +66,7 @@ export const GuildJoinUI = page([
     ]),
     box({ ...whole, var: 'searchResultBox' }, [
       ...guilds('searchGuildList'),
-      blueButton('返回搜索', { var: 'btnBackSearch', x: 314, bottom: 10 }),
+      blueButton('返回搜索', { var: 'btnBackSearch', x: 314, bottom: 16 }),
     ]),
     emptyNote('没有这样的仙盟'),
   ]),

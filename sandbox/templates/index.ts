@@ -21,6 +21,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { mingGeFB } from './mingGeFB'
+import { palace } from './palace'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -67,6 +68,7 @@ export const samples: Samples = nameWays({
   ...rune,
   ...mingGe,
   ...mingGeFB,
+  ...palace,
   ...personal,
   ...position,
   ...rank,

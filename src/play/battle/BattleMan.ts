@@ -44,7 +44,7 @@ const THUMB = 140
  * when it has been shown; it then shows its own result over the last picture and closes the screen.
  */
 export class BattleMan extends BaseMan<'Battle'> {
-  override readonly hasLoading = true
+  override readonly showsAtOnce = true
   /** Whose fight is shown, 0 for nobody's. */
   funcId = 0
   play?: BattlePlay

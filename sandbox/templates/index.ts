@@ -23,6 +23,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { mingGeFB } from './mingGeFB'
+import { palace } from './palace'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -71,6 +72,7 @@ export const samples: Samples = nameWays({
   ...rune,
   ...mingGe,
   ...mingGeFB,
+  ...palace,
   ...personal,
   ...position,
   ...rank,

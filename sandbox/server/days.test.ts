@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import type { Bodies, MsgId, Sent } from '../../src/protocol'
 import { unpackMsg } from '../../src/protocol/wire'
 import { answer } from './answer'
-import { passHours } from './clock'
+import { now, passHours } from './clock'
 import { Player } from './Player'
 import { type Account, type Role, Store } from './Store'
 
@@ -20,7 +20,7 @@ function login(role?: Role) {
   leave = () => player.leave()
   if (role) player.role = role
   if (role) ask('2.1')
-  else ask('2.10', { name: '青岚', gender: 0 })
+  else ask('2.10', { name: `青岚${store.roles.length}`, gender: 0 })
   return { phone, ask, role: player.role }
 }
 type Visit = ReturnType<typeof login>
@@ -73,7 +73,27 @@ test('a day brings everything anew, whether the player sleeps or stays', () => {
 test('whoever stays for a week knows what a login would tell him', () => {
   const visit = login(begin().role)
   stay(visit, 24 * 7)
-  // chats are told line by line
-  const { '666.1': _lines, ...told } = login(visit.role).phone
+  // chats, gifts and tasks are told one by one
+  const { '666.1': _lines, '10.0': _gifts, '100.1': _tasks, ...told } = login(visit.role).phone
   expect(visit.phone).toEqual(expect.objectContaining(told))
+})
+
+test('whoever comes back after days finds the prizes of his places once each, and who has attacked him', () => {
+  const visit = begin(),
+    letters = ({ ask, phone }: Visit) => {
+      ask('6.1')
+      return phone['6.2'].list.map(({ title }) => title).filter(title => /^(演武场|图腾)/.test(title))
+    }
+  // to the next Monday, and on
+  const { seasonEnd, points } = visit.phone['90.2'].data
+  leave()
+  leave = () => {}
+  passHours((seasonEnd - now()) / 3600_000 + 70)
+  const after = login(visit.role),
+    { records, ...arena } = after.phone['90.2'].data
+  expect(letters(after).sort()).toEqual(['演武场每日奖励', '演武场赛季奖励'])
+  expect([points, records.length, arena.points]).toEqual([1000, 2, 1000 + records.reduce((sum, { change }) => sum + change, 0)])
+  expect(letters(login(after.role))).toHaveLength(2)
+  stay(after, 24)
+  expect(letters(after)).toHaveLength(3)
 })

@@ -10,6 +10,7 @@ import { counts } from './counts'
 import { dailyFB } from './dailyFB'
 import { floors } from './floors'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -102,6 +103,7 @@ export const features: Feature[] = [
   expedition,
   endless,
   ...welfare,
+  ...events,
   gm,
   veteran,
 ]

@@ -10,6 +10,7 @@ import { common } from './common'
 import { dailyFB } from './dailyFB'
 import { equip } from './equip'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -61,6 +62,7 @@ export const samples: Samples = {
   ...bag,
   ...equip,
   ...endless,
+  ...events,
   ...expedition,
   ...fairy,
   ...rune,

@@ -1,3 +1,72 @@
+import { LimitTimeMan } from './activity/LimitTimeMan'
+import { QrllMan } from './activity/qrll/QrllMan'
+import { JnzmMan } from './activity/jnzm/JnzmMan'
+import { YyxjMan } from './activity/jnzm/YyxjMan'
+import { GlbMan } from './activity/jnzm/GlbMan'
+import { ActZoneLimitMan } from './actZoneLimit/ActZoneLimitMan'
+import { ZoneLimitMan } from './zoneLimit/ZoneLimitMan'
+import { TimeGiftMan } from './timeGift/TimeGiftMan'
+import { ActPersonMan } from './activity/actPerson/ActPersonMan'
+import { ActWBExchangeMan } from './worldBoss/ActWBExchangeMan'
+import { HangDropMan } from './activity/hangDrop/HangDropMan'
+import { SummerDropMan } from './summer/summerDrop/SummerDropMan'
+import { SummerLoginMan } from './summer/SummerLoginMan'
+import { SummerGiftMan } from './summer/SummerGiftMan'
+import { SummerNotepadMan } from './summer/note/SummerNotepadMan'
+import { ComSerRepayMan } from './combinedSer/ComSerRepayMan'
+import { ComSerTargetMan } from './combinedSer/ComSerTargetMan'
+import { CombinedSerMan } from './combinedSer/CombinedSerMan'
+import { HefuGiftMan } from './combinedSer/HefuGiftMan'
+import { RuneGiftMan } from './weekCard/RuneGiftMan'
+import { RuneReforgeGiftMan } from './weekCard/RuneReforgeGiftMan'
+import { SoulGiftMan } from './weekCard/SoulGiftMan'
+import { TotemGiftMan } from './weekCard/TotemGiftMan'
+import { NotepadMan } from './notepad/NotepadMan'
+import { PalaceNotepadMan } from './palace/note/PalaceNotepadMan'
+import { EliteCallMan } from './activity/eliteCall/EliteCallMan'
+import { LimitEliteCallMan } from './activity/limitEliteCall/LimitEliteCallMan'
+import { ActHeroBackMan } from './activity/actHeroBack/ActHeroBackMan'
+import { ActTimeChangeMan } from './activity/actTimeChange/ActTimeChangeMan'
+import { ActSoulUpMan } from './actSoulUp/ActSoulUpMan'
+import { LimitSkinMan } from './limitSkin/LimitSkinMan'
+import { LimitSkin2Man } from './limitSkin/LimitSkin2Man'
+import { ActLuckyBagMan } from './ActLuckyBag/ActLuckyBagMan'
+import { KoiFishMan } from './koiFish/KoiFishMan'
+import { GoldenEggMan } from './goldenEgg/GoldenEggMan'
+import { ActSecretBoxMan } from './activity/actSecretBox/ActSecretBoxMan'
+import { ComSerSignMan, ComSerTaskMan } from './combinedSer/offers'
+import {
+  ActCTArenaMan,
+  ActCTEndlessMan,
+  ActCTExpeditionMan,
+  ActCTGoldMan,
+  ActCTRwdTaskMan,
+  ActCTSoulMan,
+  ActCTTowerMan,
+  ActTaskQuickBattleMan,
+  ActTaskRechargeMan,
+  ActTaskRuneReforgeMan,
+  ActTaskSignMan,
+  ActTaskUpStarMan,
+  LimitEliteUpStar,
+} from './activity/actTask/contests'
+import {
+  ActDailyLimitMan,
+  ActGiftLingYuMan,
+  ActLuckMan,
+  ActSecretBoxMallMan,
+  ActShopMan,
+  ActSoulUpShopMan,
+  ActWBMallMan,
+  ActWeekShopMan,
+  ComSerShopMan,
+  HeroBackShopMan,
+  LimitEliteUpShopMan,
+  LimitSkin2BagMan,
+  LimitSkinBagMan,
+  SummerShopMan,
+  TimeChangeShopMan,
+} from './activity/packs'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
@@ -43,7 +112,6 @@ import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
-import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RankMan } from './rank/RankMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { RechargeMan } from './recharge/RechargeMan'
@@ -86,80 +154,23 @@ export const later = {
   shareMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
-  soulGift: LaterMan,
-  totemGift: LaterMan,
-  runeGift: LaterMan,
-  limitSkinMan: LaterMan,
-  limitSkin2Man: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,
   kuaFu2Man: LaterMan,
   skyBattleMan: LaterMan,
-  timeGiftMan: LaterMan,
-  actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  comSerRepay: LaterMan,
-  comSerTask: LaterMan,
-  comSerShop: LaterMan,
-  comSerTarget: LaterMan,
-  comSerSign: LaterMan,
-  combinedSer: LaterMan,
-  hefuGiftMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
-  limitTimeMan: LaterMan,
-  hangDropMan: LaterMan,
-  actCTTowerMan: LaterMan,
-  actCTExpeditionMan: LaterMan,
-  actCTEndlessMan: LaterMan,
-  actCTRwdTaskMan: LaterMan,
-  actCTArenaMan: LaterMan,
-  actCTSoulMan: LaterMan,
-  actTaskUpStarMan: LaterMan,
-  actTaskSignMan: LaterMan,
-  actTaskQuickBattleMan: LaterMan,
-  actTaskRechargeMan: LaterMan,
-  actCTGoldMan: LaterMan,
-  eliteCallMan: LaterMan,
-  limitEliteCallMan: LaterMan,
-  limitEliteUpStar: LaterMan,
-  actHeroBackMan: LaterMan,
-  actWBExchangeMan: LaterMan,
-  actWBMallMan: LaterMan,
-  actGiftLingYuMan: LaterMan,
-  actPersonMan: LaterMan,
-  actWeekShopMan: LaterMan,
-  actDailyLimitMan: LaterMan,
-  actLuckMan: LaterMan,
   welWeekEndMallman: LaterMan,
-  actTimeChangeMan: LaterMan,
-  actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  qrllMan: LaterMan,
-  jnzmMan: LaterMan,
-  glbMan: LaterMan,
-  yyxjMan: LaterMan,
   monthFundMan: LaterMan,
   firstCharge: LaterMan,
   hugeGiftMan: LaterMan,
-  notepadMan: LaterMan,
   dailyerCharge: LaterMan,
-  zoneLimit: LaterMan,
-  actZoneLimit: LaterMan,
-  goldenEggMan: LaterMan,
-  koiFishMan: LaterMan,
-  palaceNotepadMan: LaterMan,
-  actSoulUpMan: LaterMan,
-  actLuckyBagMan: LaterMan,
-  summerNotepadMan: LaterMan,
-  summerDropMan: LaterMan,
-  summerLoginMan: LaterMan,
-  summerShopMan: LaterMan,
-  summerGiftMan: LaterMan,
 }
 
 /**
@@ -218,7 +229,6 @@ export const features = {
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
-  runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
   rechargeMan: RechargeMan,
   learnFromMan: LearnFromMan,
@@ -229,7 +239,72 @@ export const features = {
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   sevenDayMan: SevenDayMan,
-  actTaskRuneReforge: RuneReforgeSaleMan,
+  limitTimeMan: LimitTimeMan,
+  hangDropMan: HangDropMan,
+  actCTTowerMan: ActCTTowerMan,
+  actCTExpeditionMan: ActCTExpeditionMan,
+  actCTEndlessMan: ActCTEndlessMan,
+  actCTRwdTaskMan: ActCTRwdTaskMan,
+  actCTArenaMan: ActCTArenaMan,
+  actCTGoldMan: ActCTGoldMan,
+  actCTSoulMan: ActCTSoulMan,
+  actTaskUpStarMan: ActTaskUpStarMan,
+  actTaskSignMan: ActTaskSignMan,
+  actTaskQuickBattleMan: ActTaskQuickBattleMan,
+  actTaskRechargeMan: ActTaskRechargeMan,
+  actTaskRuneReforge: ActTaskRuneReforgeMan,
+  eliteCallMan: EliteCallMan,
+  limitEliteCallMan: LimitEliteCallMan,
+  limitEliteUpStar: LimitEliteUpStar,
+  actHeroBackMan: ActHeroBackMan,
+  heroBackShopMan: HeroBackShopMan,
+  actWBExchangeMan: ActWBExchangeMan,
+  actWBMallMan: ActWBMallMan,
+  actGiftLingYuMan: ActGiftLingYuMan,
+  actPersonMan: ActPersonMan,
+  actWeekShopMan: ActWeekShopMan,
+  actDailyLimitMan: ActDailyLimitMan,
+  actShopMan: ActShopMan,
+  actLuckMan: ActLuckMan,
+  actTimeChangeMan: ActTimeChangeMan,
+  timeChangeShopMan: TimeChangeShopMan,
+  actSecretBoxMan: ActSecretBoxMan,
+  actSecretBoxMall: ActSecretBoxMallMan,
+  limitEliteUpShopMan: LimitEliteUpShopMan,
+  qrllMan: QrllMan,
+  jnzmMan: JnzmMan,
+  glbMan: GlbMan,
+  yyxjMan: YyxjMan,
+  notepadMan: NotepadMan,
+  zoneLimit: ZoneLimitMan,
+  actZoneLimit: ActZoneLimitMan,
+  goldenEggMan: GoldenEggMan,
+  koiFishMan: KoiFishMan,
+  timeGiftMan: TimeGiftMan,
+  runeReforgeGift: RuneReforgeGiftMan,
+  soulGift: SoulGiftMan,
+  totemGift: TotemGiftMan,
+  runeGift: RuneGiftMan,
+  palaceNotepadMan: PalaceNotepadMan,
+  actSoulUpMan: ActSoulUpMan,
+  actSoulUpShopMan: ActSoulUpShopMan,
+  limitSkinMan: LimitSkinMan,
+  limitSkin2Man: LimitSkin2Man,
+  limitSkinBagMan: LimitSkinBagMan,
+  limitSkin2BagMan: LimitSkin2BagMan,
+  actLuckyBagMan: ActLuckyBagMan,
+  summerNotepadMan: SummerNotepadMan,
+  summerDropMan: SummerDropMan,
+  summerLoginMan: SummerLoginMan,
+  summerShopMan: SummerShopMan,
+  summerGiftMan: SummerGiftMan,
+  comSerRepay: ComSerRepayMan,
+  comSerTask: ComSerTaskMan,
+  comSerShop: ComSerShopMan,
+  comSerTarget: ComSerTargetMan,
+  comSerSign: ComSerSignMan,
+  combinedSer: CombinedSerMan,
+  hefuGiftMan: HefuGiftMan,
 }
 
 /** Popups still to come, by the names of their classes. */

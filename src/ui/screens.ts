@@ -1,4 +1,5 @@
 /** All screens by the names of their layouts; each folder names its own. */
+export * from './activity'
 export * from './artifact'
 export * from './adventure'
 export * from './bag'

@@ -61,7 +61,14 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
   expect([worn().temp!.skillIds.some(id => levelOf(id) > 2), labLuckTimes.text]).toEqual([true, '0/25'])
 
   const { height } = reforge.uiView
-  Object.assign(Managers.actTaskRuneReforge, { actOpen: true, actTpl: { endDay: 3, endTime: '00:00:00' } })
+  LogicModule.exeMsg(ActTaskMsg.ONE_DATA_REC, {
+    item: {
+      funcId: FuncId.ACT_RUNE_REFORGE,
+      activityId: FuncId.ACT_RUNE_REFORGE * 1000 + 4,
+      list: [],
+      end: Date.now() + 3 * 24 * 3600_000,
+    },
+  })
   gm('gain', '0:1:1')
   expect([textOf(reforge.uiView.discountTipBox), (listCost.array![0] as Item).num, reforge.uiView.height - height]).toEqual([
     '限时7折',

@@ -1,7 +1,8 @@
 /** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
 import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
-import { goldButton } from './buttons'
+import { closeButton, goldButton } from './buttons'
 import { pack, rewards, row } from './rows'
+import { popup } from './screens'
 import { ink, timeLeft, words } from './text'
 
 const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
@@ -28,6 +29,13 @@ export const questPage = <const R extends LayoutNode>(
 /** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */
 export const packPage = <const R extends string>(skin: string, runtime: R) =>
   view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, list(rows, pack({ width: 710, height: 130, runtime }))] as const)
+
+/** The same packs in a popup. */
+export const packPopup = <const R extends string>(runtime: R, caption = '购买') =>
+  popup(caption, { width: 680, height: 780 }, [
+    list({ ...rows, x: 30, width: 620, top: 72, bottom: 44 }, pack({ width: 620, height: 130, runtime })),
+    closeButton(),
+  ] as const)
 
 const day = (n: number, place: Props) =>
   row({ ...place, name: `box${n}`, width: 158, height: 186, runtime: 'play/offer/DayCell' }, [

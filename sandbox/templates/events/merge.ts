@@ -1,0 +1,4 @@
+import type { Samples } from '../../../src/protocol/tables'
+
+/** What happens after servers were joined. */
+export const merge = {} satisfies Samples

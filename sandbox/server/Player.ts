@@ -130,6 +130,13 @@ export class Player {
     return undefined
   }
 
+  /** What testers may do, each with its group and its id. */
+  get commands() {
+    return features.flatMap(({ commands = {} }) =>
+      Object.entries(commands).flatMap(([group, list]) => Object.entries(list).map(([id, command]) => ({ group, id, command }))),
+    )
+  }
+
   /** Sends all the player's data. */
   enter() {
     if (this.role) {

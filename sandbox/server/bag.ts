@@ -17,7 +17,6 @@ import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { newRune } from './runeRoll'
 import { keep, newId, type Role } from './Store'
-import { reward } from './system'
 
 interface Kind {
   /** The messages that carry all entries and new ones. */
@@ -206,19 +205,6 @@ export const bag: Feature = {
       kept.expandTimes++
       kept.capacity += slots
       player.send(BagMsg.CAPACITY_REC, { type, capacity: kept.capacity, expandTimes: kept.expandTimes })
-    },
-  },
-
-  commands: {
-    背包: {
-      gain: { name: '获得', desc: ITEMS, params: ['物品'], run: (player, [items]) => reward(player, items) },
-      lend: {
-        name: '限时获得',
-        desc: `到时间后消失的道具。${ITEMS}`,
-        params: ['物品', '小时'],
-        run: (player, [items, hours]) => gain(player, items, { expireTime: now() + (Number(hours) || 1) * 3600_000 }),
-      },
-      pay: { name: '扣除', desc: ITEMS, params: ['物品'], run: (player, [items]) => pay(player, items) },
     },
   },
 }

@@ -12,7 +12,7 @@ import { keep, type Role } from './Store'
 /** What has happened on each day, by its midnight, of each kind. */
 const sumsOf = keep('counts', () => ({}) as Record<number, Record<number, number>>)
 
-const stars = (role: Role, least: number) => heroesOf(role).filter(hero => rowOf(hero).star >= least).length
+const stars = (role: Role, least: number) => heroesOf(role).filter(hero => rowOf(hero)?.star >= least).length
 
 /** What is no sum: it is true now, whenever it has come about. */
 const states: { [K in number]?: (role: Role) => number } = {

@@ -1,3 +1,4 @@
+import { achievement } from './achievement'
 import { adventure } from './adventure'
 import { back } from './back'
 import { artifact } from './artifact'
@@ -73,6 +74,7 @@ export const features: Feature[] = [
   forge,
   counts,
   task,
+  achievement,
   artifact,
   crossSrv,
   system,

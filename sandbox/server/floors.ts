@@ -110,7 +110,8 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
     row = mode.rowOf(floor),
     takesTry = mode.takesTry?.(role, floor),
     { funcId, subType } = mode.fight ?? { funcId: mode.id }
-  if (!row || floor > mode.passed(role) + 1) return
+  if (!row) return
+  if (floor > mode.passed(role) + 1) return void refuse(player, '通关前置关卡后开启')
   const refusal = mode.closed?.() || mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
   if (refusal) return void refuse(player, refusal)
   const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: foeOf(row) }

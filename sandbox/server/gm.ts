@@ -1,20 +1,13 @@
 import { GMMsg } from '../../src/protocol'
-import { features } from './features'
 import type { Feature } from './Player'
 import { refuse } from './system'
 import { unique } from './unique'
-
-/** All commands, as [group, id, command]. */
-const commands = () =>
-  features.flatMap(({ commands = {} }) =>
-    Object.entries(commands).flatMap(([group, list]) => Object.entries(list).map(([id, command]) => ({ group, id, command }))),
-  )
 
 /** The testers' menu, to which the features bring their commands. */
 export const gm: Feature = {
   answers: {
     [GMMsg.MENU_REQ](player) {
-      const all = commands(),
+      const all = player.commands,
         names = [...new Set(all.map(({ group }) => group))]
       player.send(GMMsg.MENU_REC, {
         groups: names.map(name => ({
@@ -26,7 +19,7 @@ export const gm: Feature = {
       })
     },
     [GMMsg.EXECUTE_REQ](player, { id, params }) {
-      const known = unique(commands().map(({ id, command }) => [id, command]))
+      const known = unique(player.commands.map(({ id, command }) => [id, command]))
       try {
         known.get(id)?.run(player, params)
       } catch (error) {

@@ -2,7 +2,8 @@ import { BagMsg, ItemType, PropType, SystemMsg } from '../../src/protocol'
 import { bag as tables } from '../templates/bag'
 import { hero } from '../templates/hero'
 import { personal } from '../templates/personal'
-import { gain, isCount, itemsOf, pay, times } from './bag'
+import { gain, ITEMS, isCount, itemsOf, pay, times } from './bag'
+import { now } from './clock'
 import { adorn } from './personal'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
@@ -63,6 +64,19 @@ export const prop: Feature = {
       const rwd = times(sellItem, num)
       gain(player, rwd)
       player.send(SystemMsg.MINI_REWARD_REC, { rwd })
+    },
+  },
+
+  commands: {
+    背包: {
+      gain: { name: '获得', desc: ITEMS, params: ['物品'], run: (player, [items]) => reward(player, items) },
+      lend: {
+        name: '限时获得',
+        desc: `到时间后消失的道具。${ITEMS}`,
+        params: ['物品', '小时'],
+        run: (player, [items, hours]) => gain(player, items, { expireTime: now() + (Number(hours) || 1) * 3600_000 }),
+      },
+      pay: { name: '扣除', desc: ITEMS, params: ['物品'], run: (player, [items]) => pay(player, items) },
     },
   },
 }

@@ -2,7 +2,7 @@ import { type Task, TaskHistoryMsg, TaskMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
-import { asksForStages, task as tables } from '../templates/task'
+import { asksForStages, books, task as tables } from '../templates/task'
 import { artifactsOf } from './battle/artifacts'
 import { always, type During } from './periods'
 import type { Feature, Player } from './Player'
@@ -11,9 +11,9 @@ import { keep, type Role } from './Store'
 import { reward } from './system'
 
 /** The tasks of the client's task store, by the function that owns them. */
-const books = new Map<number, { steps: readonly Step[]; during: During }>()
+const owners = new Map<number, { steps: readonly Step[]; during: During }>()
 /** Lets a function have tasks there: the client shows them and takes their rewards without a message of its own. */
-export const giveTasks = (funcId: number, steps: readonly Step[], during: During = always) => void books.set(funcId, { steps, during })
+export const giveTasks = (funcId: number, steps: readonly Step[], during: During = always) => void owners.set(funcId, { steps, during })
 
 /** Tasks that a tester has finished, and when rewards were taken, by function. */
 const keptOf = keep('tasks', () => ({}) as Record<number, { finished: number[]; taken: Taken }>)
@@ -21,7 +21,7 @@ const stateOf = (role: Role, funcId: number) => (keptOf(role)[funcId] ??= { fini
 
 /** How far a role is in the tasks of a function. */
 export function tasksOf(role: Role, funcId: number): Task[] {
-  const { steps, during } = books.get(funcId)!,
+  const { steps, during } = owners.get(funcId)!,
     { finished, taken } = stateOf(role, funcId)
   return tasksFor(role, steps, during, taken, ({ id, num }) => (finished.includes(id) ? num : undefined))
 }
@@ -40,7 +40,7 @@ const nameOf = (funcId: number, { tid, num, done, got }: Task) => `${funcId} ${t
 function tellChanges(player: Player) {
   const told = known.get(player),
     now = new Set<string>()
-  for (const funcId of books.keys()) {
+  for (const funcId of owners.keys()) {
     const tasks = tasksOf(player.role, funcId),
       changes = tasks.filter(task => !told?.has(nameOf(funcId, task)))
     for (const task of tasks) now.add(nameOf(funcId, task))
@@ -60,7 +60,7 @@ function finishTask({ role }: Player) {
 export const task: Feature = {
   enter(player) {
     player.send(TaskMsg.TASK_DATA_REC, {
-      data: Object.fromEntries([...books.keys()].map(funcId => [funcId, tasksOf(player.role, funcId)])),
+      data: Object.fromEntries([...owners.keys()].map(funcId => [funcId, tasksOf(player.role, funcId)])),
     })
     player.send(TaskHistoryMsg.HISTORY_DATA_REC, { data: [] })
     known.delete(player)
@@ -70,8 +70,8 @@ export const task: Feature = {
   answers: {
     [TaskMsg.TASK_ONE_GET](player, { funcId, taskId }) {
       const { role } = player,
-        book = books.get(funcId),
-        rwd = book && takeStep(role, tasksOf(role, funcId), book.steps, book.during, stateOf(role, funcId).taken, taskId)
+        own = owners.get(funcId),
+        rwd = own && takeStep(role, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
       if (rwd) reward(player, rwd)
     },
   },
@@ -90,4 +90,4 @@ giveTasks(
     rwd,
   })),
 )
-giveTasks(FuncId.ARTIFACT, tables.TASK_DATA)
+giveTasks(FuncId.ARTIFACT, books.artifacts)

@@ -22,6 +22,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { mingGeFB } from './mingGeFB'
+import { palace } from './palace'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -39,10 +40,11 @@ import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { welfare } from './welfare'
+import { nameWays } from './ways'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
-export const samples: Samples = {
+export const samples: Samples = nameWays({
   ...common,
   ...chat,
   ...login,
@@ -68,6 +70,7 @@ export const samples: Samples = {
   ...rune,
   ...mingGe,
   ...mingGeFB,
+  ...palace,
   ...personal,
   ...position,
   ...rank,
@@ -81,7 +84,7 @@ export const samples: Samples = {
   ...dailyFB,
   ...totemFB,
   ...welfare,
-}
+})
 
 /** What players read while the game loads. */
 const tips = [

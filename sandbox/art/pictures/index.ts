@@ -1,5 +1,6 @@
 /** Every named picture of the client: one table a folder, joined to whole addresses. */
 import { Activity } from './Activity'
+import { achievement } from './achievement'
 import { Arena } from './Arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
@@ -54,6 +55,7 @@ import type { Picture, Pictures } from './picture'
 
 /** The folders below img/; common/, font/ and icon/ stand beside it. */
 const img: Record<string, Pictures> = {
+  achievement,
   Activity,
   Arena,
   artifact,

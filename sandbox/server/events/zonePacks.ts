@@ -9,9 +9,7 @@ export const zonePacks: Feature[] = [
   {
     shows: {
       [ActZoneLimitMsg.MYDATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.CYCLY_ZONE_LIMIT)(role)), items: [], list: [] }),
-      [ActZoneLimitMsg.SRVDATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.CYCLY_ZONE_LIMIT)(role)), items: [] }),
       [RechargeMsg.ZONE_LIMIT_MY_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ZONE_LIMIT)(role)), items: [], list: [] }),
-      [RechargeMsg.ZONE_LIMIT_SRV_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ZONE_LIMIT)(role)), items: [] }),
     },
   },
 ]

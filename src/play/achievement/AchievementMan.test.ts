@@ -1,14 +1,85 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { Kind } from '../../../sandbox/templates/kinds'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { WealthType } from '../../frame/util/WealthType'
-import { AchievementMan } from './AchievementMan'
+import { GameAction } from '../action/GameAction'
+import { Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { AchievementAchievedMan } from './AchievementAchievedMan'
 
-test('tasks and activity points are kept while the book is closed', () => {
-  new AchievementMan()
-  LogicModule.exeMsg('100.12', { active: 40, boxes: [] })
-  LogicModule.exeMsg('100.21', { active: 300, boxes: [] })
-  LogicModule.exeMsg('100.3', { funcId: 1011, item: { tid: 7, num: 3, done: true, got: false } })
-  expect([WealthType.DAILY_ACTIVE, WealthType.WEEKLY_ACTIVE].map(WealthType.toValue)).toEqual([40, 300])
-  expect(GameData.getIns().task.checkComplete(1011, 7)).toBe(true)
+const player = enterWorld({ isNew: true })
+const { achievementMan: man, comRwdMan } = Managers,
+  toast = AchievementAchievedMan.getIns(),
+  notice = vi.spyOn(Managers.noticeMan, 'showNotice')
+const { wallet } = GameData.getIns().master
+/** Presses something when the last rewards have been looked at. */
+function press(node: Sprite) {
+  comRwdMan.closeUI()
+  pass(200)
+  tap(node)
+}
+const take = (list: Sprite, i: number) => press(list.children[i].getChildByName('btnGet')!)
+
+/** Something that tasks count happens. */
+function count(kind: Kind, num: number) {
+  player.changed('counted', { kind, num })
+  LogicModule.sendMsg('10000.0')
+  pass(16)
+}
+const rows = (list: Sprite) => list.children.map(textOf)
+
+test('a task is finished somewhere, its toast leads to its book, the reward is taken, and the bar reaches a chest', () => {
+  GameAction.do(76)
+  expect([man.isOpen, notice.mock.lastCall]).toEqual([false, ['主角等级16级开放']])
+  gm('level', 16)
+  LevelUpMan.getIns().closeUI()
+  pass(16)
+  expect([toast.isOpen, textOf(toast.uiView)]).toEqual([true, '挑战达成 主角达到16级'])
+  pass(1000)
+  // another one takes its place, and stays as long as any
+  count(Kind.QUICK, 1)
+  pass(3400)
+  expect([toast.isOpen, textOf(toast.uiView)]).toEqual([true, '日常达成 进行1次快速作战'])
+  toast.setGoToEnable('somebody', false)
+  tap(toast.uiView)
+  expect(man.isOpen).toBe(false)
+  toast.setGoToEnable('somebody', true)
+  tap(toast.uiView)
+  expect([toast.isOpen, man.isOpen, man.uiView.tabType.selectedIndex]).toEqual([false, true, 0])
+
+  const { dailyList, dailyActive, dailyPrizeBox0, dailyActivePro } = man.uiView,
+    { m1 } = wallet
+  expect([dailyActive.text, rows(dailyList).slice(0, 3)]).toEqual([
+    '0/100',
+    ['累计登录1天 1/1 10 20000 提交', '进行1次快速作战 1/1 10 20 提交', '领取2次挂机收益 0/2 10 20000 前往'],
+  ])
+  take(dailyList, 0)
+  take(dailyList, 0)
+  count(Kind.GIFT, 3)
+  take(dailyList, 0)
+  expect([dailyActive.text, wallet.m1 - m1]).toEqual(['30/100', 20])
+  press(dailyPrizeBox0)
+  expect([wallet.m1 - m1, dailyPrizeBox0.dataSource.state, dailyActivePro.value]).toEqual([40, 2, 30])
+  comRwdMan.closeUI()
+  gm('day')
+  expect([dailyActive.text, dailyPrizeBox0.dataSource.state, rows(dailyList)[0]]).toEqual(['0/100', 0, '累计登录1天 1/1 10 20000 提交'])
+})
+
+test('an achievement shows one step after the other, and challenges open on the type in which something waits', () => {
+  man.openTabUI(2)
+  pass(16)
+  const { normalTaskList, hardTabList, hardTaskList } = man.uiView
+  expect(rows(normalTaskList)[0]).toBe('步步高升 主角达到10级 10/10 50 1 提交')
+  take(normalTaskList, 0)
+  expect(rows(normalTaskList)).toContain('步步高升 主角达到20级 16/20 100 2 前往')
+  expect(normalTaskList.array).toHaveLength(12)
+  man.openTabUI(3)
+  pass(16)
+  expect([rows(hardTabList), rows(hardTaskList)[0]]).toEqual([['0%', '0%', '0%', '0%', '0%'], '修行一 主角达到8级 8/8 30 50 领取'])
+  take(hardTaskList, 0)
+  expect(rows(hardTabList)[0]).toBe('8%')
+  press(hardTabList.children[4])
+  expect(rows(hardTaskList)[0]).toBe('财富一 消费2000元宝 0/2000 30 50 前往')
 })

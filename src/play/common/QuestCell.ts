@@ -5,6 +5,7 @@ import { BaseCell } from './BaseCell'
 
 /** Something that is asked for a reward. */
 export interface Quest {
+  name?: string
   desc: string
   /** How far it is, of how much. */
   now: number
@@ -29,8 +30,9 @@ export class QuestCell extends BaseCell<Quest> {
     for (const button of ['btnGet', 'btnGo']) this.part(button)?.on('click', this, () => this.dataSource.press?.())
   }
 
-  protected override fill({ desc, now, of, rewards, state, closed }: Quest): void {
+  protected override fill({ name = '', desc, now, of, rewards, state, closed }: Quest): void {
     this.set('paper', { skin: papers[state] })
+    this.set('taskName', { text: name })
     this.set('labDesc', { text: desc })
     this.set('labNum', { text: `${Math.min(now, of)}/${of}`, color: now < of ? ink.accent : ink.enough })
     this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(rewards)

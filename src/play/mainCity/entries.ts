@@ -31,7 +31,7 @@ const others = [
   ['btnMail', 'mailMan', 0, FuncId.MAIL],
   ['btnRank', 'rankMan', 0, FuncId.RANK],
   ['btnChat', 'chatMan', 0, FuncId.CHAT],
-  ['btnAchievement', 'achievementMan', DotId.ACHIEVEMENT_ENTER, FuncId.ACHIEVEMENT],
+  ['btnAchievement', 'achievementMan', DotId.ACHIEVEMENT_ENTER, FuncId.TASK_DAILY],
   ['btnBattleTest', 'battleTestMan'],
   ['btnGM', 'gmMan'],
   ['btnEndlessBuff', 'endlessMan'],

@@ -4,6 +4,9 @@ import { GameAction } from '../action/GameAction'
 import type { Quest } from '../common/QuestCell'
 import { Managers } from '../Managers'
 
+/** A task's row, which may give it a name. */
+type NamedRow = QuestRow & { name?: string }
+
 /** What waits stands first, what was taken last. */
 const order = [1, 0, 2]
 
@@ -15,7 +18,7 @@ const order = [1, 0, 2]
  */
 export function questsOf(
   tasks: readonly Task[],
-  rowOf: (tid: number) => QuestRow | null | undefined,
+  rowOf: (tid: number) => NamedRow | null | undefined,
   claim: (tid: number) => unknown,
   isPaid = true,
 ): Quest[] {
@@ -29,11 +32,11 @@ export function questsOf(
 
 function questOf(
   { tid, num, done, got }: Task,
-  { info, num: of, rwd, actionId }: QuestRow,
+  { name, info: desc, num: of, rwd: rewards, actionId }: NamedRow,
   claim: (tid: number) => unknown,
   isPaid: boolean,
 ): Quest {
-  const quest = { desc: info, now: num, of, rewards: rwd }
+  const quest = { name, desc, now: num, of, rewards }
   if (got) return { ...quest, state: 2 }
   if (done && isPaid) return { ...quest, state: 1, press: () => claim(tid) }
   if (!done && actionId) return { ...quest, state: 0, press: () => GameAction.do(actionId) }

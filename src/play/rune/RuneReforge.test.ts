@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
+import { ActTaskMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { RuneReforgeMan } from './RuneReforgeMan'
@@ -61,6 +64,7 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
   expect([worn().temp!.skillIds.some(id => levelOf(id) > 2), labLuckTimes.text]).toEqual([true, '0/25'])
 
   const { height } = reforge.uiView
+  gm('level', 25)
   LogicModule.exeMsg(ActTaskMsg.ONE_DATA_REC, {
     item: {
       funcId: FuncId.ACT_RUNE_REFORGE,

@@ -1,5 +1,5 @@
 import { image, view } from '../../engine'
-import { closeButton, timeLeft, title } from '../pieces'
+import { closeButton, costAsk, timeLeft, title } from '../pieces'
 
 const pass = (name: string) =>
   view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
@@ -12,3 +12,5 @@ const pass = (name: string) =>
 export const NotepadUI = pass('试炼战令')
 export const PalaceNotepadUI = pass('迷宫战令')
 export const SummerNotepadUI = pass('夏日作战')
+
+export const NotepadBuyUI = costAsk('积分购买', [])

@@ -52,25 +52,36 @@ export const rewards = <const V extends string, const R extends string = 'uiScri
     ]),
   )
 
-const questParts = { desc: 'labDesc', num: 'labNum', rewards: 'listRwd', get: 'btnGet', go: 'btnGo', got: 'imgGot' }
-/** What is asked, how far it is and what it brings; at the right the one of 领取, 前往 and the stamp that fits. `QuestCell` fills it. */
+/**
+ * What is asked, how far it is and what it brings; at the right the one of 领取, 前往 and the stamp that fits. `QuestCell` fills it.
+ * @param more `title`: a name above what is asked, for which the row is 27 higher; `get`: the words on the button that takes the reward
+ */
 export const quest = <const V extends string = '', const R extends string = ''>(
   props: Size & Props & { var?: V; runtime?: R },
-  names: Partial<typeof questParts> = {},
+  { title = false, get = '领取' } = {},
 ) => {
   const { width, height } = props,
-    name = { ...questParts, ...names },
+    top = title ? 75 : 48,
     button = { x: width - 102, y: height / 2 + 2, width: 164, height: 70, labelSize: 30 }
   return row(props, [
-    words('', { name: name.desc, x: 24, y: 12, width: width - 330, height: 32, fontSize: 26, color: ink.dark }),
-    words('', { name: name.num, x: width - 296, y: 13, width: 96, align: 'right', color: ink.accent }),
+    ...(title ? [words('', { name: 'taskName', x: 24, y: 12, fontSize: 26, color: ink.dark })] : []),
+    words('', {
+      name: 'labDesc',
+      x: 24,
+      y: top - 36,
+      width: width - 330,
+      height: 32,
+      fontSize: title ? 22 : 26,
+      color: title ? ink.body : ink.dark,
+    }),
+    words('', { name: 'labNum', x: width - 296, y: 13, width: 96, align: 'right', color: ink.accent }),
     list(
-      { name: name.rewards, x: 22, y: 48, width: width - 218, height: height - 60, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' },
-      icon(height - 62),
+      { name: 'listRwd', x: 22, y: top, width: width - 218, height: height - top - 12, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' },
+      icon(height - top - 14),
     ),
-    goldButton('领取', { ...button, name: name.get }),
-    blueButton('前往', { ...button, name: name.go }),
-    image({ name: name.got, skin: 'img/baseUI/getgo.png', x: button.x, y: button.y, anchorX: 0.5, anchorY: 0.5 }),
+    goldButton(get, { ...button, name: 'btnGet' }),
+    blueButton('前往', { ...button, name: 'btnGo' }),
+    image({ name: 'imgGot', skin: 'img/baseUI/getgo.png', x: button.x, y: button.y, anchorX: 0.5, anchorY: 0.5 }),
   ])
 }
 

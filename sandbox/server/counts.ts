@@ -43,17 +43,21 @@ function add(role: Role, kind: number, num: number) {
 }
 
 /** Today counts once. */
-const countDay = ({ role }: Player) => sumsOf(role)[Kind.LOGIN]?.[midnight(now())] || add(role, Kind.LOGIN, 1)
+const countDay = (role: Role, kind: number) => sumsOf(role)[kind]?.[midnight(now())] || add(role, kind, 1)
+const countLogin = ({ role }: Player) => countDay(role, Kind.LOGIN)
 
 /**
  * Counts what tasks ask for. It reads other features, which never import it: they say `changed('counted', …)`,
  * or it hears what they tell others anyway.
  */
 export const counts: Feature = {
-  enter: countDay,
+  enter: countLogin,
   after: {
-    answered: countDay,
-    counted: ({ role }, { kind, num }) => add(role, kind, num),
+    answered: countLogin,
+    counted({ role }, { kind, num }) {
+      add(role, kind, num)
+      if (kind === Kind.YUAN) countDay(role, Kind.PAY_DAY)
+    },
     forged: ({ role }, num) => add(role, Kind.FORGE, num),
   },
 }

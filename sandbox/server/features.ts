@@ -9,6 +9,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { counts } from './counts'
 import { dailyFB } from './dailyFB'
+import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -103,6 +104,7 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  firstCharge,
   ...welfare,
   gm,
   veteran,

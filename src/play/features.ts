@@ -12,6 +12,7 @@ import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
+import { FirstChargeMan } from './firstCharge/FirstChargeMan'
 import { FriendMan } from './friend/FriendMan'
 import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
@@ -63,7 +64,8 @@ import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
-import { SevenDayMan, TowerFundMan, WeekLimitShopMan } from './welfare/offers'
+import * as welfare from './welfare/offers'
+import { DailyerChargeMan } from './welfare/DailyerChargeMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
@@ -75,14 +77,8 @@ export const later = {
   palaceMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
-  growFundMan: LaterMan,
-  loginFundMan: LaterMan,
   monthCardMan: LaterMan,
-  raceTowerFundMan: LaterMan,
-  quickFightMan: LaterMan,
   monthLimitShopMan: LaterMan,
-  dailyChargeMan: LaterMan,
-  welPayGift: LaterMan,
   shareMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
@@ -144,10 +140,8 @@ export const later = {
   glbMan: LaterMan,
   yyxjMan: LaterMan,
   monthFundMan: LaterMan,
-  firstCharge: LaterMan,
   hugeGiftMan: LaterMan,
   notepadMan: LaterMan,
-  dailyerCharge: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
   goldenEggMan: LaterMan,
@@ -213,8 +207,14 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
-  towerFundMan: TowerFundMan,
-  weekLimitShopMan: WeekLimitShopMan,
+  growFundMan: welfare.GrowFundMan,
+  loginFundMan: welfare.LoginFundMan,
+  towerFundMan: welfare.TowerFundMan,
+  raceTowerFundMan: welfare.RaceTowerFundMan,
+  quickFightMan: welfare.QuickFightMan,
+  weekLimitShopMan: welfare.WeekLimitShopMan,
+  dailyChargeMan: welfare.DailyChargeMan,
+  welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
@@ -228,7 +228,9 @@ export const features = {
   adventureZxgiftMan: AdventureZxgiftMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
-  sevenDayMan: SevenDayMan,
+  sevenDayMan: welfare.SevenDayMan,
+  firstCharge: FirstChargeMan,
+  dailyerCharge: DailyerChargeMan,
   actTaskRuneReforge: RuneReforgeSaleMan,
 }
 

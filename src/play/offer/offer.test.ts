@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import { answer, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -16,12 +16,6 @@ const { welfareMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } =
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 /** The player says yes to the question. */
 const asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation((_html, callBack) => answer(callBack, true))
-/** Presses a button when the rewards of the last one have been looked at. */
-function press(button: Sprite) {
-  Managers.comRwdMan.closeUI()
-  pass(200)
-  tap(button)
-}
 const take = (list: Sprite, i: number) => press(list.children[i].getChildByName('btnGet')!)
 const rows = (list: Sprite) => list.children.map(textOf)
 

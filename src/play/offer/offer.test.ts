@@ -11,7 +11,9 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 enterWorld({ greets: true })
-const { welfareMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
+// a popup that would open by itself besides
+GameData.getIns().master.writeNoteBook('firstChargeOpen', 1)
+const { welfareMan, growFundMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 /** The player says yes to the question. */
@@ -116,7 +118,7 @@ test('an offer is there as its record says, its dot while something waits, and i
   }
   towerFundMan.openUI()
   pass(6000)
-  expect([towerFundMan.isOpen, weekLimitShopMan.isOpen, dot.visible]).toEqual([false, true, false])
+  expect([towerFundMan.isOpen, growFundMan.isOpen, dot.visible]).toEqual([false, true, false])
   towerFundMan.openUI()
   expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
 })

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { fighter } from '../sandbox/server/battle/fighter'
 import { itemsOf } from '../sandbox/server/bag'
+import { people } from '../sandbox/server/invented'
 import { type Sprite, stage } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
 import { GameData } from '../src/frame/GameData'
@@ -41,6 +42,8 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', (
     if (!late || !told.includes('打开人物详情界面没有拿到人物数据')) fault(told.join(' '))
   })
   vi.spyOn(Math, 'random').mockImplementation(random)
+  // whoever shows a name has to bear these too
+  for (const [i, name] of ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW'].entries()) people[i * 9 + 4].profile.name = name
   const { role } = enterWorld(),
     { bag } = GameData.getIns()
   for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })

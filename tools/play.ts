@@ -67,10 +67,7 @@ export async function cityOpen(page: Page): Promise<void> {
 
 /** Gives the player something of everything, and opens every function to him: there is no screen without anything to show. */
 export async function ownAll(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2'], ['guildApply', '3']])
-      workbench.LogicModule.sendMsg('99999.4', { id, params })
-  })
+  await page.evaluate(() => workbench.ownAll())
   await page.waitForFunction(() => workbench.GameData.getIns().bag.fragment.list.length)
   await page.evaluate(() => workbench.clear())
 }

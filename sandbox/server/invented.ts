@@ -23,8 +23,6 @@ export type Somebody = Role | Person
 export const OWN = 120
 const places = '青丘 蓬莱 昆仑 醉月 听雨 扶摇 逍遥 长安 江南 北冥 落花 踏雪'.split(' '),
   callings = '客 小仙 剑 散人 道长 公子 狐 行者 真人 童子'.split(' ')
-/** Whoever shows a name has to bear these too. */
-const oddNames = ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW']
 /** Heroes that may have five to ten stars. */
 const models = heroModels.filter(({ star }) => star > 4)
 
@@ -36,7 +34,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     look = 1 + ((i * 7 + srv.index) % heroModels.length),
     city = personal.CITY[i % personal.CITY.length]
   const profile = {
-    name: (i % 9 === 4 && oddNames[(i - 4) / 9]) || places[i % 12] + callings[Math.floor(i / 12)],
+    name: places[i % 12] + callings[Math.floor(i / 12)],
     gender: i % 2,
     avatarId: look,
     titleId: 0,

@@ -21,12 +21,14 @@ const write = (content: Content, hoursAgo = 0): Mail => ({
   ...content,
 })
 
-/** What a new player finds in his box, the newest first. */
-const first = (): Mail[] => [
-  write({ title: '欢迎来到三界', text: '上仙一路辛苦，些许薄礼，不成敬意。', rwd: '0:1:200#3:100022:5#0:0:50000' }),
+/** What a new player finds in his box. */
+const welcome = () => write({ title: '欢迎来到三界', text: '上仙一路辛苦，些许薄礼，不成敬意。', rwd: '0:1:200#3:100022:5#0:0:50000' })
+
+/** And somebody who has played for days, the newest first. */
+const older = (): Mail[] => [
   write({ contentId: 1, rwd: '0:1:50#0:0:20000' }, 1),
   write({ title: '维护补偿', text: '感谢上仙的耐心等待，补偿已奉上。', rwd: '3:100001:200' }, 5),
-  write({ contentId: 2 }, 20),
+  write({ contentId: 2, rwd: '0:12:100' }, 20),
   write({ title: '挂机小提示', text: '离线时英雄们也在战斗，记得每天回来领取收益。' }, 30),
   ...['一', '二', '三', '四', '五'].map((day, i) => ({
     ...write({ title: `新手指南（${day}）`, text: '英雄的阵营有相克之道，布阵时不妨多看看。' }, 72 + 24 * i),
@@ -34,7 +36,14 @@ const first = (): Mail[] => [
   })),
 ]
 
-const keptOf = keep('mail', () => ({ letters: first() }))
+const keptOf = keep('mail', () => ({ letters: [welcome()] }))
+
+/** For testers: fills the box with letters of many days. */
+export function fillBox(player: Player) {
+  const list = [welcome(), ...older()]
+  keptOf(player.role).letters = list
+  player.send(MailMsg.MAIL_LIST_REC, { list })
+}
 
 /** Sends the player a letter, with what an item string names in it. */
 export function sendMail(player: Player, content: Content) {

@@ -7,6 +7,7 @@ import { rune } from '../templates/rune'
 import { gain, owned, parse } from './bag'
 import { formCompany, formCrowd } from './company'
 import { dismiss, enlist, heroesOf } from './hero'
+import { fillBox } from './mail'
 import { lineUpsOf } from './lineUps'
 import type { Feature, Player } from './Player'
 import { firstLineUp } from './position'
@@ -30,6 +31,7 @@ function makeVeteran(player: Player) {
   player.changed('heroes')
   const missing = parse(GOODS).map(({ type, tid, num }) => `${type}:${tid}:${Math.max(0, num - owned(role, type, tid))}`)
   gain(player, missing.join('#'))
+  fillBox(player)
 }
 
 /** What testers want to have: every prop, pieces of every tier, and what raising them costs. */

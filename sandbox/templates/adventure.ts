@@ -23,10 +23,10 @@ const guardCount = (stage: number) => Math.min(5, 2 + Math.floor(stage / 4))
 /** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay and what they say. */
 const trials: [funcId: number, actionId: number, dotId: number, rwd: string, desc: string][] = [
   [FuncId.DAILY_FB, 5, 12001, '0:0:1#0:4:1#3:100001:1', '参与可获得大量实用道具'],
-  [FuncId.EXPEDITION, 6, 14001, '0:1:1#3:100022:1#0:4:1', '带上英雄远征昆仑'],
-  [FuncId.ENDLESS, 3, 13001, '0:1:1#3:100021:1#0:0:1', '看看你能坚持多少关'],
+  [FuncId.EXPEDITION, 6, 14001, '0:10:1#0:0:1#3:100001:1', '带上英雄远征昆仑'],
+  [FuncId.ENDLESS, 3, 13001, '0:1:1#3:100022:1#0:4:1', '看看你能坚持多少关'],
   [FuncId.MAZE, 84, 24261, '0:1:1#3:100022:1#5:25:1', '步步机缘的天界迷宫'],
-  [FuncId.TOTEM_FB, 8, 0, '0:1:1#3:100001:1#0:0:1', '为图腾取得圣物'],
+  [FuncId.TOTEM_FB, 8, 0, '0:1:1#3:100061:1#3:100062:1', '为图腾取得圣物'],
 ]
 
 export const adventure = {
@@ -53,7 +53,8 @@ export const adventure = {
   ADV_TG_RWD: [5, 10, ...Array.from({ length: STAGES / 20 }, (_, i) => 20 * (i + 1))].map((num, i) => ({
     id: i + 1,
     num,
-    rwd: `0:1:${20 + num}#3:100022:${1 + Math.floor(num / 50)}`,
+    // chests of wood, copper and silver
+    rwd: `0:1:${20 + num}#3:100022:${1 + Math.floor(num / 50)}#3:${100041 + Math.min(2, i >> 2)}:2`,
   })),
   ONLINE_REWARD_CONF: [1, 5, 15, 30, 60, 120].map((minutes, i) => ({
     id: i + 1,

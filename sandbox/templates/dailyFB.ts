@@ -3,13 +3,13 @@ import type { Sample, Samples } from '../../src/protocol/tables'
 import { enemies, guardsAt } from './battle'
 
 const LEVELS = 12
-/** What each dungeon pays for its n-th level: copper, experience, pieces of fairies, stones for grades, charms for runes. */
-const prizes: ((n: number) => string)[] = [
+/** What each dungeon pays, n times as much: copper, experience, pieces of another fairy on each level, stones for grades, runes and charms. */
+const prizes: ((n: number, level: number) => string)[] = [
   n => `0:0:${20000 * n}`,
   n => `0:4:${15000 * n}`,
-  n => `8:${1 + (n % 3)}:${2 + n}`,
+  (n, level) => `8:${1 + ((level - 1) % 10)}:${2 + n}`,
   n => `3:100001:${30 * n}`,
-  n => `3:100025:${2 + n}`,
+  (n, level) => `5:${Math.min(4, 1 + Math.floor(level / 3))}:2#3:100025:${2 + n}`,
 ]
 const numerals = '一二三四五六七八九十'
 
@@ -25,8 +25,8 @@ export const dailyFB = {
         level,
         name: `第${level > 10 ? `十${numerals[j - 10]}` : numerals[j]}重`,
         hardType: 1 + Math.floor(j / 2),
-        firstPrize: `${prizeOf(2 * level)}#0:1:${20 + 10 * level}`,
-        mopUpPrize: prizeOf(level),
+        firstPrize: `${prizeOf(2 * level, level)}#0:1:${20 + 10 * level}`,
+        mopUpPrize: prizeOf(level, level),
         mopUpPrice: '0:1:50',
         openLevel: 12 + 4 * level,
         openPower: level > 1 ? Math.round(0.9 * power) : 0,

@@ -47,7 +47,7 @@ export const fairy = {
       cost1: level < 5 ? `0:0:${100000 * (level + 1)}` : '0',
       make: level ? '' : `8:${i + 1}:60`,
       make1: level ? '' : '0:0:100000',
-      getInfo: '15#26',
+      getInfo: '15',
     })),
   ),
   FAIRY_SKILL_SCORE: owned.flatMap((_, place) =>
@@ -62,7 +62,7 @@ export const fairy = {
     name: `${name}碎片`,
     desc: `集齐60片可合成${name}`,
     back: '0:0:1000',
-    getInfo: '16#26',
+    getInfo: '',
   })),
   // the first slot takes any fairy, the second one that belongs to a hero
   FAIRY_POSTION: [

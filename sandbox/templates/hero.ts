@@ -100,7 +100,7 @@ function heroRow(model: Model, star: number): Row<'HERO'> {
     star,
     quality: Math.min(5, star - 1),
     job,
-    getInfo: first < 5 ? '1#2#3' : '1#26',
+    getInfo: first < 5 ? '1#2#31' : '1#31#26',
     maxGrade,
     maxLevel,
     cost1:

@@ -21,6 +21,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { mingGeFB } from './mingGeFB'
+import { palace } from './palace'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -38,10 +39,11 @@ import { totemFB } from './totemFB'
 import { tower } from './tower'
 import { totem } from './totem'
 import { welfare } from './welfare'
+import { nameWays } from './ways'
 import { writeTemplates } from './write'
 
 /** The game's tables, one file a feature. */
-export const samples: Samples = {
+export const samples: Samples = nameWays({
   ...common,
   ...chat,
   ...login,
@@ -66,6 +68,7 @@ export const samples: Samples = {
   ...rune,
   ...mingGe,
   ...mingGeFB,
+  ...palace,
   ...personal,
   ...position,
   ...rank,
@@ -79,7 +82,7 @@ export const samples: Samples = {
   ...dailyFB,
   ...totemFB,
   ...welfare,
-}
+})
 
 /** What players read while the game loads. */
 const tips = [

@@ -44,8 +44,8 @@ export const mingGeFB = {
       heroId: leaderOf(battleId),
       recCP: power,
       challenge: `1:${pairs[i % MISSIONS]}`,
-      firstRwd: `3:100036:${20 + id}#3:100037:${2 + Math.floor(id / 10)}#0:7:${10 + id}`,
-      rwd: `3:100036:${5 + Math.floor(id / 4)}#3:100037:1#0:7:${5 + Math.floor(id / 4)}`,
+      firstRwd: `3:100036:${20 + id}#6:100037:${2 + Math.floor(id / 10)}#0:7:${10 + id}`,
+      rwd: `3:100036:${5 + Math.floor(id / 4)}#6:100037:1#0:7:${5 + Math.floor(id / 4)}`,
       battleId,
     }
   }),

@@ -126,3 +126,19 @@ test('guards are as strong as it is said', () => {
   )
   expect(odd).toEqual([])
 })
+
+test('whatever a price asks for can be had', () => {
+  const prices = /cost|price|money|make|^value|luckyProp/i,
+    returned = /back|return/i,
+    // points that no table pays: of the temple, of the arena, of the treasure hunt, of the ladder
+    earned = ['0:8', '0:11', '0:13', '0:18']
+  const asked = new Map(samples.RUNE_FORGE!.map(({ id }) => [`5:${id}`, 'RUNE_FORGE'])),
+    given = new Set(earned)
+  // heroes are drawn
+  for (const key of Object.keys(samples) as TplKey[])
+    for (const [field, cell] of rows(key).flatMap(row => Object.entries(row)))
+      for (const [, item] of returned.test(field) ? [] : `${cell}`.matchAll(/(?:^|#)((?!1:)\d:\d+):[1-9]/g))
+        if (prices.test(field)) asked.set(item, `${key}.${field}`)
+        else given.add(item)
+  expect([...asked].filter(([item]) => !given.has(item))).toEqual([])
+})

@@ -43,7 +43,7 @@ export const tower = {
   }),
   TOWER_TG_RWD: [5, 10, ...Array.from({ length: FLOORS / 20 }, (_, i) => 20 * (i + 1))].map(id => ({
     id,
-    rwd: `0:1:${50 + 2 * id}#3:100022:${1 + Math.floor(id / 40)}`,
+    rwd: `0:1:${50 + 2 * id}#3:100022:${1 + Math.floor(id / 40)}#3:100044:1`,
   })),
   RACE_TOWER_BASE: camps.map((camp, i) => ({ type: i + 1, name: `${camp}族塔`, limitLevel: stages[i], openWeek: weekdays[i] })),
   RACE_TOWER_TYPE_1: raceFloors(1),

@@ -93,6 +93,8 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
     this.initUI()
     const taps: Record<string, Tap> = { btnClose: () => this.closeUI(), ...this.taps() }
     this.buttons = new Map(Object.entries(taps).map(([name, tap]) => [this._ui[name as keyof View] as Sprite, tap]))
+    // words and boxes wouldn't by themselves
+    for (const button of this.buttons.keys()) if (button) button.mouseEnabled ??= true
   }
 
   /**

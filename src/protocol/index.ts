@@ -24,6 +24,7 @@ import type { MailBodies } from './mail'
 import type { MingGeFBBodies } from './mingGeFB'
 import type { MasterBodies } from './master'
 import type { MingGePrayBodies } from './mingGePray'
+import type { PalaceBodies } from './palace'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
@@ -68,6 +69,7 @@ export * from './mingGeFB'
 export * from './master'
 export * from './mingGePray'
 export * from './offer'
+export * from './palace'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -107,6 +109,7 @@ export interface Bodies
     MailBodies,
     MasterBodies,
     MingGePrayBodies,
+    PalaceBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,

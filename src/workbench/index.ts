@@ -6,7 +6,7 @@ import { LogicModule } from '../frame/LogicModule'
 import { ScreenAdapter } from '../frame/ScreenAdapter'
 import { Screens } from '../frame/Screens'
 import { Managers } from '../play/Managers'
-import { MasterMsg } from '../protocol'
+import { GMMsg, MasterMsg } from '../protocol'
 import * as layouts from '../ui/screens'
 import { tap, textOf } from './hand'
 import * as measure from './measure'
@@ -48,6 +48,12 @@ function createRole(): void {
   LogicModule.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name: `试${Date.now() % 1e5}`, gender: 0 })
 }
 
+/** Testers' commands that leave no screen without anything to show. */
+function ownAll(): void {
+  for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2'], ['guildApply', '3']])
+    LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
+}
+
 export const workbench = {
   engine,
   GameData,
@@ -58,6 +64,7 @@ export const workbench = {
   createRole,
   measure,
   openScreen,
+  ownAll,
   tap,
   textOf,
   /** Screens that can be opened by name, and what samples open besides, such as a screen's other pages. */

@@ -8,6 +8,7 @@ import type { Item } from '../../frame/util/TplQuery'
 import type { HeroBg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { GridFactory } from '../common/grid/GridFactory'
+import type { ItemGrid } from '../common/grid/ItemGrid'
 import { EquipDetailMan } from '../equip/EquipDetailMan'
 import { FairyDetailMan } from '../fairy/FairyDetailMan'
 import { SkillCell } from '../skill/SkillCell'
@@ -42,10 +43,10 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
     ui.listSkill.array = SkillCell.getSkills(skill, hero)
     this.showWorth(hero)
     this.showTalents(hero)
-    for (const part of [1, 2, 3, 4] as const) put(ui[`imgEquip${part}`], hero.equipDic[part]).apply({ mouseEnabled: !!hero.equipDic[part] })
+    for (const part of [1, 2, 3, 4] as const) putOwn(ui[`imgEquip${part}`], hero.equipDic[part])
     for (const pos of [1, 2] as const) {
       put(ui[`boxRune${pos}`], hero.runeDic[pos], 'Rune')
-      put(ui[`boxFairy${pos}`], hero.fairyDic[pos], 'fairy').apply({ mouseEnabled: !!hero.fairyDic[pos] })
+      putOwn(ui[`boxFairy${pos}`], hero.fairyDic[pos], 'fairy')
     }
     for (const pos of [1, 2, 3, 4, 5, 6] as const) put(ui[`boxMG${pos}`].getChildByName('boxCtn')!, hero.mingGeDic[pos], '')
   }
@@ -106,10 +107,16 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
 }
 
 /** Shows what lies in a slot, or that it is empty. With a `ground` the slot is the frame of the icon, one for each quality or always the same. */
-function put(slot: Sprite, worn: Item | undefined, ground?: string): Sprite {
+function put(slot: Sprite, worn: Item | undefined, ground?: string): ItemGrid | undefined {
   if (ground) slot.apply({ skin: `img/grid/bg_${ground}${worn?.baseTpl?.quality ?? 0}.png` })
   const icon = worn && GridFactory.addItemGrid(worn, slot)
   if (ground !== undefined) icon?.hideBg()
   if (!worn) GridFactory.removeGrid(slot)
-  return slot
+  return icon
+}
+
+/** The same where a tap is the card's affair, not the icon's: what it tells depends on the hero. */
+function putOwn(slot: Sprite, worn: Item | undefined, ground?: string) {
+  put(slot, worn, ground)?.apply({ mouseEnabled: false })
+  slot.mouseEnabled = !!worn
 }

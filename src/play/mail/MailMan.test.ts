@@ -35,13 +35,13 @@ test('all at once: what lies in the letters, then those that were read', () => {
     { m1 } = master.wallet
   tap(btnGetAll)
   comRwdMan.closeUI()
-  expect([master.wallet.m1 - m1, badge(), listMail.array!.length]).toEqual([50, '2', 9])
+  expect([master.wallet.m1 - m1, badge(), listMail.array!.length]).toEqual([50, '1', 9])
   tap(btnDelRead)
-  expect(cells()).toEqual(['仙盟首领击杀奖励 20小时前 未读', '挂机小提示 1天前 未读'])
+  expect(cells()).toEqual(['挂机小提示 1天前 未读'])
   LogicModule.sendMsg('99999.4', { id: 'mail', params: ['补偿', '0:1:5'] })
   pass(16)
-  expect([badge(), cells()[0]]).toEqual(['3', '补偿 0秒前 未读'])
-  for (const cell of [0, 1, 2]) {
+  expect([badge(), cells()[0]]).toEqual(['2', '补偿 0秒前 未读'])
+  for (const cell of [0, 1]) {
     tap(listMail.getCell(cell)!)
     detail.closeUI()
   }

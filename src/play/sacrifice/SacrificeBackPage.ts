@@ -43,7 +43,7 @@ export class SacrificeBackPage {
       [target] = (isThere && TplMan.getTplInfo(TplName.HERO, null, { protoId: hero.baseTpl.protoId, star: STAR })) || []
     ui.noAnythingBox.visible = false
     ui.btn3AddHero.visible = !isThere
-    for (const part of [ui.box3Model, ui.img3Plate, ui.box3StarList0, ui.box3StarList1]) part.visible = isThere
+    for (const part of [ui.box3HeroClick, ui.img3Plate, ui.box3StarList0, ui.box3StarList1]) part.visible = isThere
     ui.list3Prop.array = isThere ? Heroback1.getIns().getBackPropList(idHex) : []
     ui.box3MoneyBox.dataSource = MoneyCellData.getTypeData(this.price, true)
     ui.lab3HeroLavel0.text = isThere ? `LV.${hero.level}` : ''

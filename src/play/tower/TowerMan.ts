@@ -52,7 +52,7 @@ export class TowerMan extends BaseMan<'Tower'> {
     const { listTower, listTower1, boxHead } = this._ui
     listTower1.scroller.on('scroll', this, this.follow)
     listTower.clickHandler = ({ tpl }) => tpl && tpl.id <= TowerData.getTargetLevel() && TowerDetailMan.getIns().show(tpl, 0)
-    PlayerHead.addMyPlayerHead(boxHead)
+    PlayerHead.addMyPlayerHead(boxHead).mouseEnabled = false
   }
 
   protected override afterOpen() {

@@ -8,6 +8,7 @@ import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { hasPrivilege } from './privilege'
 import { keep, keepDaily, newId, type Role } from './Store'
+import { refuse } from './system'
 
 const OFFERS = 6,
   FREE_REFRESHES = 2,
@@ -81,7 +82,9 @@ export const rewardTask: Feature = {
         out = outOf(role).tasks,
         free = (itemsOf(role, ItemType.HERO) as HeroRecord[]).filter(hero => !out.some(task => task.heros.includes(hero._idHex))),
         team = heros.flatMap(id => free.find(hero => hero._idHex === id) ?? [])
-      if (!offered || team.length !== heros.length || !fits(offered.tid, team)) return
+      // a refresh was on its way
+      if (!offered) return void refuse(player, '任务已刷新')
+      if (team.length !== heros.length || !fits(offered.tid, team)) return
       const { time, cost } = rowOf('REWARDTASK_DATA', offered.tid)!
       if (!pay(player, `0:${M2}:${cost}`)) return
       const task: RewardTask = { ...offered, state: 1, heros, endTime: now() + time * 1000 }

@@ -110,6 +110,8 @@ export const shop: Feature = {
       const mall = mallOf(player.role, mallId),
         goods = mall?.itemList.find(({ _idHex }) => _idHex === idHex),
         row = rowOf('SHOPGOODS', goods?.tid)
+      // a refresh was on its way
+      if (mall && !goods) return void refuse(player, '商品已刷新')
       if (!mall || !goods || !row || !isCount(count)) return
       const reason = refusal(player.role, goods, row, count)
       if (reason) refuse(player, reason)

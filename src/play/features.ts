@@ -4,12 +4,15 @@ import { AdventureMan } from './adventure/AdventureMan'
 import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
+import { ArenaMan } from './arena/ArenaMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FirstChargeMan } from './firstCharge/FirstChargeMan'
@@ -70,8 +73,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  arena: LaterMan,
-  championshipsMan: LaterMan,
   championMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
@@ -92,7 +93,6 @@ export const later = {
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,
   kuaFu2Man: LaterMan,
-  skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
@@ -193,6 +193,8 @@ export const features = {
   taskMan: TaskMan,
   templeMan: TempleMan,
   videoMan: VideoMan,
+  arena: ArenaMan,
+  championshipsMan: ChampionshipsMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: DailyFBMan,
@@ -226,6 +228,7 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   sevenDayMan: welfare.SevenDayMan,

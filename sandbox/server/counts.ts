@@ -62,8 +62,8 @@ function add(role: Role, kind: number, num: number) {
 }
 
 /** Today counts once. */
-const addDay = (role: Role, kind: Kind) => sumsOf(role)[kind]?.[midnight(now())] || add(role, kind, 1)
-const countLogin = ({ role }: Player) => addDay(role, Kind.LOGIN)
+const countDay = (role: Role, kind: number) => sumsOf(role)[kind]?.[midnight(now())] || add(role, kind, 1)
+const countLogin = ({ role }: Player) => countDay(role, Kind.LOGIN)
 
 const countFloor = ({ role }: Player, { funcId }: { funcId: number }) => {
   const kind = floors[funcId]
@@ -80,7 +80,7 @@ export const counts: Feature = {
     answered: countLogin,
     counted({ role }, { kind, num }) {
       add(role, kind, num)
-      if (kind === Kind.YUAN) addDay(role, Kind.PAY_DAY)
+      if (kind === Kind.YUAN) countDay(role, Kind.PAY_DAY)
     },
     forged: ({ role }, num) => add(role, Kind.FORGE, num),
     reforged: ({ role }) => add(role, Kind.REFORGE, 1),

@@ -2,7 +2,9 @@ import type { VersionMap } from '../../src/protocol/assets'
 import type { Samples } from '../../src/protocol/tables'
 import { publish } from '../art/press/workshop'
 import { adventure } from './adventure'
+import { arena } from './arena'
 import { artifact } from './artifact'
+import { crossSrc } from './crossSrc'
 import { bag } from './bag'
 import { battle } from './battle'
 import { chat } from './chat'
@@ -21,6 +23,7 @@ import { mainCity } from './mainCity'
 import { master } from './master'
 import { mingGe } from './mingGe'
 import { mingGeFB } from './mingGeFB'
+import { palace } from './palace'
 import { personal } from './personal'
 import { position } from './position'
 import { preface } from './preface'
@@ -58,7 +61,9 @@ export const samples: Samples = nameWays({
   ...sacrifice,
   ...battle,
   ...adventure,
+  ...arena,
   ...artifact,
+  ...crossSrc,
   ...bag,
   ...equip,
   ...endless,
@@ -67,6 +72,7 @@ export const samples: Samples = nameWays({
   ...rune,
   ...mingGe,
   ...mingGeFB,
+  ...palace,
   ...personal,
   ...position,
   ...rank,

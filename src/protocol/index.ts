@@ -5,6 +5,10 @@
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
 import type { AdventureBodies } from './adventure'
+import type { ArenaBodies } from './arena'
+import type { ChampionBodies } from './champion'
+import type { DongTianFuDiBodies } from './dongTianFuDi'
+import type { SkyBattleBodies } from './skyBattle'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ChatBodies } from './chat'
@@ -24,6 +28,7 @@ import type { MailBodies } from './mail'
 import type { MingGeFBBodies } from './mingGeFB'
 import type { MasterBodies } from './master'
 import type { MingGePrayBodies } from './mingGePray'
+import type { PalaceBodies } from './palace'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
@@ -46,6 +51,10 @@ import type { WelfareBodies } from './welfare'
 export * from './actHeroBack'
 export * from './artifact'
 export * from './adventure'
+export * from './arena'
+export * from './champion'
+export * from './dongTianFuDi'
+export * from './skyBattle'
 export * from './bag'
 export * from './battle'
 export * from './chat'
@@ -68,6 +77,7 @@ export * from './mingGeFB'
 export * from './master'
 export * from './mingGePray'
 export * from './offer'
+export * from './palace'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -91,6 +101,10 @@ export interface Bodies
   extends ActHeroBackBodies,
     ArtifactBodies,
     AdventureBodies,
+    ArenaBodies,
+    ChampionBodies,
+    DongTianFuDiBodies,
+    SkyBattleBodies,
     BagBodies,
     BattleBodies,
     ChatBodies,
@@ -107,6 +121,7 @@ export interface Bodies
     MailBodies,
     MasterBodies,
     MingGePrayBodies,
+    PalaceBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,

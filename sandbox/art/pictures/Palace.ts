@@ -1,5 +1,6 @@
 /** The heaven maze: floor tiles, events, talismans, and the star charts with the places of their stars. */
 import { glyph } from '../items'
+import { shop, temple } from '../buildings'
 import { beast } from '../hero/beast'
 import { alpha, azure, gold, ink, jade, lacquer, paper, quality, shade, tint, wood } from '../palette'
 import { blossom, cloud, hall, pine, type Mood, rays, view, waterfall, waves } from '../scene'
@@ -181,6 +182,9 @@ export const Palace: Pictures = {
     size: [230, 230],
     draw: () => at(115, 130, rays(110)) + ellipse(115, 196, 78, 13, alpha(ink, 0.3)) + at(115, 138, chest(2), 1.6),
   },
+  'market.png': { size: [230, 230], draw: () => at(115, 212, shop(), 0.82) },
+  'temple.png': { size: [230, 230], draw: () => at(115, 212, temple(), 0.72) },
+  'shop.png': scene('dusk', at(96, 236, shop(), 0.62) + at(324, 236, shop(), 0.62) + at(210, 244, shop(), 0.9)),
   'cure.png': scene('jade', at(210, 216, spring(), 1.1) + pine(60, 220, 0.8) + blossom(366, 220, 0.75)),
   'resurrect.png': scene(
     'heaven',

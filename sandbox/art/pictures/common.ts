@@ -733,7 +733,7 @@ export const common: Pictures = {
   'New_character.png': { size: [440, 400], draw: () => crop(440, 400, face('小满', 190, 190, 1.3)) },
   ...numbered('heroPic#.png', ['青岚', '赤羽', '松翁', '狐十七', '云将军', '夜罗', '石岳', '玄烛'], who => ({
     size: [440, 330],
-    draw: () => crop(440, 330, face(who, 220, 168, 1.1)),
+    draw: () => crop(440, 330, face(who, 220, 184, 0.98)),
   })),
   // the two that a new player chooses from
   ...numbered(

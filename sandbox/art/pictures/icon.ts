@@ -79,6 +79,7 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10056: ['scroll', 1],
   10061: ['eyeStone'],
   10062: ['idol'],
+  10065: ['stone', 4],
   10069: ['chest', 4],
   10071: ['lots'],
   10072: ['talisman', 4, '命'],
@@ -86,6 +87,7 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10090: ['chest', 3],
   10091: ['frame'],
   10092: ['plaque'],
+  10209: ['talisman', 4, '宫'],
   10211: ['cup'],
 }
 const pieces = ['weapon', 'cloth', 'helmet', 'shoes'] as const satisfies readonly Kind[]

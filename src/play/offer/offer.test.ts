@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import { answer, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -11,17 +11,13 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 enterWorld({ greets: true })
-const { welfareMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
+// a popup that would open by itself besides
+GameData.getIns().master.writeNoteBook('firstChargeOpen', 1)
+const { welfareMan, growFundMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 /** The player says yes to the question. */
 const asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation((_html, callBack) => answer(callBack, true))
-/** Presses a button when the rewards of the last one have been looked at. */
-function press(button: Sprite) {
-  Managers.comRwdMan.closeUI()
-  pass(200)
-  tap(button)
-}
 const take = (list: Sprite, i: number) => press(list.children[i].getChildByName('btnGet')!)
 const rows = (list: Sprite) => list.children.map(textOf)
 
@@ -122,7 +118,7 @@ test('an offer is there as its record says, its dot while something waits, and i
   }
   towerFundMan.openUI()
   pass(6000)
-  expect([towerFundMan.isOpen, weekLimitShopMan.isOpen, dot.visible]).toEqual([false, true, false])
+  expect([towerFundMan.isOpen, growFundMan.isOpen, dot.visible]).toEqual([false, true, false])
   towerFundMan.openUI()
   expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
 })

@@ -1,6 +1,7 @@
-import type { PlayerDetail, PlayerSummary, RankEntry, RankReply } from '../../src/protocol'
+import type { PlayerDetail, PlayerSummary, RankEntry, RankReply, Team } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { heroBg } from './battle/fighter'
+import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guilds'
 import { OWN, people, type Somebody, srvOf } from './invented'
@@ -37,6 +38,12 @@ export function detailOf(who: Somebody): PlayerDetail {
     role = 'fighters' in who ? undefined : who,
     fighters = 'fighters' in who ? who.fighters : mainTeam(who).map(({ hero }) => hero)
   return { ...summary, guild: { guildName: summary.guildName }, fighters, heroBgList: fighters.map(hero => heroBg(hero!, role)) }
+}
+
+/** Somebody with the line-up that he has for a function; his power is that of this line-up. */
+export function teamOf(who: Somebody, funcId: number): Team {
+  const side = shown(sideOf(who, funcId))
+  return { ...side, ms: { ...summaryOf(who), power: side.ms.power } }
 }
 
 const mainTeam = (role: Role) => sideOf(role, FuncId.ADVENTURE_BOSS).heros

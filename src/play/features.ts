@@ -73,14 +73,18 @@ import { AdventureMan } from './adventure/AdventureMan'
 import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
+import { ArenaMan } from './arena/ArenaMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
+import { FirstChargeMan } from './firstCharge/FirstChargeMan'
 import { FriendMan } from './friend/FriendMan'
 import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
@@ -131,26 +135,19 @@ import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
-import { SevenDayMan, TowerFundMan, WeekLimitShopMan } from './welfare/offers'
+import * as welfare from './welfare/offers'
+import { DailyerChargeMan } from './welfare/DailyerChargeMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  arena: LaterMan,
-  championshipsMan: LaterMan,
   championMan: LaterMan,
   palaceStarMan: LaterMan,
   palaceMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
-  growFundMan: LaterMan,
-  loginFundMan: LaterMan,
   monthCardMan: LaterMan,
-  raceTowerFundMan: LaterMan,
-  quickFightMan: LaterMan,
   monthLimitShopMan: LaterMan,
-  dailyChargeMan: LaterMan,
-  welPayGift: LaterMan,
   shareMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
@@ -160,6 +157,8 @@ export const later = {
   kuaFu1Man: LaterMan,
   kuaFu2Man: LaterMan,
   skyBattleMan: LaterMan,
+  timeGiftMan: LaterMan,
+  actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
@@ -168,9 +167,21 @@ export const later = {
   welWeekEndMallman: LaterMan,
   actTotemShopMan: LaterMan,
   monthFundMan: LaterMan,
-  firstCharge: LaterMan,
   hugeGiftMan: LaterMan,
   dailyerCharge: LaterMan,
+  notepadMan: LaterMan,
+  zoneLimit: LaterMan,
+  actZoneLimit: LaterMan,
+  goldenEggMan: LaterMan,
+  koiFishMan: LaterMan,
+  palaceNotepadMan: LaterMan,
+  actSoulUpMan: LaterMan,
+  actLuckyBagMan: LaterMan,
+  summerNotepadMan: LaterMan,
+  summerDropMan: LaterMan,
+  summerLoginMan: LaterMan,
+  summerShopMan: LaterMan,
+  summerGiftMan: LaterMan,
 }
 
 /**
@@ -210,6 +221,8 @@ export const features = {
   taskMan: TaskMan,
   templeMan: TempleMan,
   videoMan: VideoMan,
+  arena: ArenaMan,
+  championshipsMan: ChampionshipsMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: DailyFBMan,
@@ -224,8 +237,14 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
-  towerFundMan: TowerFundMan,
-  weekLimitShopMan: WeekLimitShopMan,
+  growFundMan: welfare.GrowFundMan,
+  loginFundMan: welfare.LoginFundMan,
+  towerFundMan: welfare.TowerFundMan,
+  raceTowerFundMan: welfare.RaceTowerFundMan,
+  quickFightMan: welfare.QuickFightMan,
+  weekLimitShopMan: welfare.WeekLimitShopMan,
+  dailyChargeMan: welfare.DailyChargeMan,
+  welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
@@ -236,9 +255,9 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
-  sevenDayMan: SevenDayMan,
   limitTimeMan: LimitTimeMan,
   hangDropMan: HangDropMan,
   actCTTowerMan: ActCTTowerMan,
@@ -305,6 +324,9 @@ export const features = {
   comSerSign: ComSerSignMan,
   combinedSer: CombinedSerMan,
   hefuGiftMan: HefuGiftMan,
+  sevenDayMan: welfare.SevenDayMan,
+  firstCharge: FirstChargeMan,
+  dailyerCharge: DailyerChargeMan,
 }
 
 /** Popups still to come, by the names of their classes. */

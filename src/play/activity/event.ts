@@ -16,8 +16,9 @@ export function event<S extends ScreenName, I extends MsgId, R extends Offer>(ui
       super(uiClass, rules.funcId)
     }
 
-    protected override get rules() {
-      return rules as OfferRules<R>
+    protected override get rules(): OfferRules<R> {
+      // which messages bring such records is too much for the compiler; `data` and `read` fit each other already
+      return rules as never
     }
   }
   return EventMan

@@ -2,6 +2,7 @@ import { JobType } from '../../frame/def/JobType'
 import { SoundMan } from '../../frame/SoundMan'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import type { Loan, Offer } from './AidMan'
 
@@ -41,6 +42,7 @@ export class AidMeCell extends AidCell<Offer> {
     for (const name of ['btnCancel', 'btnHire']) this.set(name, { visible: isHired })
     this.set('labOverflow', { visible: !isHired && overflow === 1 })
     this.set('btnSelect', { visible: !isHired && !overflow })
+    holdChanged(isHired, ...['btnSelect', 'btnCancel'].flatMap(name => this.part(name) ?? []))
   }
 }
 

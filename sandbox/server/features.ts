@@ -28,6 +28,7 @@ import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
+import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -103,6 +104,7 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palace,
   ...welfare,
   gm,
   veteran,

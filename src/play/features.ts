@@ -41,6 +41,8 @@ import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
+import { PalaceMan } from './palace/PalaceMan'
+import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
 import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
@@ -72,7 +74,6 @@ export const later = {
   championshipsMan: LaterMan,
   championMan: LaterMan,
   palaceStarMan: LaterMan,
-  palaceMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
   growFundMan: LaterMan,
@@ -228,6 +229,7 @@ export const features = {
   adventureZxgiftMan: AdventureZxgiftMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceMan: PalaceMan,
   sevenDayMan: SevenDayMan,
   actTaskRuneReforge: RuneReforgeSaleMan,
 }
@@ -240,7 +242,6 @@ export const laterPopups = {
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
   GuildSkillMan: LaterMan,
-  PalaceLifeMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */
@@ -249,6 +250,7 @@ export const popups = {
   DestinyShopMan,
   GuildRankMan,
   MingGePrayMan,
+  PalaceLifeMan,
   TowerRankMan,
   WeChatMan,
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { type Sprite, stage, Tab } from '../src/engine'
 import type { BaseMan } from '../src/frame/BaseMan'
 import { Screens } from '../src/frame/Screens'
+import { buildings } from '../src/play/mainCity/entries'
 import { Managers } from '../src/play/Managers'
 import { workbench } from '../src/workbench'
 import { middleOf } from '../src/workbench/hand'
@@ -18,6 +19,7 @@ function isShown(node: Sprite): boolean {
   return node.onStage
 }
 
+const houses = new Set(buildings.flatMap(([sign]): string[] => [sign, sign.replace('btn', 'box')]))
 const tabsIn = (node: Sprite): Tab[] => [...(node instanceof Tab ? [node] : []), ...node.children.flatMap(tabsIn)]
 
 /** Opens all that can be opened by name, and each of its tabs. */
@@ -54,8 +56,8 @@ test('a finger reaches every button that is seen', () => {
       const { x, y } = middleOf(button),
         found = stage.input.find(x, y),
         field = Object.entries(uiView).find(([, value]) => value === button)![0]
-      // houses of the city move under the finger
-      if (found === button || (man === mainCityMan && field.startsWith('box'))) continue
+      // houses of the city move under the finger, with their signs
+      if (found === button || (man === mainCityMan && houses.has(field))) continue
       // popups that came by themselves may lie over it
       if (found === stage || [man, topBarMan, bottomBarMan].some(({ uiView }) => uiView?.contains(found))) lost.add(`${uiClass}.${field}`)
     }

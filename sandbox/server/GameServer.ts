@@ -28,7 +28,10 @@ export class GameServer {
   /** Pulls the plug: every connection breaks, and none comes about until the server starts again. */
   stop() {
     this.isRunning = false
-    for (const socket of this.sockets.clients) socket.terminate()
+    for (const socket of this.sockets.clients) {
+      this.dismiss(socket)
+      socket.terminate()
+    }
   }
 
   /** Takes a connection over from the HTTP server. */
@@ -42,7 +45,9 @@ export class GameServer {
   }
 
   private dismiss(socket: WebSocket) {
-    this.players.get(socket)?.leave()
+    const player = this.players.get(socket)
+    if (!player) return
+    player.leave()
     this.players.delete(socket)
     this.store.save()
   }

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import type { Profile, VipData } from '../../src/protocol'
-import { now } from './clock'
+import { clock, now } from './clock'
 
 export const newId = () => randomBytes(12).toString('hex')
 
@@ -83,7 +83,9 @@ export class Store {
 
   constructor(private readonly file: string) {
     try {
-      Object.assign(this, JSON.parse(readFileSync(file, 'utf8')))
+      const { ahead = 0, ...kept } = JSON.parse(readFileSync(file, 'utf8'))
+      Object.assign(this, kept)
+      clock.ahead = ahead
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw new Error(`${file} holds no players: ${error}`)
     }
@@ -101,7 +103,7 @@ export class Store {
     clearTimeout(this.timer)
     this.timer = undefined
     const { openTime, accounts, roles, worlds } = this
-    const text = JSON.stringify({ openTime, accounts, roles, worlds })
+    const text = JSON.stringify({ openTime, ahead: clock.ahead, accounts, roles, worlds })
     if (text === this.saved) return
     mkdirSync(dirname(this.file), { recursive: true })
     writeFileSync(this.file + '.new', text, { mode: 0o600 })

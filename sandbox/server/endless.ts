@@ -14,9 +14,13 @@ import { keep, keepDaily, type Role } from './Store'
 import { reward } from './system'
 
 const funcId = FuncId.ENDLESS
-/** Blessings to choose from, and ms until the first of them is taken. */
-const OPTIONS = 3,
-  PATIENCE = 60_000
+/** Ms until the first blessing is taken. */
+const PATIENCE = 60_000
+const blessings = {
+  strengthen: tables.ENDLESS_BUFF.filter(({ heal, revive }) => !heal && !revive),
+  heal: tables.ENDLESS_BUFF.filter(({ heal }) => heal),
+  revive: tables.ENDLESS_BUFF.filter(({ revive }) => revive),
+}
 /** Each day begins so far below the highest stage. */
 const BACK = 20
 
@@ -33,8 +37,12 @@ function today(role: Role) {
 /** The highest stage that a role has cleared. */
 export const topStage = (role: Role) => keptOf(role).top
 
+/** One blessing of each kind that is of use: strength, healing for the wounded, life for the fallen. */
 function offer(run: Run) {
-  run.options = some(tables.ENDLESS_BUFF, OPTIONS).map(({ id }) => id)
+  const health = Object.values(run.hp),
+    { strengthen, heal, revive } = blessings,
+    kinds = [strengthen, ...(health.some(hp => hp > 0 && hp < 1) ? [heal] : []), ...(health.includes(0) ? [revive] : [])]
+  run.options = kinds.flatMap(kind => some(kind, 1)).map(({ id }) => id)
   run.until = now() + PATIENCE
 }
 

@@ -1,14 +1,17 @@
 import { achievement } from './achievement'
 import { adventure } from './adventure'
 import { back } from './back'
+import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { counts } from './counts'
 import { dailyFB } from './dailyFB'
+import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
 import { expedition } from './expedition'
@@ -36,12 +39,14 @@ import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
+import { season } from './season'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
 import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
+import { skyBattle } from './skyBattle'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
@@ -98,6 +103,10 @@ export const features: Feature[] = [
   learnFrom,
   mingGePray,
   rank,
+  arena,
+  champion,
+  skyBattle,
+  season,
   shop,
   recharge,
   recruit,
@@ -105,6 +114,7 @@ export const features: Feature[] = [
   expedition,
   endless,
   palace,
+  firstCharge,
   ...welfare,
   gm,
   veteran,

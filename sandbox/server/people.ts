@@ -1,7 +1,16 @@
-import { type HeroRecord, ItemType, type PlayerDetail, type PlayerSummary, type RankEntry, type RankReply } from '../../src/protocol'
+import {
+  type HeroRecord,
+  ItemType,
+  type PlayerDetail,
+  type PlayerSummary,
+  type RankEntry,
+  type RankReply,
+  type Team,
+} from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { itemsOf } from './bag'
 import { fighter, heroBg } from './battle/fighter'
+import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guilds'
 import { OWN, people, type Somebody, srvOf } from './invented'
@@ -38,6 +47,12 @@ export function detailOf(who: Somebody): PlayerDetail {
     role = 'fighters' in who ? undefined : who,
     fighters = 'fighters' in who ? who.fighters : mainTeam(who).map(({ hero }) => hero)
   return { ...summary, guild: { guildName: summary.guildName }, fighters, heroBgList: fighters.map(hero => heroBg(hero!, role)) }
+}
+
+/** Somebody with the line-up that he has for a function; his power is that of this line-up. */
+export function teamOf(who: Somebody, funcId: number): Team {
+  const side = shown(sideOf(who, funcId))
+  return { ...side, ms: { ...summaryOf(who), power: side.ms.power } }
 }
 
 const mainTeam = (role: Role) => sideOf(role, FuncId.ADVENTURE_BOSS).heros

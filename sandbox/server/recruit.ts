@@ -11,6 +11,9 @@ import { keep, type Role } from './Store'
 /** Kinds of draws that are free now and then, and the tickets of each kind. */
 const FREE = [1, 5]
 const tickets: Record<number, number> = { 1: 100021, 2: 100021, 5: 100022, 6: 100022 }
+/** The very first draw of this kind brings five stars. */
+const LUCKY = 5,
+  BEST = '5:1'
 /** Kinds that bring ten heroes at once. */
 const TEN = [2, 4, 6]
 /** Kinds that bring points, and how many for each hero. */
@@ -70,9 +73,11 @@ export const recruit: Feature = {
 
     [RecruitMsg.RECRUIT_CALL_ASK](player, { value: type }) {
       const row = rowOf('RECRUIT', type),
+        isFirst = keptOf(player.role).statusMap[type]?.lastRefreshTime === 0,
         items = row && payFor(player, row)
       if (items === undefined) return
-      const heroes = Array.from({ length: TEN.includes(type) ? 10 : 1 }, () => drawFrom(row!.groups, tables.RECRUIT_GROUP).heroId)
+      const groups = type === LUCKY && isFirst ? BEST : row!.groups,
+        heroes = Array.from({ length: TEN.includes(type) ? 10 : 1 }, () => drawFrom(groups, tables.RECRUIT_GROUP).heroId)
       gain(player, [...heroes.map(tid => `1:${tid}:1`), items].join('#'))
       player.send(RecruitMsg.RECRUIT_CALL_REC, { result: { type, heroes, items } })
       addPoints(player, ADVANCED.includes(type) ? heroes.length * POINTS : 0)

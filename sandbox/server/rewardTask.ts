@@ -1,6 +1,7 @@
 import { type HeroRecord, ItemType, type RewardTask, RewardTaskMsg } from '../../src/protocol'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { samples } from '../templates'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { itemsOf, owned, pay } from './bag'
 import { rewardOf } from './battle/fights'
@@ -8,6 +9,7 @@ import { now } from './clock'
 import type { Feature, Player } from './Player'
 import { hasPrivilege } from './privilege'
 import { keep, keepDaily, newId, type Role } from './Store'
+import { refuse } from './system'
 
 const OFFERS = 6,
   FREE_REFRESHES = 2,
@@ -57,6 +59,7 @@ const isFinished = ({ endTime }: RewardTask) => now() >= endTime
 function settle(player: Player, tasks: RewardTask[]) {
   const out = outOf(player.role)
   out.tasks = out.tasks.filter(task => !tasks.includes(task))
+  player.changed('counted', { kind: Kind.BOUNTY, num: tasks.length })
   return rewardOf(player, tasks.map(({ tid }) => rowOf('REWARDTASK_DATA', tid)!.prize).join('#'))
 }
 
@@ -81,7 +84,9 @@ export const rewardTask: Feature = {
         out = outOf(role).tasks,
         free = (itemsOf(role, ItemType.HERO) as HeroRecord[]).filter(hero => !out.some(task => task.heros.includes(hero._idHex))),
         team = heros.flatMap(id => free.find(hero => hero._idHex === id) ?? [])
-      if (!offered || team.length !== heros.length || !fits(offered.tid, team)) return
+      // a refresh was on its way
+      if (!offered) return void refuse(player, '任务已刷新')
+      if (team.length !== heros.length || !fits(offered.tid, team)) return
       const { time, cost } = rowOf('REWARDTASK_DATA', offered.tid)!
       if (!pay(player, `0:${M2}:${cost}`)) return
       const task: RewardTask = { ...offered, state: 1, heros, endTime: now() + time * 1000 }

@@ -8,6 +8,7 @@ import type { Bodies, LoginData, LoginReply, MsgId, Sent } from '../../src/proto
 import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
+import { clock } from './clock'
 import { START } from './master'
 import { GOODS } from './veteran'
 
@@ -54,9 +55,13 @@ test('accounts: a password is needed, the last login counts, and a restart loses
   const first = await enter(token)
   await first.send('2.10', { name: '青岚', gender: 1 })
 
+  await first.send('99999.4', { id: 'day', params: [] })
   await sandbox.close()
+  // as in another process
+  clock.ahead = 0
   sandbox = await startSandbox({ dataFile, resources })
   const again = await enter(token)
+  expect(again.got['1.1']!.timestamp).toBeGreaterThanOrEqual(first.got['10000.100']!.timestamp)
   await again.send('2.1')
   expect(again.got['2.31']!.data.name).toBe('青岚')
   expect(again.got['2.41']).toEqual(first.got['2.41'])

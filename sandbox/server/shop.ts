@@ -1,5 +1,6 @@
 import { type Goods, type Mall, ShopMsg } from '../../src/protocol'
 import type { Sample } from '../../src/protocol/tables'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { shop as tables } from '../templates/shop'
 import { isCount, pay, times } from './bag'
@@ -110,12 +111,15 @@ export const shop: Feature = {
       const mall = mallOf(player.role, mallId),
         goods = mall?.itemList.find(({ _idHex }) => _idHex === idHex),
         row = rowOf('SHOPGOODS', goods?.tid)
+      // a refresh was on its way
+      if (mall && !goods) return void refuse(player, '商品已刷新')
       if (!mall || !goods || !row || !isCount(count)) return
       const reason = refusal(player.role, goods, row, count)
       if (reason) refuse(player, reason)
       else if (pay(player, times(row.moneyType, count))) {
         Object.assign(goods, { purchaseNum: goods.purchaseNum + count, boughtAt: now() })
         reward(player, times(row.propStr, count))
+        player.changed('counted', { kind: Kind.SHOP, num: 1 })
       }
       send(player, mall)
     },

@@ -1,6 +1,7 @@
 import { FuncId } from '../../src/protocol/FuncId'
-import type { Sample, Samples } from '../../src/protocol/tables'
+import type { Samples } from '../../src/protocol/tables'
 import { enemies, guardsAt } from './battle'
+import { tiers } from './tiers'
 
 const STAGES = 200
 
@@ -16,17 +17,6 @@ const blessings: [desc: string, boost: number, heal: number, revive: number][] =
   ['复活一名阵亡英雄', 0, 0, 1],
   ['全员属性+1%，恢复15%生命', 1, 15, 0],
 ]
-
-/** What a place in the ranking brings at the end of its season. */
-export const tiers = (prize: (n: number) => string): Sample<'ENDLESS_RANK_RWD'>[] =>
-  [
-    [1, 1],
-    [2, 2],
-    [3, 3],
-    [4, 10],
-    [11, 50],
-    [51, 100],
-  ].map(([from, to], i) => ({ id: i + 1, from, to, rwd: prize(6 - i) }))
 
 export const endless = {
   ENDLESS: Array.from({ length: STAGES }, (_, i) => ({

@@ -2,7 +2,9 @@ import type { VersionMap } from '../../src/protocol/assets'
 import type { Samples } from '../../src/protocol/tables'
 import { publish } from '../art/press/workshop'
 import { adventure } from './adventure'
+import { arena } from './arena'
 import { artifact } from './artifact'
+import { crossSrc } from './crossSrc'
 import { bag } from './bag'
 import { battle } from './battle'
 import { chat } from './chat'
@@ -59,7 +61,9 @@ export const samples: Samples = nameWays({
   ...sacrifice,
   ...battle,
   ...adventure,
+  ...arena,
   ...artifact,
+  ...crossSrc,
   ...bag,
   ...equip,
   ...endless,

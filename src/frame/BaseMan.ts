@@ -49,7 +49,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   coversBar = false
   container?: Sprite
   readonly isHome: boolean = false
-  readonly hasLoading: boolean = false
+  readonly showsAtOnce: boolean = false
 
   /** @param uiClass the screen's name */
   constructor(readonly uiClass?: S) {

@@ -31,8 +31,8 @@ export interface Screen {
   readonly uiView: View
   /** Never closed, only hidden while another main screen is open. */
   readonly isHome: boolean
-  /** Its pictures come under a loading screen of its own. */
-  readonly hasLoading: boolean
+  /** Doesn't wait for its pictures: a loading screen covers it meanwhile, or there was nothing before it. */
+  readonly showsAtOnce: boolean
   closeUI(): void
   /** Shows what the data say. */
   draw(): void
@@ -222,13 +222,16 @@ class ScreenOrder {
         .flatMap(({ children }) => children)
         .filter(frame => covered.includes(frame))
         .map(frame => frame.children[0])
-        .reverse()
+        .reverse(),
+      before = this.dark
+    this.dark = dark
+    // a popup that closes gives the dark back at once
+    if (dark && before && dark !== before) others.push(before)
     for (const other of others) {
       clock.stopTween(other)
       other.alpha = 0
     }
-    if (dark && dark !== this.dark) clock.tween<Sprite>(dark.apply({ alpha: this.dark ? 1 : 0 }), { alpha: 1 }, FADE_MS)
-    this.dark = dark
+    if (dark && dark !== before) clock.tween<Sprite>(dark.apply({ alpha: before ? 1 : 0 }), { alpha: 1 }, FADE_MS)
   }
 
   private findGround(): Screen | undefined {
@@ -287,8 +290,8 @@ function appear(screen: Screen, frame: Sprite, holder: Sprite) {
 }
 
 /** What was there stays until the pictures of a page have come. Then it shows, and the cells of its lists come one after another. */
-function whenWhole({ hasLoading, uiView }: Screen, then?: Callback) {
-  if (hasLoading) return answer(then)
+function whenWhole({ showsAtOnce, uiView }: Screen, then?: Callback) {
+  if (showsAtOnce) return answer(then)
   stage.awaited++
   loader.whenCalm(PATIENCE, () => {
     stage.awaited--

@@ -4,14 +4,18 @@ import { AdventureMan } from './adventure/AdventureMan'
 import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
+import { ArenaMan } from './arena/ArenaMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
+import { FirstChargeMan } from './firstCharge/FirstChargeMan'
 import { FriendMan } from './friend/FriendMan'
 import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
@@ -65,25 +69,18 @@ import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
-import { SevenDayMan, TowerFundMan, WeekLimitShopMan } from './welfare/offers'
+import * as welfare from './welfare/offers'
+import { DailyerChargeMan } from './welfare/DailyerChargeMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  arena: LaterMan,
-  championshipsMan: LaterMan,
   championMan: LaterMan,
   palaceStarMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
-  growFundMan: LaterMan,
-  loginFundMan: LaterMan,
   monthCardMan: LaterMan,
-  raceTowerFundMan: LaterMan,
-  quickFightMan: LaterMan,
   monthLimitShopMan: LaterMan,
-  dailyChargeMan: LaterMan,
-  welPayGift: LaterMan,
   shareMan: LaterMan,
   dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
@@ -97,7 +94,6 @@ export const later = {
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,
   kuaFu2Man: LaterMan,
-  skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
@@ -145,10 +141,8 @@ export const later = {
   glbMan: LaterMan,
   yyxjMan: LaterMan,
   monthFundMan: LaterMan,
-  firstCharge: LaterMan,
   hugeGiftMan: LaterMan,
   notepadMan: LaterMan,
-  dailyerCharge: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
   goldenEggMan: LaterMan,
@@ -200,6 +194,8 @@ export const features = {
   taskMan: TaskMan,
   templeMan: TempleMan,
   videoMan: VideoMan,
+  arena: ArenaMan,
+  championshipsMan: ChampionshipsMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: DailyFBMan,
@@ -214,8 +210,14 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
-  towerFundMan: TowerFundMan,
-  weekLimitShopMan: WeekLimitShopMan,
+  growFundMan: welfare.GrowFundMan,
+  loginFundMan: welfare.LoginFundMan,
+  towerFundMan: welfare.TowerFundMan,
+  raceTowerFundMan: welfare.RaceTowerFundMan,
+  quickFightMan: welfare.QuickFightMan,
+  weekLimitShopMan: welfare.WeekLimitShopMan,
+  dailyChargeMan: welfare.DailyChargeMan,
+  welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
@@ -227,10 +229,14 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   palaceMan: PalaceMan,
   sevenDayMan: SevenDayMan,
+  sevenDayMan: welfare.SevenDayMan,
+  firstCharge: FirstChargeMan,
+  dailyerCharge: DailyerChargeMan,
   actTaskRuneReforge: RuneReforgeSaleMan,
 }
 

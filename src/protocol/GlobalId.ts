@@ -27,6 +27,9 @@ export const GlobalId = {
   /** What opens its slots for runes: a level the first, stars the second. */
   RUNE_LEVEL: 4003,
   RUNE_STAR: 4004,
+  /** The prop that pays for a challenge in the arena, and its price. */
+  ARENA_TICKET: 5004,
+  ARENA_TICKET_PRICE: 5014,
   /** Free plays of each daily dungeon a day, and what a paid sweep costs in ingots. */
   DAILY_FB_TIMES: 8001,
   DAILY_FB_PRICE: 8002,

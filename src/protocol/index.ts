@@ -5,6 +5,10 @@
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
 import type { AdventureBodies } from './adventure'
+import type { ArenaBodies } from './arena'
+import type { ChampionBodies } from './champion'
+import type { DongTianFuDiBodies } from './dongTianFuDi'
+import type { SkyBattleBodies } from './skyBattle'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ChatBodies } from './chat'
@@ -47,6 +51,10 @@ import type { WelfareBodies } from './welfare'
 export * from './actHeroBack'
 export * from './artifact'
 export * from './adventure'
+export * from './arena'
+export * from './champion'
+export * from './dongTianFuDi'
+export * from './skyBattle'
 export * from './bag'
 export * from './battle'
 export * from './chat'
@@ -93,6 +101,10 @@ export interface Bodies
   extends ActHeroBackBodies,
     ArtifactBodies,
     AdventureBodies,
+    ArenaBodies,
+    ChampionBodies,
+    DongTianFuDiBodies,
+    SkyBattleBodies,
     BagBodies,
     BattleBodies,
     ChatBodies,

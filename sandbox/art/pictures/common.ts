@@ -621,7 +621,7 @@ export const common: Pictures = {
       interior(W, 1160, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
       at(375, 485, rays(330)) +
       stand('云将军', 375, 675, 0.86) +
-      at(375, 212, brush('至尊贵宾', 84)) +
+      at(375, 205, brush('至尊贵宾', 80)) +
       mounted(60, 695, 630, 210),
   },
   'bg_totemgift.png': {
@@ -733,7 +733,7 @@ export const common: Pictures = {
   'New_character.png': { size: [440, 400], draw: () => crop(440, 400, face('小满', 190, 190, 1.3)) },
   ...numbered('heroPic#.png', ['青岚', '赤羽', '松翁', '狐十七', '云将军', '夜罗', '石岳', '玄烛'], who => ({
     size: [440, 330],
-    draw: () => crop(440, 330, face(who, 220, 168, 1.1)),
+    draw: () => crop(440, 330, face(who, 220, 184, 0.98)),
   })),
   // the two that a new player chooses from
   ...numbered(

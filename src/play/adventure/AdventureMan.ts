@@ -31,7 +31,7 @@ const dots = [DotId.ADV_TG_RWD, DotId.ADV_REWARDTASK, DotId.ADV_QUILCK, DotId.BO
 
 /** The story: the player idles at the last stage that he has cleared, and fights the boss of the next one. */
 export class AdventureMan extends BaseMan<'Adventure'> {
-  override readonly hasLoading = true
+  override readonly showsAtOnce = true
   private readonly fights = new FightOwner<Bodies['7.6']>(this, {
     owns: funcId => funcId === FuncId.ADVENTURE_BOSS,
     ground: ({ combat }) => this.getBattleBg(combat),

@@ -58,7 +58,8 @@ export class BattleInfo {
     ui.imgFormB.skin = play.getTeamFormSkin('b')
     CampType.handleMixCamp(ui.btnCampA, play.getTeamCamp('a'))
     CampType.handleMixCamp(ui.btnCampB, play.getTeamCamp('b'))
-    ui.btnSkip.visible = skippable.includes(funcId)
+    // a replay has no result to skip to, but a way out
+    ui.btnSkip.visible = !isVideo && skippable.includes(funcId)
     this.placeButtons()
     ui.labRound.text = `第0/${play.roundMax}回合`
     if (towers[funcId] && story) this.showTowerLayer(story.combat, funcId)

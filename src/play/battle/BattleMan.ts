@@ -5,6 +5,7 @@ import { GlobalConfig } from '../../frame/GlobalConfig'
 import { NetClient } from '../../frame/NetClient'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { SoundMan } from '../../frame/SoundMan'
+import { Storage } from '../../frame/Storage'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { BattleMsg, type BattleScript } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
@@ -29,7 +30,8 @@ import { blacken } from './staging/SceneEffects'
 import { testTaps } from './testTaps'
 import { VideoType } from './VideoType'
 
-const FASTER = 1.3
+const FASTER = 1.3,
+  RATE_KEY = 'battleRate'
 /** From the display's lower edge to the information bar. */
 const BAR_BOTTOM = 270
 /** For how long a result may keep the player waiting. */
@@ -42,7 +44,7 @@ const THUMB = 140
  * when it has been shown; it then shows its own result over the last picture and closes the screen.
  */
 export class BattleMan extends BaseMan<'Battle'> {
-  override readonly hasLoading = true
+  override readonly showsAtOnce = true
   /** Whose fight is shown, 0 for nobody's. */
   funcId = 0
   play?: BattlePlay
@@ -171,6 +173,7 @@ export class BattleMan extends BaseMan<'Battle'> {
     const { _ui: ui } = this
     this.info = new BattleInfo(ui)
     ui.boxTest.visible = GlobalConfig.debug
+    this.hurry(Storage.get(RATE_KEY) === 'true')
     Object.assign(ui.boxDark, { visible: false, alpha: 0 })
     stage.on('resize', this, this.onResize)
   }
@@ -221,9 +224,14 @@ export class BattleMan extends BaseMan<'Battle'> {
   private toggleRate() {
     const level = TplMan.getGlobalValue(GlobalId.BATTLE_RATE_LEVEL)
     if (this.data.master.level < level) return Managers.noticeMan.showNotice(`${level}级开放加速功能`)
-    this.doubleRate = !this.doubleRate
+    this.hurry(!this.doubleRate)
     this.sendMsg(BattleMsg.SET_PLAY_RATE, { quick: this.doubleRate })
-    this.playRate = this.doubleRate ? FASTER : 1
+    Storage.set(RATE_KEY, `${this.doubleRate}`)
+  }
+
+  private hurry(quick: boolean) {
+    this.doubleRate = quick
+    this.playRate = quick ? FASTER : 1
   }
 
   private openIn(platform: Sprite | null | undefined) {

@@ -1,5 +1,6 @@
 import { clock, type Sprite, stage, type TapEvent } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { DataMan } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { MasterMsg } from '../../protocol'
@@ -45,6 +46,11 @@ export class GuideMan extends BaseMan<'Guide'> {
 
   constructor() {
     super('Guide')
+  }
+
+  /** Whether a new player is still at his first steps. */
+  get isLeading(): boolean {
+    return this.steps.length > 0
   }
 
   protected override hears(): Hears {
@@ -126,8 +132,10 @@ export class GuideMan extends BaseMan<'Guide'> {
     this.area = undefined
     this.hasClosed = false
     this.data.master.writeNoteBook(PLACE, last.id)
-    if (!this.steps.length) clock.clear(this, this.lead)
     this.closeUI()
+    if (this.isLeading) return
+    clock.clear(this, this.lead)
+    DataMan.dataChanged()
   }
 
   /** Somebody has heard the click before: if that led to a later step, nothing is pointed at any more. */

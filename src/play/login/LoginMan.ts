@@ -53,6 +53,7 @@ const LOGIN_FAILED = '登录失败，请稍后重新尝试'
  * the platform, chooses a server, and enters. What fails for good ends in an alert, whose button starts the client again.
  */
 export class LoginMan extends BaseMan<'Login'> {
+  override readonly showsAtOnce = true
   private _masterList: MasterEntry[] = []
   private showUnOpenServer = 0
   /** Once an account was found or made, names are no longer checked. */

@@ -37,6 +37,10 @@ test('shows the first task whose reward was not taken; a tap takes the reward, o
   const changes = [{ tid: 1, num: 1, done: true, got: true }]
   expect(after(TaskMsg.TASK_CHANGES_REC, { funcId, changes })).toEqual(['通关关卡3关', '1/3', false])
   const lead = vi.spyOn(GameAction, 'do').mockReturnValue()
+  // a quick one still means the reward
+  tap(taskTip)
+  expect([lead.mock.calls, send.mock.calls.length]).toEqual([[], 1])
+  clock.step(2000)
   tap(taskTip)
   expect([lead.mock.calls, send.mock.calls.length]).toEqual([[[7]], 1])
 })

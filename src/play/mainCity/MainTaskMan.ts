@@ -1,5 +1,6 @@
-import type { Sprite } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { clock, type Sprite } from '../../engine'
+import { BaseMan, type Hears } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -9,14 +10,20 @@ import { TplName } from '../../protocol/tables'
 import { GameAction } from '../action/GameAction'
 import { GridFactory } from '../common/grid/GridFactory'
 import { ProgBarBox } from '../common/ProgBarBox'
+import { Managers } from '../Managers'
 
 /** The behaviour of a task that names none. */
 const ADVENTURE = 33
+/** Ms in which a reward comes, and in which a tap still means it when it has closed. */
+const ANSWER = 2000,
+  REST = 600
 
 /** Shows the next task of the main line in the city, with its reward and how far it is. A tap leads on, or takes the reward. */
 export class MainTaskMan extends BaseMan<'MainTask'> {
   static readonly getIns = single(() => new MainTaskMan())
   private task?: Task
+  /** Until then, in ms, taps are meant for the reward that was taken last. */
+  private rest = 0
   protected override taps = () => ({})
 
   constructor() {
@@ -29,10 +36,16 @@ export class MainTaskMan extends BaseMan<'MainTask'> {
     this.openUI()
   }
 
+  protected override hears(): Hears {
+    return { [GameCmd.CLOSE_UI]: ({ uiName }) => uiName === Managers.comRwdMan.uiClass && (this.rest = clock.now + REST) }
+  }
+
   protected override onClick() {
     const { task } = this
-    if (task?.done) this.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: task.tid })
-    else if (task) GameAction.do(Number(TplMan.getTplInfo(TplName.MAINTASK, task.tid)?.actionId) || ADVENTURE)
+    if (task?.done) {
+      this.rest = clock.now + ANSWER
+      this.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.MAINTASK, taskId: task.tid })
+    } else if (task && clock.now >= this.rest) GameAction.do(Number(TplMan.getTplInfo(TplName.MAINTASK, task.tid)?.actionId) || ADVENTURE)
   }
 
   override draw() {

@@ -6,6 +6,7 @@ import { MathUtil } from '../../frame/util/MathUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { MasterMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import { holdBack } from '../common/holdBack'
 import { Managers } from '../Managers'
 
 const MALE = 0,
@@ -26,6 +27,11 @@ export class CreateRoleMan extends BaseMan<'CreateRole'> {
     this.setLayer(2, 2, 2)
     this.chooseSex(MALE)
     this.drawName()
+  }
+
+  /** Whoever taps on through the story doesn't take the first name that comes. */
+  protected override afterOpen() {
+    holdBack(this._ui.btnSubmit, '确定', 1)
   }
 
   protected override taps(): Taps<'CreateRole'> {

@@ -143,8 +143,11 @@ test('names are drawn for the gender, and complete ones from the second on', () 
   random.mockRestore()
 })
 
-test('a name is refused with a reason, or sent with the gender', () => {
+test('a name is refused with a reason, or sent with the gender, but not by the tap that ended the story', () => {
   naming.openUI()
+  tap(naming.uiView.btnSubmit)
+  expect(told).toEqual([])
+  stage.step(1000)
   const { inputName, btnSubmit } = naming.uiView,
     sent = (name: string) => ['2.10', { name, gender: 0 }]
   const cases: [name: string, answer: unknown][] = [

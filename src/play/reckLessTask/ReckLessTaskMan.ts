@@ -88,10 +88,12 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
     CdTimer.start(trial.endTime - this.data.serverTime, ui.cdTimeLab, this.showLeft)
   }
 
+  /** Beginners are not led away from their first steps. */
   protected override tell() {
+    const { isLeading } = Managers.guideMan
     for (const { activeId, button, dot } of places) {
       const trial = ReckLessTaskStore.find(activeId)
-      Managers.mainCityMan.holdUntil(button, this, trial?.endTime ?? 0, () => ReckLessTaskStore.drop(activeId))
+      Managers.mainCityMan.holdUntil(button, this, isLeading ? 0 : (trial?.endTime ?? 0), () => ReckLessTaskStore.drop(activeId))
       RedDotMan.setDot(dot, this, !!trial && isOpen(trial))
     }
   }

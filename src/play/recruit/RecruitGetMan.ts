@@ -26,7 +26,7 @@ const DEAL = 60,
   SHAKE = 300
 const effects = { ground: 'zhaomu/choujiang', light: 'UI/shengli_4', flash: 'UI/shengli_3', twinkles: 'UI/shengli_1' }
 
-/** Shows whom a draw has brought: cards that turn one after another, the rare heroes alone, and then everything together. */
+/** Shows whom a draw has brought: cards that turn one after another, rare heroes and whoever comes alone larger, and then everything together. */
 export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   static readonly getIns = single(() => new RecruitGetMan('RecruitGet'))
   /** Whether this result was closed for the next draw, which is on its way. */
@@ -34,7 +34,7 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   private result!: RecruitResult
   private cards: RecruitGetHeroCell[] = []
   private turned = 0
-  /** A rare hero whose card has just turned. */
+  /** A hero whose card has just turned and who is shown alone next. */
   private awaited = 0
   private stage!: HeroStage
 
@@ -105,14 +105,14 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   private turn() {
     const tid = this.result.heroes[this.turned]
     this.cards[this.turned++].turn()
-    if (TplMan.getTplInfo(TplName.HERO, tid)!.star >= RARE) this.awaited = tid
+    if (this.cards.length === 1 || TplMan.getTplInfo(TplName.HERO, tid)!.star >= RARE) this.awaited = tid
   }
 
   private shake() {
     this._ui.shakeBox.x = 8 * Math.sin(clock.now / 12)
   }
 
-  /** Shows a rare hero until the player has seen enough of him. */
+  /** Shows a hero until the player has seen enough of him. */
   private present() {
     const { superBackBox, superHeroBox, heroPoint, characterLab, skillList, upEffectBox } = this._ui,
       hero = new HeroData({ tid: this.awaited }),

@@ -74,6 +74,7 @@ export const ArtifactReplaceUI = popup('法宝更换', { width: 690, height: 860
     ]),
   ),
   emptyNote('还没有解锁的法宝'),
+  blueButton('前往解锁', { var: 'btnGet', x: 345, y: 660 }),
   closeButton(),
 ])
 

@@ -72,7 +72,7 @@ export const DestinyFBUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     ),
     closeButton({ x: 706, y: 148 }),
     box({ width: 750, height: 214, bottom: 0 }, [
-      image({ skin: 'img/baseUI/paper_5.png', x: 4, width: 742, height: 214 }),
+      image({ skin: 'img/baseUI/paper_6.png', x: 4, width: 742, height: 214 }),
       image({ skin: 'img/Destiny/star.png', x: 34, y: 66, width: 40, height: 40 }),
       words('', { var: 'labStarNum', x: 78, y: 66, width: 90, height: 40, valign: 'middle', fontSize: 28, color: ink.dark }),
       chestBar('progStar', 'boxChest', 3, { x: 170, y: 6, width: 520 }, 'play/mingGe/MGFBChestCell', chests),

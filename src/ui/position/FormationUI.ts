@@ -1,7 +1,7 @@
 import { box, image, list, script } from '../../engine'
 import { closeButton, goldButton, ink, popup, words } from '../pieces'
 
-export const FormationUI = popup('阵法切换', { width: 690, height: 480 }, [
+export const FormationUI = popup('阵法切换', { width: 690, height: 514 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 34, y: 72, width: 622, height: 230 }),
   list(
     { var: 'listFormation', x: 42, y: 82, width: 606, height: 210, repeatY: 1, spaceX: 2, hScrollBarSkin: ' ', elasticEnabled: true },
@@ -14,6 +14,7 @@ export const FormationUI = popup('阵法切换', { width: 690, height: 480 }, [
     ]),
   ),
   words('点击图标选中阵法', { y: 318, width: 690, align: 'center' }),
-  goldButton('确定', { var: 'btnSure', x: 345, y: 398 }),
+  words('九宫阵可站任意位置，其余阵法定下前后排，换人不乱阵', { y: 352, width: 690, align: 'center', fontSize: 22 }),
+  goldButton('确定', { var: 'btnSure', x: 345, y: 432 }),
   closeButton(),
 ])

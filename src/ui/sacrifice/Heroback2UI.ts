@@ -17,6 +17,7 @@ export const Heroback2UI = popup('回退英雄选择', { width: 690, height: 930
       spaceY: 25,
       vScrollBarSkin: ' ',
       elasticEnabled: true,
+      runtime: 'uiScript/FieldList',
     },
     choice('play/sacrifice/SacrificeHeroCell'),
   ),

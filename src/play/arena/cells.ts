@@ -1,0 +1,2 @@
+/** The classes that layouts name by their paths. */
+export { TierCell as 'play/arena/ArenaPrizeCell' } from '../trial/TierCell'

@@ -49,6 +49,8 @@ import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
 import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RankMan } from './rank/RankMan'
+import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
+import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
@@ -79,9 +81,7 @@ export const later = {
   treasureMan: LaterMan,
   sign: LaterMan,
   monthCardMan: LaterMan,
-  monthLimitShopMan: LaterMan,
   shareMan: LaterMan,
-  dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -131,7 +131,6 @@ export const later = {
   actWeekShopMan: LaterMan,
   actDailyLimitMan: LaterMan,
   actLuckMan: LaterMan,
-  welWeekEndMallman: LaterMan,
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
@@ -140,7 +139,6 @@ export const later = {
   glbMan: LaterMan,
   yyxjMan: LaterMan,
   monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
@@ -215,11 +213,15 @@ export const features = {
   raceTowerFundMan: welfare.RaceTowerFundMan,
   quickFightMan: welfare.QuickFightMan,
   weekLimitShopMan: welfare.WeekLimitShopMan,
+  monthLimitShopMan: welfare.MonthLimitShopMan,
+  welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
+  dailyGiftMan: DailyGiftMan,
+  hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
   rechargeMan: RechargeMan,

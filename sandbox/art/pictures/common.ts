@@ -623,7 +623,7 @@ export const common: Pictures = {
       interior(W, 1160, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
       at(375, 485, rays(330)) +
       stand('云将军', 375, 675, 0.86) +
-      at(375, 212, brush('至尊贵宾', 84)) +
+      at(375, 205, brush('至尊贵宾', 80)) +
       mounted(60, 695, 630, 210),
   },
   'bg_totemgift.png': {

@@ -51,6 +51,8 @@ import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
 import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RankMan } from './rank/RankMan'
+import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
+import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
@@ -80,9 +82,7 @@ export const later = {
   treasureMan: LaterMan,
   sign: LaterMan,
   monthCardMan: LaterMan,
-  monthLimitShopMan: LaterMan,
   shareMan: LaterMan,
-  dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -132,7 +132,6 @@ export const later = {
   actWeekShopMan: LaterMan,
   actDailyLimitMan: LaterMan,
   actLuckMan: LaterMan,
-  welWeekEndMallman: LaterMan,
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
@@ -141,7 +140,6 @@ export const later = {
   glbMan: LaterMan,
   yyxjMan: LaterMan,
   monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
@@ -216,11 +214,15 @@ export const features = {
   raceTowerFundMan: welfare.RaceTowerFundMan,
   quickFightMan: welfare.QuickFightMan,
   weekLimitShopMan: welfare.WeekLimitShopMan,
+  monthLimitShopMan: welfare.MonthLimitShopMan,
+  welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
+  dailyGiftMan: DailyGiftMan,
+  hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
   rechargeMan: RechargeMan,

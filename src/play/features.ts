@@ -235,7 +235,6 @@ export const features = {
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   palaceMan: PalaceMan,
-  sevenDayMan: SevenDayMan,
   sevenDayMan: welfare.SevenDayMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,

@@ -45,10 +45,14 @@ import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
+import { PalaceMan } from './palace/PalaceMan'
+import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
 import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RankMan } from './rank/RankMan'
+import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
+import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
@@ -75,13 +79,10 @@ import { WelfareMan } from './welfare/WelfareMan'
 export const later = {
   championMan: LaterMan,
   palaceStarMan: LaterMan,
-  palaceMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
   monthCardMan: LaterMan,
-  monthLimitShopMan: LaterMan,
   shareMan: LaterMan,
-  dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -131,7 +132,6 @@ export const later = {
   actWeekShopMan: LaterMan,
   actDailyLimitMan: LaterMan,
   actLuckMan: LaterMan,
-  welWeekEndMallman: LaterMan,
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
@@ -140,7 +140,6 @@ export const later = {
   glbMan: LaterMan,
   yyxjMan: LaterMan,
   monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
@@ -215,11 +214,15 @@ export const features = {
   raceTowerFundMan: welfare.RaceTowerFundMan,
   quickFightMan: welfare.QuickFightMan,
   weekLimitShopMan: welfare.WeekLimitShopMan,
+  monthLimitShopMan: welfare.MonthLimitShopMan,
+  welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
+  dailyGiftMan: DailyGiftMan,
+  hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
   rechargeMan: RechargeMan,
@@ -231,6 +234,7 @@ export const features = {
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
@@ -245,7 +249,6 @@ export const laterPopups = {
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
   GuildSkillMan: LaterMan,
-  PalaceLifeMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */
@@ -254,6 +257,7 @@ export const popups = {
   DestinyShopMan,
   GuildRankMan,
   MingGePrayMan,
+  PalaceLifeMan,
   TowerRankMan,
   WeChatMan,
 }

@@ -186,6 +186,8 @@ const headers: [file: string, poster: Poster][] = [
   ['pic13', { mood: 'spring', title: '每日限购', hero: '小满', pile: ['scroll', 'pill'] }],
   ['pic14', { mood: 'autumn', title: '福运礼包', hero: '虎牙', pile: ['bag', 'token'] }],
   ['pic15', { mood: 'heaven', title: '周末限购', high: true, hero: '鹿鸣', pile: ['peach', 'chest'] }],
+  // between title and hero there is room for the free gift
+  ['pic17', { mood: 'autumn', title: '每日礼包', note: '花小钱，得大礼', hero: '虎牙' }],
   ['pic16', { mood: 'night', title: '种族塔基金', note: '五族齐登，五重大奖', hero: '玄烛', pile: ['pagoda', 'ingot'] }],
 ]
 const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [
@@ -621,7 +623,7 @@ export const common: Pictures = {
       interior(W, 1160, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
       at(375, 485, rays(330)) +
       stand('云将军', 375, 675, 0.86) +
-      at(375, 212, brush('至尊贵宾', 84)) +
+      at(375, 205, brush('至尊贵宾', 80)) +
       mounted(60, 695, 630, 210),
   },
   'bg_totemgift.png': {

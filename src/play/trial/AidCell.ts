@@ -7,7 +7,7 @@ import { HeroObserveMan } from '../hero/HeroObserveMan'
 import type { Loan, Offer } from './AidMan'
 
 /** A hero who goes to friends or comes from them; a tap on his icon shows his card. */
-abstract class AidCell<T extends Loan> extends BaseCell<T> {
+export abstract class AidCell<T extends Pick<Loan, 'heroData' | 'cp'>> extends BaseCell<T> {
   override built(): void {
     this.part('boxCtn')!.on('click', this, () => {
       SoundMan.playSound('se_icon_click.wav')

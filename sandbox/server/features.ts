@@ -11,6 +11,7 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { counts } from './counts'
 import { dailyFB } from './dailyFB'
+import { dailyGift } from './dailyGift'
 import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
@@ -24,6 +25,7 @@ import { gm } from './gm'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
 import { hero } from './hero'
+import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
@@ -32,6 +34,7 @@ import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
+import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -113,9 +116,12 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palace,
   firstCharge,
   ...welfare,
   ...events,
+  dailyGift,
+  hugeGift,
   gm,
   veteran,
 ]

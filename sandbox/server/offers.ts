@@ -33,15 +33,15 @@ const feature = <R, B>(
   }) as Feature
 
 /** Payment ids begin with the number of the function that sells. */
-const sale = (payItemId: number, rmb: number, rwd: string, paid: (player: Player) => void): Sale => ({
+export const sale = (payItemId: number, rmb: number, rwd: string, paid: (player: Player) => void): Sale => ({
   name: rowOf('FUNC_OPEN', Math.floor(payItemId / 100))?.name ?? '礼包',
   rmb,
   rwd,
   paid,
 })
 
-const GONE = '活动已结束'
-const SOLD = '购买次数已用完'
+export const GONE = '活动已结束'
+export const SOLD = '购买次数已用完'
 
 /** Steps that pay; those of a `fund` only when it was bought. `num` serves for what no kind counts. */
 export function quests<S extends Step & Priced>({

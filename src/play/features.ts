@@ -114,9 +114,13 @@ import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
+import { PalaceMan } from './palace/PalaceMan'
+import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
 import { RankMan } from './rank/RankMan'
+import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
+import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
@@ -143,13 +147,10 @@ import { WelfareMan } from './welfare/WelfareMan'
 export const later = {
   championMan: LaterMan,
   palaceStarMan: LaterMan,
-  palaceMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
   monthCardMan: LaterMan,
-  monthLimitShopMan: LaterMan,
   shareMan: LaterMan,
-  dailyGiftMan: LaterMan,
   privilegeShopMan: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
@@ -165,6 +166,32 @@ export const later = {
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
   welWeekEndMallman: LaterMan,
+  limitTimeMan: LaterMan,
+  hangDropMan: LaterMan,
+  actCTTowerMan: LaterMan,
+  actCTExpeditionMan: LaterMan,
+  actCTEndlessMan: LaterMan,
+  actCTRwdTaskMan: LaterMan,
+  actCTArenaMan: LaterMan,
+  actCTSoulMan: LaterMan,
+  actTaskUpStarMan: LaterMan,
+  actTaskSignMan: LaterMan,
+  actTaskQuickBattleMan: LaterMan,
+  actTaskRechargeMan: LaterMan,
+  actCTGoldMan: LaterMan,
+  eliteCallMan: LaterMan,
+  limitEliteCallMan: LaterMan,
+  limitEliteUpStar: LaterMan,
+  actHeroBackMan: LaterMan,
+  actWBExchangeMan: LaterMan,
+  actWBMallMan: LaterMan,
+  actGiftLingYuMan: LaterMan,
+  actPersonMan: LaterMan,
+  actWeekShopMan: LaterMan,
+  actDailyLimitMan: LaterMan,
+  actLuckMan: LaterMan,
+  actTimeChangeMan: LaterMan,
+  actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
   monthFundMan: LaterMan,
   hugeGiftMan: LaterMan,
@@ -243,11 +270,16 @@ export const features = {
   raceTowerFundMan: welfare.RaceTowerFundMan,
   quickFightMan: welfare.QuickFightMan,
   weekLimitShopMan: welfare.WeekLimitShopMan,
+  monthLimitShopMan: welfare.MonthLimitShopMan,
+  welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
+  dailyGiftMan: DailyGiftMan,
+  hugeGiftMan: HugeGiftMan,
+  runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
   rechargeMan: RechargeMan,
   learnFromMan: LearnFromMan,
@@ -324,6 +356,7 @@ export const features = {
   comSerSign: ComSerSignMan,
   combinedSer: CombinedSerMan,
   hefuGiftMan: HefuGiftMan,
+  palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
@@ -337,7 +370,6 @@ export const laterPopups = {
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
   GuildSkillMan: LaterMan,
-  PalaceLifeMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */
@@ -346,6 +378,7 @@ export const popups = {
   DestinyShopMan,
   GuildRankMan,
   MingGePrayMan,
+  PalaceLifeMan,
   TowerRankMan,
   WeChatMan,
 }

@@ -186,6 +186,8 @@ const headers: [file: string, poster: Poster][] = [
   ['pic13', { mood: 'spring', title: '每日限购', high: true, hero: '小满', pile: ['scroll', 'pill'] }],
   ['pic14', { mood: 'autumn', title: '福运礼包', high: true, hero: '虎牙', pile: ['bag', 'token'] }],
   ['pic15', { mood: 'heaven', title: '周末限购', high: true, hero: '鹿鸣', pile: ['peach', 'chest'] }],
+  // between title and hero there is room for the free gift
+  ['pic17', { mood: 'autumn', title: '每日礼包', note: '花小钱，得大礼', hero: '虎牙' }],
   ['pic16', { mood: 'night', title: '种族塔基金', note: '五族齐登，五重大奖', hero: '玄烛', pile: ['pagoda', 'ingot'] }],
 ]
 const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [

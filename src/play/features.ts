@@ -332,7 +332,6 @@ export const features = {
   goldenEggMan: GoldenEggMan,
   koiFishMan: KoiFishMan,
   timeGiftMan: TimeGiftMan,
-  runeReforgeGift: RuneReforgeGiftMan,
   soulGift: SoulGiftMan,
   totemGift: TotemGiftMan,
   runeGift: RuneGiftMan,

@@ -3,6 +3,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { owned, parse, pay } from './bag'
 import { makeFight } from './battle/fight'
@@ -128,6 +129,7 @@ export const adventure: Feature = {
       if (!minutes) return
       keptOf(player.role).lastHangGotTime = now()
       payIdle(player, minutes)
+      player.changed('counted', { kind: Kind.IDLE, num: 1 })
     },
 
     [AdventureMsg.QUICK_REQ](player) {
@@ -135,6 +137,7 @@ export const adventure: Feature = {
       if (!free && (!buy || !pay(player, cost))) return
       quickOf(player.role).used++
       payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
+      player.changed('counted', { kind: Kind.QUICK, num: 1 })
     },
 
     [AdventureMsg.GET_TG_RWD_REQ](player, { id }) {

@@ -11,8 +11,11 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { counts } from './counts'
 import { dailyFB } from './dailyFB'
+import { dailyGift } from './dailyGift'
+import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -22,6 +25,7 @@ import { gm } from './gm'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
 import { hero } from './hero'
+import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
@@ -30,6 +34,7 @@ import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
+import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -111,7 +116,12 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palace,
+  firstCharge,
   ...welfare,
+  ...events,
+  dailyGift,
+  hugeGift,
   gm,
   veteran,
 ]

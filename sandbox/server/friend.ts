@@ -11,6 +11,7 @@ import {
 } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { itemsOf } from './bag'
 import { fighter } from './battle/fighter'
@@ -161,6 +162,7 @@ function give(player: Player, ids: string[]) {
     now = [...new Set(ids)].filter(id => friendsOf(player.role).includes(id) && !given.ids.includes(id))
   given.ids.push(...now)
   for (const id of now) thank(player, find(player, id)!)
+  if (now.length) player.changed('counted', { kind: Kind.GIFT, num: now.length })
   player.tell(FriendMsg.FRIEND_GIFT_SEND_REC)
 }
 

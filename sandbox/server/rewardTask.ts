@@ -1,6 +1,7 @@
 import { type HeroRecord, ItemType, type RewardTask, RewardTaskMsg } from '../../src/protocol'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { samples } from '../templates'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { itemsOf, owned, pay } from './bag'
 import { rewardOf } from './battle/fights'
@@ -58,6 +59,7 @@ const isFinished = ({ endTime }: RewardTask) => now() >= endTime
 function settle(player: Player, tasks: RewardTask[]) {
   const out = outOf(player.role)
   out.tasks = out.tasks.filter(task => !tasks.includes(task))
+  player.changed('counted', { kind: Kind.BOUNTY, num: tasks.length })
   return rewardOf(player, tasks.map(({ tid }) => rowOf('REWARDTASK_DATA', tid)!.prize).join('#'))
 }
 

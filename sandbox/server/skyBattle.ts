@@ -1,7 +1,7 @@
 import { type SkyBattleRecord, SkyBattleMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { wonBy } from './battle/fight'
-import { idOf, keptFights, replay } from './battle/replays'
+import { replay, watchable } from './battle/replays'
 import { sideOf } from './battle/sides'
 import { now } from './clock'
 import { everybody, find, summaryOf } from './people'
@@ -77,13 +77,10 @@ export const skyBattle: Feature = {
       player.send(SkyBattleMsg.ADMIRE_REC, { data: admired })
     },
 
-    [SkyBattleMsg.RECORD_REQ](player) {
-      const kept = keptFights(player.role, FuncId.SKYBATTLE).map(idOf),
-        { records } = keptOf(player.role)
+    [SkyBattleMsg.RECORD_REQ]: player =>
       player.send(SkyBattleMsg.RECORD_REC, {
-        myData: records.map(record => (kept.includes(record.replayIdHex!) ? record : { ...record, replayIdHex: undefined })),
+        myData: watchable(player.role, keptOf(player.role).records),
         allData: fightsOfBest(player),
-      })
-    },
+      }),
   },
 }

@@ -21,6 +21,7 @@ import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
 import { hero } from './hero'
@@ -36,6 +37,7 @@ import type { Feature } from './Player'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
+import { privilegeShop } from './privilegeShop'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
@@ -118,6 +120,8 @@ export const features: Feature[] = [
   ...welfare,
   dailyGift,
   hugeGift,
+  privilegeShop,
+  goldTree,
   gm,
   veteran,
 ]

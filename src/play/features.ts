@@ -52,6 +52,7 @@ import { RankMan } from './rank/RankMan'
 import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
 import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { PrivilegeShopMan } from './recharge/privilegeShop/PrivilegeShopMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
@@ -71,6 +72,7 @@ import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
+import { GoldMan } from './welfare/GoldMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
@@ -82,7 +84,6 @@ export const later = {
   sign: LaterMan,
   monthCardMan: LaterMan,
   shareMan: LaterMan,
-  privilegeShopMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
@@ -221,6 +222,7 @@ export const features = {
   payMan: PayMan,
   vipMan: VipMan,
   dailyGiftMan: DailyGiftMan,
+  privilegeShopMan: PrivilegeShopMan,
   hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
@@ -241,7 +243,6 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
-  GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
@@ -254,6 +255,7 @@ export const laterPopups = {
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GoldMan,
   GuildRankMan,
   MingGePrayMan,
   TowerRankMan,

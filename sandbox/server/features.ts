@@ -22,6 +22,7 @@ import { friend } from './friend'
 import { gm } from './gm'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
+import { guildSkill } from './guildSkill'
 import { hero } from './hero'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
@@ -86,6 +87,7 @@ export const features: Feature[] = [
   video,
   guild,
   guildMembers,
+  guildSkill,
   chat,
   reckLessTask,
   adventure,

@@ -23,6 +23,7 @@ import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildMan } from './guild/GuildMan'
+import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
@@ -244,7 +245,6 @@ export const laterPopups = {
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
-  GuildSkillMan: LaterMan,
   PalaceLifeMan: LaterMan,
 }
 
@@ -253,6 +253,7 @@ export const popups = {
   AdvQuickMan,
   DestinyShopMan,
   GuildRankMan,
+  GuildSkillMan,
   MingGePrayMan,
   TowerRankMan,
   WeChatMan,

@@ -11,9 +11,11 @@ import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { counts } from './counts'
 import { dailyFB } from './dailyFB'
+import { dailyGift } from './dailyGift'
 import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -24,6 +26,7 @@ import { guild } from './guild'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
+import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
@@ -32,6 +35,7 @@ import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
+import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -114,8 +118,12 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palace,
   firstCharge,
   ...welfare,
+  ...events,
+  dailyGift,
+  hugeGift,
   gm,
   veteran,
 ]

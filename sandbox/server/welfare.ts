@@ -4,7 +4,7 @@ import { Kind } from '../templates/kinds'
 import { welfare as tables } from '../templates/welfare'
 import { now } from './clock'
 import { days, packs, quests } from './offers'
-import { type During, midnight, thisWeek, today } from './periods'
+import { type During, midnight, thisMonth, thisWeek, today, weekend } from './periods'
 import type { Feature } from './Player'
 import { giveTasks } from './task'
 
@@ -42,6 +42,18 @@ export const welfare: Feature[] = [
     claim: RechargeMsg.WEEK_LIMIT_SHOP_BUY_REQ,
     rows: tables.WEEK_LIMIT_SHOP,
     during: thisWeek,
+  }),
+  packs({
+    data: RechargeMsg.MONTH_LIMIT_SHOP_REC,
+    claim: RechargeMsg.MONTH_LIMIT_SHOP_BUY_REQ,
+    rows: tables.MONTH_LIMIT_SHOP,
+    during: thisMonth,
+  }),
+  packs({
+    data: RechargeMsg.WEL_WEEK_END_WALL_REC,
+    claim: RechargeMsg.WEL_WEEK_END_WALL_REQ,
+    rows: tables.WEEK_END_MALL,
+    during: weekend,
   }),
   days({
     data: SevenDayMsg.DATA_REC,

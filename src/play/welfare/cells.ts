@@ -7,3 +7,5 @@ export { QuestCell as 'play/welfare/welPayGift/WelPayGiftCell' } from '../common
 export { PackCell as 'play/welfare/weekLimitShop/WeekLimitShopCell' } from '../offer/PackCell'
 export { FundCell as 'play/welfare/growFund/GrowFundCell' } from './FundCell'
 export { FundCell as 'play/welfare/loginFund/LoginFundCell' } from './FundCell'
+export { PackCell as 'play/welfare/monthLimitShop/MonthLimitShopCell' } from '../offer/PackCell'
+export { PackCell as 'play/welfare/weekEndMall/WelWeekEndMallCell' } from '../offer/PackCell'

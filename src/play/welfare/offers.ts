@@ -111,6 +111,23 @@ export const WeekLimitShopMan = PackPageMan.of('WelWeek', {
   claim: RechargeMsg.WEEK_LIMIT_SHOP_BUY_REQ,
 })
 
+export const MonthLimitShopMan = PackPageMan.of('WelMonth', {
+  funcId: FuncId.MONTH_LIMIT_MALL,
+  dots: [DotId.MONTH_LIMIT_ENTER, DotId.WELFARE_ENTER],
+  table: 'MONTH_LIMIT_SHOP',
+  data: RechargeMsg.MONTH_LIMIT_SHOP_REC,
+  claim: RechargeMsg.MONTH_LIMIT_SHOP_BUY_REQ,
+})
+
+/** A page among the events. */
+export const WelWeekEndMallMan = PackPageMan.of('WelZhoumo', {
+  funcId: FuncId.WEEKEND_LIMIT_MALL,
+  dots: [DotId.WEEK_END_MALL, DotId.ACT_LIMIT_TIME],
+  table: 'WEEK_END_MALL',
+  data: RechargeMsg.WEL_WEEK_END_WALL_REC,
+  claim: RechargeMsg.WEL_WEEK_END_WALL_REQ,
+})
+
 export class SevenDayMan extends DaysMan.of('SevenDay', {
   funcId: FuncId.SEVEN_DAY_LOGIN,
   dots: [DotId.SEVEN_DAY],

@@ -1,6 +1,8 @@
 import { box, image, view } from '../../engine'
 import { goldButton, hub, rewards } from '../pieces'
 
+export * from './DailyGiftUI'
+export * from './GiftUI'
 export * from './PayUI'
 export * from './VipUI'
 

@@ -73,6 +73,8 @@ export const ActivityQuickUI = view(fights.props, [
 ])
 
 export const WelWeekUI = packPage('common/pic8.jpg', 'play/welfare/weekLimitShop/WeekLimitShopCell')
+export const WelMonthUI = packPage('common/pic7.jpg', 'play/welfare/monthLimitShop/MonthLimitShopCell')
+export const WelZhoumoUI = packPage('common/pic15.jpg', 'play/welfare/weekEndMall/WelWeekEndMallCell')
 
 export const SevenDayUI = popup('七日豪礼', { width: 750, height: 846 }, [
   tab({ var: 'tabType', x: 160, y: 56, space: 10, selectedIndex: 0, runtime: 'uiScript/CheckTab' }, [

@@ -15,6 +15,7 @@ import { dailyGift } from './dailyGift'
 import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
@@ -24,6 +25,7 @@ import { gm } from './gm'
 import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
+import { guildSkill } from './guildSkill'
 import { hero } from './hero'
 import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
@@ -34,6 +36,7 @@ import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
+import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -90,6 +93,7 @@ export const features: Feature[] = [
   video,
   guild,
   guildMembers,
+  guildSkill,
   chat,
   reckLessTask,
   adventure,
@@ -116,8 +120,10 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palace,
   firstCharge,
   ...welfare,
+  ...events,
   dailyGift,
   hugeGift,
   privilegeShop,

@@ -1,6 +1,15 @@
-import type { PlayerDetail, PlayerSummary, RankEntry, RankReply, Team } from '../../src/protocol'
+import {
+  type HeroRecord,
+  ItemType,
+  type PlayerDetail,
+  type PlayerSummary,
+  type RankEntry,
+  type RankReply,
+  type Team,
+} from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
-import { heroBg } from './battle/fighter'
+import { itemsOf } from './bag'
+import { fighter, heroBg } from './battle/fighter'
 import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guilds'
@@ -49,6 +58,13 @@ export function teamOf(who: Somebody, funcId: number): Team {
 const mainTeam = (role: Role) => sideOf(role, FuncId.ADVENTURE_BOSS).heros
 /** A role's combat power: that of its main line-up. */
 export const cpOf = (role: Role) => mainTeam(role).reduce((cp, { hero }) => cp + hero.power!, 0)
+
+/** The power of all heroes of a role, the strongest first. */
+export const powersOf = (role: Role) =>
+  (itemsOf(role, ItemType.HERO) as HeroRecord[]).map(hero => fighter(hero, role).power!).sort((a, b) => b - a)
+
+/** That of the five best together. */
+export const strengthOf = (role: Role) => powersOf(role).slice(0, 5).reduce((sum, power) => sum + power, 0) // biome-ignore format: one line reads better
 
 /** The best by what a board counts. Whoever has none of it has no place. */
 export function ranking(value: (who: Somebody) => number, player: Player, limit: number, across = false): RankReply {

@@ -227,12 +227,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   /** The hero that the extra reward is, in the handbook. */
   private showHero() {
-    const item = ItemUtil.parseItemStr(AdventureStore.nextExtra!.rwdEx),
-      baseTpl = item.baseTpl as Row<'HERO'>
-    HeroTJDetailMan.getIns().openByHero(
-      [{ type: ItemType.HERO, tid: item.tid, baseTpl, level: baseTpl.maxLevel, grade: baseTpl.maxGrade }],
-      0,
-    )
+    HeroTJDetailMan.getIns().showHero(ItemUtil.parseItemStr(AdventureStore.nextExtra!.rwdEx).tid)
   }
 
   /** It goes with the next tap. */

@@ -7,6 +7,7 @@ import type { RightList } from './uiScript/RightList'
 
 /** Every class that layouts name by its path; each folder names its own. */
 export * from './uiScript'
+export * from './play/activity/cells'
 export * from './play/achievement/cells'
 export * from './play/arena/cells'
 export * from './play/artifact/cells'

@@ -15,14 +15,17 @@ import { dailyGift } from './dailyGift'
 import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
+import { guildSkill } from './guildSkill'
 import { hero } from './hero'
 import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
@@ -37,6 +40,7 @@ import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
+import { privilegeShop } from './privilegeShop'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
@@ -89,6 +93,7 @@ export const features: Feature[] = [
   video,
   guild,
   guildMembers,
+  guildSkill,
   chat,
   reckLessTask,
   adventure,
@@ -118,8 +123,11 @@ export const features: Feature[] = [
   palace,
   firstCharge,
   ...welfare,
+  ...events,
   dailyGift,
   hugeGift,
+  privilegeShop,
+  goldTree,
   gm,
   veteran,
 ]

@@ -12,6 +12,7 @@ import { common } from './common'
 import { dailyFB } from './dailyFB'
 import { equip } from './equip'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -67,6 +68,7 @@ export const samples: Samples = nameWays({
   ...bag,
   ...equip,
   ...endless,
+  ...events,
   ...expedition,
   ...fairy,
   ...rune,

@@ -45,6 +45,15 @@ import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { TowerBodies } from './tower'
 import type { TotemFBBodies } from './totemFB'
+import type { ActivityBodies } from './activity'
+import type { ActPacksBodies } from './actPacks'
+import type { CombinedSerBodies } from './combinedSer'
+import type { EliteCallBodies } from './eliteCall'
+import type { LuckBodies } from './luck'
+import type { NotepadBodies } from './notepad'
+import type { SummerBodies } from './summer'
+import type { TaskEventBodies } from './taskEvents'
+import type { WorldBossBodies } from './worldBoss'
 import type { VideoBodies } from './video'
 import type { WelfareBodies } from './welfare'
 
@@ -94,6 +103,15 @@ export * from './temple'
 export * from './totem'
 export * from './tower'
 export * from './totemFB'
+export * from './activity'
+export * from './actPacks'
+export * from './combinedSer'
+export * from './eliteCall'
+export * from './luck'
+export * from './notepad'
+export * from './summer'
+export * from './taskEvents'
+export * from './worldBoss'
 export * from './video'
 export * from './welfare'
 
@@ -141,6 +159,15 @@ export interface Bodies
     EndlessBodies,
     ExpeditionBodies,
     TowerBodies,
+    ActivityBodies,
+    ActPacksBodies,
+    CombinedSerBodies,
+    EliteCallBodies,
+    LuckBodies,
+    NotepadBodies,
+    SummerBodies,
+    TaskEventBodies,
+    WorldBossBodies,
     WelfareBodies,
     VideoBodies {}
 

@@ -183,8 +183,8 @@ const headers: [file: string, poster: Poster][] = [
   ['pic10', { mood: 'autumn', title: '快战基金', note: '快速作战，收益翻倍', hero: '赤羽', pile: ['sands-of-time', 'ingot'] }],
   ['pic11', { mood: 'day', title: '每日充值', high: true, hero: '狐十七', pile: ['ingot', 'bag'] }],
   ['pic12', { mood: 'dusk', title: '累充好礼', note: '累计充值，步步惊喜', hero: '夜罗', pile: ['ingot', 'crystal'] }],
-  ['pic13', { mood: 'spring', title: '每日限购', hero: '小满', pile: ['scroll', 'pill'] }],
-  ['pic14', { mood: 'autumn', title: '福运礼包', hero: '虎牙', pile: ['bag', 'token'] }],
+  ['pic13', { mood: 'spring', title: '每日限购', high: true, hero: '小满', pile: ['scroll', 'pill'] }],
+  ['pic14', { mood: 'autumn', title: '福运礼包', high: true, hero: '虎牙', pile: ['bag', 'token'] }],
   ['pic15', { mood: 'heaven', title: '周末限购', high: true, hero: '鹿鸣', pile: ['peach', 'chest'] }],
   // between title and hero there is room for the free gift
   ['pic17', { mood: 'autumn', title: '每日礼包', note: '花小钱，得大礼', hero: '虎牙' }],
@@ -593,12 +593,13 @@ export const common: Pictures = {
       mounted(2, 258, 746, 470) +
       mounted(2, 724, 746, 160),
   },
-  'bg_EliteCall.png': page(
-    () =>
-      interior(W, 850, { wall: '#3f5a7c', floor: '#8fa8a8', silk: lacquer.deep, mood: 'heaven', back: 'screen', horizon: 0.7 }) +
-      ellipse(375, 640, 230, 46, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)) +
-      at(375, 60, brush('精英点将', 62)),
-  ),
+  // two pages share it, as high as the longest phones let them be
+  'bg_EliteCall.png': {
+    size: [W, 1160],
+    draw: () =>
+      interior(W, 1160, { wall: '#3f5a7c', floor: '#8fa8a8', silk: lacquer.deep, mood: 'heaven', back: 'screen', horizon: 0.62 }) +
+      ellipse(375, 800, 230, 46, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)),
+  },
   'bg_EliteCall1.jpg': page(
     () =>
       interior(W, 850, { wall: '#5a4a6a', floor: '#a99a8a', silk: jade.deep, mood: 'dusk', back: 'doors', horizon: 0.7 }) +

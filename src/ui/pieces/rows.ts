@@ -166,7 +166,7 @@ export const chestBar = <
     ),
   ])
 /** 0, 1 and so on below N. */
-type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
+export type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
 
 /** In place of a list that has nothing to show: what there is none of yet. */
 export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)

@@ -31,6 +31,16 @@ export const popup = <const C extends readonly LayoutNode[]>(caption: string, { 
     ...child,
   ] as const)
 
+/** A scroll with a picture of 722 x 180 at its head, which tells its name: content starts 190 below the top and ends 50 above the bottom. */
+export const bannerPopup = <const C extends readonly LayoutNode[]>(picture: string, height: number, child: C) =>
+  view({ width: 750, height, centerX: 0, centerY: 0 }, [
+    box({ left: 18, right: 18, top: 0, bottom: 0 }, scroll.slice(0, 1)),
+    image({ var: 'imgBanner', skin: picture, x: 14, y: 6, width: 722, height: 180 }),
+    box({ left: 18, right: 18, top: 0, bottom: 0, mouseThrough: true }, scroll.slice(1, 3)),
+    ...child,
+    closeButton(),
+  ] as const)
+
 /**
  * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.
  * Content starts 70 below the top. A tap anywhere closes it. `titleName` is the field of a title that changes.

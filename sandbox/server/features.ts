@@ -22,8 +22,10 @@ import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildMembers } from './guildMembers'
+import { guildSkill } from './guildSkill'
 import { hero } from './hero'
 import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
@@ -38,6 +40,7 @@ import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
+import { privilegeShop } from './privilegeShop'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
@@ -90,6 +93,7 @@ export const features: Feature[] = [
   video,
   guild,
   guildMembers,
+  guildSkill,
   chat,
   reckLessTask,
   adventure,
@@ -122,6 +126,8 @@ export const features: Feature[] = [
   ...events,
   dailyGift,
   hugeGift,
+  privilegeShop,
+  goldTree,
   gm,
   veteran,
 ]

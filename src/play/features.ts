@@ -92,6 +92,7 @@ import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildMan } from './guild/GuildMan'
+import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
@@ -122,6 +123,7 @@ import { RankMan } from './rank/RankMan'
 import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
 import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { PrivilegeShopMan } from './recharge/privilegeShop/PrivilegeShopMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
@@ -141,6 +143,7 @@ import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
+import { GoldMan } from './welfare/GoldMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
@@ -151,6 +154,11 @@ export const later = {
   sign: LaterMan,
   monthCardMan: LaterMan,
   shareMan: LaterMan,
+  soulGift: LaterMan,
+  totemGift: LaterMan,
+  runeGift: LaterMan,
+  limitSkinMan: LaterMan,
+  limitSkin2Man: LaterMan,
   privilegeShopMan: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
@@ -279,6 +287,7 @@ export const features = {
   payMan: PayMan,
   vipMan: VipMan,
   dailyGiftMan: DailyGiftMan,
+  privilegeShopMan: PrivilegeShopMan,
   hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
@@ -363,11 +372,11 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
-  GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
   GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
+  PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
 
@@ -375,7 +384,9 @@ export const laterPopups = {
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GoldMan,
   GuildRankMan,
+  GuildSkillMan,
   MingGePrayMan,
   PalaceLifeMan,
   TowerRankMan,

@@ -6,3 +6,4 @@ export { GuildManifesto1Cell as 'play/guild/GuildManifesto1Cell' } from './Guild
 export { GuildSetUpCell as 'play/guild/GuildSetUpCell' } from './GuildSetUpCell'
 export { GuildApplyCell as 'play/guild/GuildApplyCell' } from './GuildApplyCell'
 export { GuildMemberCell as 'play/guild/GuildMemberCell' } from './GuildMemberCell'
+export { GuildSkillCell as 'play/guild/skill/GuildSkillCell' } from './skill/GuildSkillCell'

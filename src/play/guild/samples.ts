@@ -10,6 +10,8 @@ import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
+import { GuildSkillMan } from './skill/GuildSkillMan'
+import { GuildSkillResetMan } from './skill/GuildSkillResetMan'
 
 /** The first page, and one more. */
 export const GuildJoin = () => Managers.guildJoinMan.openUI()
@@ -35,4 +37,13 @@ export const GuildDissolution = () => GuildDissolutionMan.getIns().openUI()
 export function GuildNotice() {
   MyGuildStore.logs = ['<b>甲', '青岚', '{@*}丙'].map(name => ({ id: 1, time: Date.now(), args: [name, 300] }))
   GuildNoticeMan.getIns().openUI()
+}
+export function GuildSkill() {
+  const raw = { 1: 264, 2: 0, 3: 26, 4: 16, 5: 80, 7: 80, 9: 60 }
+  MyGuildStore.skills = { 1: { level: 3, lightTime: 4, attr: { raw }, M0: 183000, P2: 366, resetTime: 0 } }
+  GuildSkillMan.getIns().openUI()
+}
+export function GuildSkillReset() {
+  GuildSkill()
+  GuildSkillResetMan.getIns().openJobReset(1)
 }

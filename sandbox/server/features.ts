@@ -34,6 +34,7 @@ import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
 import { palace } from './palace'
+import { palaceStar } from './palaceStar'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -115,6 +116,7 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palaceStar,
   palace,
   firstCharge,
   ...welfare,

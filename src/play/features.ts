@@ -46,6 +46,7 @@ import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
 import { PalaceMan } from './palace/PalaceMan'
+import { PalaceStarMan } from './palace/star/PalaceStarMan'
 import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
@@ -78,7 +79,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
   championMan: LaterMan,
-  palaceStarMan: LaterMan,
   treasureMan: LaterMan,
   sign: LaterMan,
   monthCardMan: LaterMan,
@@ -234,6 +234,7 @@ export const features = {
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceStarMan: PalaceStarMan,
   palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
   firstCharge: FirstChargeMan,

@@ -5,6 +5,7 @@ import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { bodhiTree } from './bodhiTree'
 import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
@@ -43,6 +44,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { season } from './season'
+import { sanctuary } from './sanctuary'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
@@ -92,6 +94,8 @@ export const features: Feature[] = [
   guildMembers,
   chat,
   reckLessTask,
+  sanctuary,
+  bodhiTree,
   adventure,
   onlineGift,
   rewardTask,

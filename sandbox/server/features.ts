@@ -46,7 +46,9 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { season } from './season'
+import { share } from './share'
 import { shop } from './shop'
+import { sign } from './sign'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
@@ -127,6 +129,8 @@ export const features: Feature[] = [
   dailyGift,
   hugeGift,
   privilegeShop,
+  sign,
+  share,
   goldTree,
   gm,
   veteran,

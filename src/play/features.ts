@@ -144,6 +144,9 @@ import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
 import { GoldMan } from './welfare/GoldMan'
+import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
+import { ShareMan } from './welfare/share/ShareMan'
+import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
@@ -151,15 +154,11 @@ export const later = {
   championMan: LaterMan,
   palaceStarMan: LaterMan,
   treasureMan: LaterMan,
-  sign: LaterMan,
-  monthCardMan: LaterMan,
-  shareMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
-  privilegeShopMan: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
@@ -173,7 +172,6 @@ export const later = {
   dongTianFuDiMainMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
-  welWeekEndMallman: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -202,7 +200,6 @@ export const later = {
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
   monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -273,6 +270,8 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
+  sign: SignMan,
+  monthCardMan: MonthCardMan,
   growFundMan: welfare.GrowFundMan,
   loginFundMan: welfare.LoginFundMan,
   towerFundMan: welfare.TowerFundMan,
@@ -283,6 +282,7 @@ export const features = {
   welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
+  shareMan: ShareMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,

@@ -23,6 +23,8 @@ import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
 import { guild } from './guild'
+import { guildActive } from './guildActive'
+import { guildDonate } from './guildDonate'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -92,6 +94,8 @@ export const features: Feature[] = [
   guild,
   guildMembers,
   guildSkill,
+  guildDonate,
+  guildActive,
   chat,
   reckLessTask,
   adventure,

@@ -22,6 +22,7 @@ import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
 import { guildDonate } from './guildDonate'
@@ -41,6 +42,7 @@ import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
+import { privilegeShop } from './privilegeShop'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
@@ -128,6 +130,8 @@ export const features: Feature[] = [
   ...events,
   dailyGift,
   hugeGift,
+  privilegeShop,
+  goldTree,
   gm,
   veteran,
 ]

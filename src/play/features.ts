@@ -125,6 +125,7 @@ import { RankMan } from './rank/RankMan'
 import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
 import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { PrivilegeShopMan } from './recharge/privilegeShop/PrivilegeShopMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
@@ -144,6 +145,7 @@ import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
+import { GoldMan } from './welfare/GoldMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
@@ -154,6 +156,11 @@ export const later = {
   sign: LaterMan,
   monthCardMan: LaterMan,
   shareMan: LaterMan,
+  soulGift: LaterMan,
+  totemGift: LaterMan,
+  runeGift: LaterMan,
+  limitSkinMan: LaterMan,
+  limitSkin2Man: LaterMan,
   privilegeShopMan: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
@@ -282,6 +289,7 @@ export const features = {
   payMan: PayMan,
   vipMan: VipMan,
   dailyGiftMan: DailyGiftMan,
+  privilegeShopMan: PrivilegeShopMan,
   hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
@@ -367,6 +375,7 @@ export const features = {
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
   GoldMan: LaterMan,
+  GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
@@ -379,6 +388,7 @@ export const popups = {
   DestinyShopMan,
   GuildActiveMan,
   GuildDonateMan,
+  GoldMan,
   GuildRankMan,
   GuildSkillMan,
   MingGePrayMan,

@@ -16,6 +16,8 @@ import {
   words,
 } from '../pieces'
 
+export * from './GoldUI'
+
 export const WelfareUI = hub([
   ['img/Welfare/Sign.png', 'dotSign'],
   ['img/Welfare/Sign2.png', 'dotGrowFund'],

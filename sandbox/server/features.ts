@@ -24,6 +24,8 @@ import { friend } from './friend'
 import { gm } from './gm'
 import { goldTree } from './goldTree'
 import { guild } from './guild'
+import { guildActive } from './guildActive'
+import { guildDonate } from './guildDonate'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -96,6 +98,8 @@ export const features: Feature[] = [
   guild,
   guildMembers,
   guildSkill,
+  guildDonate,
+  guildActive,
   chat,
   reckLessTask,
   adventure,

@@ -91,6 +91,8 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
+import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildMan } from './guild/GuildMan'
 import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
@@ -372,9 +374,9 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
+  GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
@@ -384,6 +386,8 @@ export const laterPopups = {
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GuildActiveMan,
+  GuildDonateMan,
   GoldMan,
   GuildRankMan,
   GuildSkillMan,

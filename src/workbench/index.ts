@@ -69,7 +69,7 @@ export const workbench = {
   tap,
   textOf,
   /** Screens that can be opened by name, and what samples open besides, such as a screen's other pages. */
-  screens: [...new Set([...Object.keys(screens).map(name => name.slice(0, -2)), ...Object.keys(samples)])],
+  screens: [...new Set([...Object.keys(screens).flatMap(name => /(.+)UI$/.exec(name)?.[1] ?? []), ...Object.keys(samples)])],
 }
 
 Object.assign(globalThis, { workbench })

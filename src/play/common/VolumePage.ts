@@ -2,7 +2,7 @@ import type { Label, List, Sprite } from '../../engine'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
-import { type Row, TplName } from '../../protocol/tables'
+import { TplName } from '../../protocol/tables'
 import { UIRole } from './UIRole'
 
 /** A boss stage of a volume. */
@@ -35,7 +35,6 @@ interface Parts {
 export class VolumePage {
   /** The stage to be fought, none when all are passed. */
   private next = 0
-  private boss?: Row<'HERO'>
 
   constructor(private readonly ui: Parts) {
     ui.heroList.selectHandler = () => this.showStage()
@@ -80,7 +79,6 @@ export class VolumePage {
     ui.powerLab.text = stage.power
     ui.prizeTitleLab.text = stage.isPassed ? '通关奖励' : '下关奖励'
     ui.killPrizeList.array = ItemUtil.splitStr2Arr(stage.prize)
-    if (row !== this.boss) UIRole.addUIRole(row.model, ui.boxModel, row.star)
-    this.boss = row
+    UIRole.addUIRole(row.model, ui.boxModel, row.star)
   }
 }

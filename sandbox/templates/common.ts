@@ -13,9 +13,9 @@ const globals: Record<number, string | number> = {
   401: 30,
   403: 50,
   404: 50,
-  // when free draws come back
+  // when the money tree can be shaken anew
   601: '5:00#12:00#18:00',
-  // the money tree while its contest runs: extra uses, and the boxes that get them
+  // while its contest runs: extra uses, and the boxes that get them
   602: 2,
   603: '1,2',
   // runes that a synthesis takes at most

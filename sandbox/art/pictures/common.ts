@@ -604,19 +604,24 @@ export const common: Pictures = {
       interior(W, 850, { wall: '#5a4a6a', floor: '#a99a8a', silk: jade.deep, mood: 'dusk', back: 'doors', horizon: 0.7 }) +
       at(375, 64, brush('英雄回溯', 62)),
   ),
-  'Share_bg.jpg': page(
-    () =>
-      view(W, 850, 'spring', { seed: 17, horizon: 0.62 }) +
-      blossom(70, 560, 1.4) +
-      blossom(690, 560, 1.3) +
-      petals(W, 600, 30) +
-      stand('白团', 200, 560, 0.8) +
-      stand('竹团', 550, 560, 0.8, true) +
-      stand('小满', 375, 590, 0.9) +
-      at(375, 100, brush('邀友同游', 88)) +
-      mounted(150, 566, 450, 166),
-  ),
   // longer phones see more of it; the page shows at least the middle 850
+  'Share_bg.jpg': {
+    size: [W, 1160],
+    draw: () =>
+      view(W, 1160, 'spring', { seed: 17, horizon: 0.59 }) +
+      petals(W, 900, 40) +
+      at(
+        0,
+        155,
+        blossom(70, 560, 1.4) +
+          blossom(690, 560, 1.3) +
+          stand('白团', 200, 560, 0.8) +
+          stand('竹团', 550, 560, 0.8, true) +
+          stand('小满', 375, 590, 0.9) +
+          at(375, 100, brush('邀友同游', 88)) +
+          mounted(150, 566, 450, 166),
+      ),
+  },
   'Svip.jpg': {
     size: [W, 1160],
     draw: () =>

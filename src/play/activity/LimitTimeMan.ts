@@ -20,6 +20,12 @@ export class LimitTimeMan extends HubMan<'LimitTime'> {
     this.regSubMan(page, this.pages.length)
   }
 
+  override openUI(): void {
+    // its pages are in order only then
+    this.createUI()
+    super.openUI()
+  }
+
   protected override signs() {
     return this.pages.map(page => [page, this.members.get(page)!.dotId] as const)
   }

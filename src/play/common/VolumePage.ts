@@ -3,7 +3,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
-import { type Row, TplName } from '../../protocol/tables'
+import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { UIRole } from './UIRole'
 
@@ -48,7 +48,6 @@ export class VolumePage {
   /** The stage to be fought, none when all are passed. */
   private next = 0
   private unlock = ''
-  private boss?: Row<'HERO'>
 
   constructor(private readonly ui: Parts) {
     ui.heroList.selectHandler = () => this.showStage()
@@ -101,7 +100,6 @@ export class VolumePage {
     ui.powerLab.text = stage.power
     ui.prizeTitleLab.text = stage.isPassed ? '通关奖励' : '下关奖励'
     ui.killPrizeList.array = ItemUtil.splitStr2Arr(stage.prize)
-    if (row !== this.boss) UIRole.addUIRole(row.model, ui.boxModel, row.star)
-    this.boss = row
+    UIRole.addUIRole(row.model, ui.boxModel, row.star)
   }
 }

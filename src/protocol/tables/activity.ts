@@ -1,5 +1,6 @@
 import { base, goods, milestones, tasks, thresholds, tokenGoods, zoneGoods, zonePrizes } from './offer'
 import { int, table, text } from './table'
+import { tier } from './tier'
 import { dayOffer } from './welfare'
 
 /** Task events have tasks of each day, 0, and such for payments, 1. */
@@ -11,14 +12,7 @@ export const activity = {
   ACT_HANG_DROP_SHOP: tokenGoods('挂机掉落商店'),
   ACT_TASK: base('任务比拼活动', { funcId: int('funcId') }),
   ACT_TASK_LIST: tasks('任务比拼详情', { funcId: int('funcId') }),
-  /** What the places from `start` to `end` bring. */
-  ACT_TASK_RANK: table('任务比拼排行榜', {
-    id: int('id'),
-    funcId: int('funcId'),
-    start: int('start'),
-    end: int('end'),
-    prize: text('prize'),
-  }),
+  ACT_TASK_RANK: table('任务比拼排行榜', { ...tier, funcId: int('funcId') }),
   ACT_HEROBACK_BASE: base('限时回退基础', { backStar: int('backStar') }),
   ACT_HEROBACK_TYPE: table('限时回退方式', { star: int('star'), cost: text('cost') }),
   ACT_HEROBACK_SHOP: goods('限时回退商店'),

@@ -179,7 +179,15 @@ export const chestBar = <
     ),
   ])
 /** 0, 1 and so on below N. */
-type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
+export type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
+
+/** A bar with what there is of what is needed. */
+export const needBar = <const V extends string>(width: number, place: Props & { var?: V; name?: string }) =>
+  box({ width, height: 30, ...place, runtime: 'play/common/ProgBarBox' }, [
+    image({ skin: 'img/baseUI/Progress3bg.png', width, height: 30 }),
+    image({ name: 'pro', skin: 'img/baseUI/Progress3.png', x: 4, y: 5, width: width - 8, height: 20, runtime: 'uiScript/ProgBar' }),
+    words('', { ...outlined, name: 'lab', width, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
+  ])
 
 /** In place of a list that has nothing to show: what there is none of yet. */
 export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)

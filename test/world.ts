@@ -69,6 +69,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     else arrive()
   }
   client.socket = { readyState: 1, send }
+  GameData.getIns().openSrvTimeBase = player.store.openTime
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
   if (!greets) Managers.mainCityMan.openAtReturn = () => {}

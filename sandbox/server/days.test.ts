@@ -4,7 +4,7 @@ import type { Bodies, MsgId, Sent } from '../../src/protocol'
 import { unpackMsg } from '../../src/protocol/wire'
 import { Kind } from '../templates/kinds'
 import { answer } from './answer'
-import { passHours } from './clock'
+import { now, passHours } from './clock'
 import { countOf } from './counts'
 import { always, type During, thisWeek, today } from './periods'
 import { Player } from './Player'
@@ -112,4 +112,24 @@ test('what a role does counts once, by day, by week and ever', () => {
   gm('count', `${QUICK}`, '5')
   gm('count', `${LEVEL}`, '5')
   expect([countOf(role, QUICK), countOf(role, LEVEL)]).toEqual([9, 85])
+})
+
+test('whoever comes back after days finds the prizes of his places once each, and who has attacked him', () => {
+  const visit = begin(),
+    letters = ({ ask, phone }: Visit) => {
+      ask('6.1')
+      return phone['6.2'].list.map(({ title }) => title).filter(title => /^(演武场|图腾)/.test(title))
+    }
+  // to the next Monday, and on
+  const { seasonEnd, points } = visit.phone['90.2'].data
+  leave()
+  leave = () => {}
+  passHours((seasonEnd - now()) / 3600_000 + 70)
+  const after = login(visit.role),
+    { records, ...arena } = after.phone['90.2'].data
+  expect(letters(after).sort()).toEqual(['演武场每日奖励', '演武场赛季奖励'])
+  expect([points, records.length, arena.points]).toEqual([1000, 2, 1000 + records.reduce((sum, { change }) => sum + change, 0)])
+  expect(letters(login(after.role))).toHaveLength(2)
+  stay(after, 24)
+  expect(letters(after)).toHaveLength(3)
 })

@@ -1,3 +1,72 @@
+import { LimitTimeMan } from './activity/LimitTimeMan'
+import { QrllMan } from './activity/qrll/QrllMan'
+import { JnzmMan } from './activity/jnzm/JnzmMan'
+import { YyxjMan } from './activity/jnzm/YyxjMan'
+import { GlbMan } from './activity/jnzm/GlbMan'
+import { ActZoneLimitMan } from './actZoneLimit/ActZoneLimitMan'
+import { ZoneLimitMan } from './zoneLimit/ZoneLimitMan'
+import { TimeGiftMan } from './timeGift/TimeGiftMan'
+import { ActPersonMan } from './activity/actPerson/ActPersonMan'
+import { ActWBExchangeMan } from './worldBoss/ActWBExchangeMan'
+import { HangDropMan } from './activity/hangDrop/HangDropMan'
+import { SummerDropMan } from './summer/summerDrop/SummerDropMan'
+import { SummerLoginMan } from './summer/SummerLoginMan'
+import { SummerGiftMan } from './summer/SummerGiftMan'
+import { SummerNotepadMan } from './summer/note/SummerNotepadMan'
+import { ComSerRepayMan } from './combinedSer/ComSerRepayMan'
+import { ComSerTargetMan } from './combinedSer/ComSerTargetMan'
+import { CombinedSerMan } from './combinedSer/CombinedSerMan'
+import { HefuGiftMan } from './combinedSer/HefuGiftMan'
+import { RuneGiftMan } from './weekCard/RuneGiftMan'
+import { RuneReforgeGiftMan } from './weekCard/RuneReforgeGiftMan'
+import { SoulGiftMan } from './weekCard/SoulGiftMan'
+import { TotemGiftMan } from './weekCard/TotemGiftMan'
+import { NotepadMan } from './notepad/NotepadMan'
+import { PalaceNotepadMan } from './palace/note/PalaceNotepadMan'
+import { EliteCallMan } from './activity/eliteCall/EliteCallMan'
+import { LimitEliteCallMan } from './activity/limitEliteCall/LimitEliteCallMan'
+import { ActHeroBackMan } from './activity/actHeroBack/ActHeroBackMan'
+import { ActTimeChangeMan } from './activity/actTimeChange/ActTimeChangeMan'
+import { ActSoulUpMan } from './actSoulUp/ActSoulUpMan'
+import { LimitSkinMan } from './limitSkin/LimitSkinMan'
+import { LimitSkin2Man } from './limitSkin/LimitSkin2Man'
+import { ActLuckyBagMan } from './ActLuckyBag/ActLuckyBagMan'
+import { KoiFishMan } from './koiFish/KoiFishMan'
+import { GoldenEggMan } from './goldenEgg/GoldenEggMan'
+import { ActSecretBoxMan } from './activity/actSecretBox/ActSecretBoxMan'
+import { ComSerSignMan, ComSerTaskMan } from './combinedSer/offers'
+import {
+  ActCTArenaMan,
+  ActCTEndlessMan,
+  ActCTExpeditionMan,
+  ActCTGoldMan,
+  ActCTRwdTaskMan,
+  ActCTSoulMan,
+  ActCTTowerMan,
+  ActTaskQuickBattleMan,
+  ActTaskRechargeMan,
+  ActTaskRuneReforgeMan,
+  ActTaskSignMan,
+  ActTaskUpStarMan,
+  LimitEliteUpStar,
+} from './activity/actTask/contests'
+import {
+  ActDailyLimitMan,
+  ActGiftLingYuMan,
+  ActLuckMan,
+  ActSecretBoxMallMan,
+  ActShopMan,
+  ActSoulUpShopMan,
+  ActWBMallMan,
+  ActWeekShopMan,
+  ComSerShopMan,
+  HeroBackShopMan,
+  LimitEliteUpShopMan,
+  LimitSkin2BagMan,
+  LimitSkinBagMan,
+  SummerShopMan,
+  TimeChangeShopMan,
+} from './activity/packs'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
@@ -22,7 +91,10 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
+import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildMan } from './guild/GuildMan'
+import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
@@ -50,15 +122,17 @@ import { PalaceStarMan } from './palace/star/PalaceStarMan'
 import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
-import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RankMan } from './rank/RankMan'
 import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
 import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { PrivilegeShopMan } from './recharge/privilegeShop/PrivilegeShopMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
@@ -74,16 +148,16 @@ import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
+import { GoldMan } from './welfare/GoldMan'
+import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
+import { ShareMan } from './welfare/share/ShareMan'
+import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
   championMan: LaterMan,
   treasureMan: LaterMan,
-  sign: LaterMan,
-  monthCardMan: LaterMan,
-  shareMan: LaterMan,
-  privilegeShopMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
@@ -94,18 +168,12 @@ export const later = {
   worldBossMan: LaterMan,
   kuaFu1Man: LaterMan,
   kuaFu2Man: LaterMan,
+  skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  comSerRepay: LaterMan,
-  comSerTask: LaterMan,
-  comSerShop: LaterMan,
-  comSerTarget: LaterMan,
-  comSerSign: LaterMan,
-  combinedSer: LaterMan,
-  hefuGiftMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
   limitTimeMan: LaterMan,
@@ -135,11 +203,8 @@ export const later = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  qrllMan: LaterMan,
-  jnzmMan: LaterMan,
-  glbMan: LaterMan,
-  yyxjMan: LaterMan,
   monthFundMan: LaterMan,
+  dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
@@ -170,6 +235,7 @@ export const features = {
   gmMan: GmMan,
   noticeMan: NoticeMan,
   mainCityMan: MainCityMan,
+  limitTimeMan: LimitTimeMan,
   heroMan: HeroMan,
   positionMan: PositionMan,
   bagMan: BagMan,
@@ -208,6 +274,8 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
+  sign: SignMan,
+  monthCardMan: MonthCardMan,
   growFundMan: welfare.GrowFundMan,
   loginFundMan: welfare.LoginFundMan,
   towerFundMan: welfare.TowerFundMan,
@@ -218,10 +286,12 @@ export const features = {
   welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
+  shareMan: ShareMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
   dailyGiftMan: DailyGiftMan,
+  privilegeShopMan: PrivilegeShopMan,
   hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
@@ -230,16 +300,81 @@ export const features = {
   mingGeMan: MingGeMan,
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
+  sanctuaryMan: SanctuaryMan,
+  bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   palaceStarMan: PalaceStarMan,
+  hangDropMan: HangDropMan,
+  actCTTowerMan: ActCTTowerMan,
+  actCTExpeditionMan: ActCTExpeditionMan,
+  actCTEndlessMan: ActCTEndlessMan,
+  actCTRwdTaskMan: ActCTRwdTaskMan,
+  actCTArenaMan: ActCTArenaMan,
+  actCTGoldMan: ActCTGoldMan,
+  actCTSoulMan: ActCTSoulMan,
+  actTaskUpStarMan: ActTaskUpStarMan,
+  actTaskSignMan: ActTaskSignMan,
+  actTaskQuickBattleMan: ActTaskQuickBattleMan,
+  actTaskRechargeMan: ActTaskRechargeMan,
+  actTaskRuneReforge: ActTaskRuneReforgeMan,
+  eliteCallMan: EliteCallMan,
+  limitEliteCallMan: LimitEliteCallMan,
+  limitEliteUpStar: LimitEliteUpStar,
+  actHeroBackMan: ActHeroBackMan,
+  heroBackShopMan: HeroBackShopMan,
+  actWBExchangeMan: ActWBExchangeMan,
+  actWBMallMan: ActWBMallMan,
+  actGiftLingYuMan: ActGiftLingYuMan,
+  actPersonMan: ActPersonMan,
+  actWeekShopMan: ActWeekShopMan,
+  actDailyLimitMan: ActDailyLimitMan,
+  actShopMan: ActShopMan,
+  actLuckMan: ActLuckMan,
+  actTimeChangeMan: ActTimeChangeMan,
+  timeChangeShopMan: TimeChangeShopMan,
+  actSecretBoxMan: ActSecretBoxMan,
+  actSecretBoxMall: ActSecretBoxMallMan,
+  limitEliteUpShopMan: LimitEliteUpShopMan,
+  qrllMan: QrllMan,
+  jnzmMan: JnzmMan,
+  glbMan: GlbMan,
+  yyxjMan: YyxjMan,
+  notepadMan: NotepadMan,
+  zoneLimit: ZoneLimitMan,
+  actZoneLimit: ActZoneLimitMan,
+  goldenEggMan: GoldenEggMan,
+  koiFishMan: KoiFishMan,
+  timeGiftMan: TimeGiftMan,
+  soulGift: SoulGiftMan,
+  totemGift: TotemGiftMan,
+  runeGift: RuneGiftMan,
+  palaceNotepadMan: PalaceNotepadMan,
+  actSoulUpMan: ActSoulUpMan,
+  actSoulUpShopMan: ActSoulUpShopMan,
+  limitSkinMan: LimitSkinMan,
+  limitSkin2Man: LimitSkin2Man,
+  limitSkinBagMan: LimitSkinBagMan,
+  limitSkin2BagMan: LimitSkin2BagMan,
+  actLuckyBagMan: ActLuckyBagMan,
+  summerNotepadMan: SummerNotepadMan,
+  summerDropMan: SummerDropMan,
+  summerLoginMan: SummerLoginMan,
+  summerShopMan: SummerShopMan,
+  summerGiftMan: SummerGiftMan,
+  comSerRepay: ComSerRepayMan,
+  comSerTask: ComSerTaskMan,
+  comSerShop: ComSerShopMan,
+  comSerTarget: ComSerTargetMan,
+  comSerSign: ComSerSignMan,
+  combinedSer: CombinedSerMan,
+  hefuGiftMan: HefuGiftMan,
   palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
-  actTaskRuneReforge: RuneReforgeSaleMan,
 }
 
 /** Popups still to come, by the names of their classes. */
@@ -247,8 +382,8 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
+  PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
 
@@ -256,7 +391,11 @@ export const laterPopups = {
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GuildActiveMan,
+  GuildDonateMan,
+  GoldMan,
   GuildRankMan,
+  GuildSkillMan,
   MingGePrayMan,
   PalaceLifeMan,
   TowerRankMan,

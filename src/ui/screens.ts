@@ -1,8 +1,11 @@
 /** All screens by the names of their layouts; each folder names its own. */
+export * from './activity'
 export * from './achievement'
+export * from './arena'
 export * from './artifact'
 export * from './adventure'
 export * from './bag'
+export * from './bodhiTree'
 export * from './battle'
 export * from './ComStronger'
 export * from './chat'

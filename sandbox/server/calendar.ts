@@ -53,8 +53,9 @@ export function atEnd<K extends Pick<Period, 'since'>>(
 /** How often everybody else has bought something since a moment: reckoned from the time, so that nothing has to be kept. */
 export const othersBuy = (since: number, id: number) => Math.max(0, Math.floor((now() - since) / (60_000 + (id % 4) * 10_000)))
 
-/** Lets days pass until that week of the cycle begins. */
+/** Ms until that week of the cycle begins, or the next one. */
 export function untilTurn(turn: number): number {
-  const week = weekOf(now())
-  return beginOf(week + ((turn - turnOf(week) + 4) % 4 || 4)) - now()
+  const week = weekOf(now()),
+    weeks = turn ? (turn - turnOf(week) + 4) % 4 || 4 : 1
+  return beginOf(week + weeks) - now()
 }

@@ -3,6 +3,7 @@ import { itemsOf, owned } from '../sandbox/server/bag'
 import type { Player } from '../sandbox/server/Player'
 import { type Sprite, stage, Tab } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
+import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
 import { ItemType, walletFields } from '../src/protocol'
@@ -102,10 +103,14 @@ test('a finger reaches every button that is seen', () => {
   expect(seen).toBeGreaterThan(500)
 })
 
-test('whoever taps everything twice pays and uses up nothing twice, though answers come late', { timeout: 120_000 }, () => {
+test('whoever taps everything twice pays and uses up nothing twice, though answers come late, and hears each tap once', {
+  timeout: 120_000,
+}, () => {
   const tapped = new Set<string>(),
     paid = new Set<string>(),
-    twice: string[] = []
+    twice: string[] = [],
+    loud: string[] = [],
+    sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue()
   // samples show fights that say little
   vi.stubGlobal('reportError', () => {})
   for (const page of pages) {
@@ -121,7 +126,9 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
       costly.length = 0
       answerLate()
       for (const _ of [1, 2]) {
+        sounds.mockClear()
         tapAt(x, y)
+        if (sounds.mock.calls.length > 1) loud.push(`${name}: ${sounds.mock.calls}`)
         pass(80)
       }
       pass(300)
@@ -130,7 +137,7 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
       if (costly.length > 1) twice.push(`${name}: ${costly}`)
     }
   }
-  expect(twice).toEqual([])
+  expect([twice, loud]).toEqual([[], []])
   expect(paid.size).toBeGreaterThan(25)
 })
 

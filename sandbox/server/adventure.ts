@@ -4,7 +4,7 @@ import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
 import { Kind } from '../templates/kinds'
-import { rowOf } from '../templates/rows'
+import { globalNumber, rowOf } from '../templates/rows'
 import { owned, parse, pay } from './bag'
 import { makeFight } from './battle/fight'
 import { rewardOf, startFight } from './battle/fights'
@@ -53,7 +53,7 @@ function incomeOf(role: Role, minutes: number): string {
   const { exp, heroExp, m0, m2, rwdDropShow } = stageOf(role),
     { hangExpExt, hangHeroExpExt, hangM0Ext } = vipOf(role),
     drops = rwdDropShow.split('#'),
-    mostTokens = Number(rowOf('GLOBAL', GlobalId.MOST_TOKENS)!.value),
+    mostTokens = globalNumber(GlobalId.MOST_TOKENS),
     tokens = Math.max(0, Math.min(m2 * minutes, mostTokens - owned(role, ItemType.WEALTH, M2)))
   return [
     `0:3:${Math.round(exp * hangExpExt) * minutes}`,

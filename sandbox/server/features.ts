@@ -5,6 +5,7 @@ import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { bodhiTree } from './bodhiTree'
 import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
@@ -22,8 +23,12 @@ import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { goldTree } from './goldTree'
 import { guild } from './guild'
+import { guildActive } from './guildActive'
+import { guildDonate } from './guildDonate'
 import { guildMembers } from './guildMembers'
+import { guildSkill } from './guildSkill'
 import { hero } from './hero'
 import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
@@ -38,12 +43,16 @@ import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
+import { privilegeShop } from './privilegeShop'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { season } from './season'
+import { sanctuary } from './sanctuary'
+import { share } from './share'
 import { shop } from './shop'
+import { sign } from './sign'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
@@ -90,8 +99,13 @@ export const features: Feature[] = [
   video,
   guild,
   guildMembers,
+  guildSkill,
+  guildDonate,
+  guildActive,
   chat,
   reckLessTask,
+  sanctuary,
+  bodhiTree,
   adventure,
   onlineGift,
   rewardTask,
@@ -122,6 +136,10 @@ export const features: Feature[] = [
   ...events,
   dailyGift,
   hugeGift,
+  privilegeShop,
+  sign,
+  share,
+  goldTree,
   gm,
   veteran,
 ]

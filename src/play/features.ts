@@ -91,7 +91,10 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
+import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildMan } from './guild/GuildMan'
+import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
@@ -122,10 +125,13 @@ import { RankMan } from './rank/RankMan'
 import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
 import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { PrivilegeShopMan } from './recharge/privilegeShop/PrivilegeShopMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
@@ -141,6 +147,10 @@ import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
+import { GoldMan } from './welfare/GoldMan'
+import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
+import { ShareMan } from './welfare/share/ShareMan'
+import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
@@ -148,10 +158,11 @@ export const later = {
   championMan: LaterMan,
   palaceStarMan: LaterMan,
   treasureMan: LaterMan,
-  sign: LaterMan,
-  monthCardMan: LaterMan,
-  shareMan: LaterMan,
-  privilegeShopMan: LaterMan,
+  soulGift: LaterMan,
+  totemGift: LaterMan,
+  runeGift: LaterMan,
+  limitSkinMan: LaterMan,
+  limitSkin2Man: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
@@ -165,7 +176,6 @@ export const later = {
   dongTianFuDiMainMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
-  welWeekEndMallman: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -194,7 +204,6 @@ export const later = {
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
   monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -265,6 +274,8 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
+  sign: SignMan,
+  monthCardMan: MonthCardMan,
   growFundMan: welfare.GrowFundMan,
   loginFundMan: welfare.LoginFundMan,
   towerFundMan: welfare.TowerFundMan,
@@ -275,10 +286,12 @@ export const features = {
   welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
+  shareMan: ShareMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
   dailyGiftMan: DailyGiftMan,
+  privilegeShopMan: PrivilegeShopMan,
   hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
@@ -287,6 +300,8 @@ export const features = {
   mingGeMan: MingGeMan,
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
+  sanctuaryMan: SanctuaryMan,
+  bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
@@ -366,8 +381,8 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
+  PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
 
@@ -375,7 +390,11 @@ export const laterPopups = {
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GuildActiveMan,
+  GuildDonateMan,
+  GoldMan,
   GuildRankMan,
+  GuildSkillMan,
   MingGePrayMan,
   PalaceLifeMan,
   TowerRankMan,

@@ -10,6 +10,10 @@ export const GlobalId = {
   FRIEND_GIFTS: 401,
   FRIEND_APPLICATIONS: 403,
   FRIEND_BLACKLIST: 404,
+  /** When the money tree can be shaken anew; while its contest runs, the extra uses, and the boxes that get them. */
+  GOLD_REFRESH: 601,
+  GOLD_MORE_USES: 602,
+  GOLD_MORE_BOXES: 603,
   /** How many runes a synthesis takes at most. */
   FORGE_RUNES: 704,
   /** What it costs to break a rune through. */

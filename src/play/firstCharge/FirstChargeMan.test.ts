@@ -13,6 +13,9 @@ const { firstCharge: man, dailyerCharge: daily, payMan, mainCityMan } = Managers
 function comeBack() {
   mainCityMan.openUI()
   pass(500)
+  // packs pop up too, one after the other
+  Managers.hugeGiftMan.closeUI()
+  pass(500)
   return man.isOpen
 }
 

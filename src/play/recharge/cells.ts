@@ -4,3 +4,4 @@ export { VipLevelCell as 'play/recharge/vip/VipLevelCell' } from './vip/VipLevel
 export { VipRightCell as 'play/recharge/vip/VipRightCell' } from './vip/VipRightCell'
 export { DailyGiftCell as 'play/recharge/dailyGift/DailyGiftCell' } from './dailyGift/DailyGiftCell'
 export { DailyGiftGridCell as 'play/recharge/dailyGift/DailyGiftGridCell' } from './dailyGift/DailyGiftGridCell'
+export { PrivilegeShopCell as 'play/recharge/privilegeShop/PrivilegeShopCell' } from './privilegeShop/PrivilegeShopCell'

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { Button } from '../../engine'
+import type { Button, Sprite } from '../../engine'
 import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -9,7 +9,7 @@ import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 
 enterWorld()
-const { payMan, vipMan, svipMan, rechargeMan, dailyGiftMan, hugeGiftMan, comRwdMan, mainCityMan, noticeMan } = Managers,
+const { payMan, vipMan, svipMan, rechargeMan, dailyGiftMan, privilegeShopMan, hugeGiftMan, comRwdMan, mainCityMan, noticeMan } = Managers,
   { master } = GameData.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', '40')
@@ -77,13 +77,13 @@ test('VIP: welfare once a day for the own level, gifts of reached levels once ea
 test('the hub shows the pages that are open; the super privilege is bought, then taken', () => {
   const { tabMain } = rechargeMan.uiView,
     tabs = () => tabMain.children.filter(({ visible }) => visible).map(({ name }) => name)
-  expect(tabs()).toEqual(['item0', 'item1', 'item2'])
+  expect(tabs()).toEqual(['item0', 'item1', 'item2', 'item3'])
   rechargeMan.closeUI()
   gm('vip', '6')
   svipMan.openUI()
   const { btnBuy } = svipMan.uiView,
     { m1 } = master.wallet
-  expect([tabs(), svipMan.isOpen, btnBuy.label]).toEqual([['item0', 'item1', 'item2', 'item4'], true, '立即购买'])
+  expect([tabs(), svipMan.isOpen, btnBuy.label]).toEqual([['item0', 'item1', 'item2', 'item3', 'item4'], true, '立即购买'])
   tap(btnBuy)
   rewardSeen()
   expect([btnBuy.label, master.wallet.m1 - m1]).toEqual(['领取', 0])
@@ -148,4 +148,28 @@ test('a pack pops up for some hours; one that runs out or is sold out gives way 
   expect(cdTimeLab.text).toBe('01:59:58')
   press(btnBuy)
   expect([hugeGiftMan.isOpen, btnHugeGift.visible]).toEqual([false, false])
+})
+
+test('a privilege runs for its time, or for ever, and works at once', () => {
+  privilegeShopMan.openUI()
+  const { listCell } = privilegeShopMan.uiView,
+    part = <T extends Sprite = Button>(row: number, name: string) => listCell.getCell(row)!.getChildByName<T>(name)!,
+    state = (row: number) => ['btnM1', 'btnRMB', 'boxTime', 'imgSold'].filter(name => part(row, name).visible).join(' ')
+  const errands = () => {
+    GameAction.do(4)
+    const { length } = Managers.rewardTaskMan.uiView.taskList.array!
+    GameAction.do(60)
+    listCell.scrollTo(1)
+    pass(500)
+    return length
+  }
+  const before = errands(),
+    { m1 } = master.wallet
+  expect([0, 3, 4].map(state)).toEqual(['btnRMB', 'btnM1 btnRMB', 'btnRMB'])
+  press(part(3, 'btnM1'))
+  press(part(4, 'btnRMB'))
+  expect([master.wallet.m1 - m1, state(3), state(4), textOf(part(3, 'boxTime'))]).toEqual([-100 + 680, 'boxTime', 'imgSold', '6天23小时'])
+  expect(errands()).toBe(before + 2)
+  gm('hour', 24 * 7)
+  expect([state(3), state(4)]).toEqual(['btnM1 btnRMB', 'imgSold'])
 })

@@ -1,5 +1,4 @@
 import { JobType } from '../../frame/def/JobType'
-import { SoundMan } from '../../frame/SoundMan'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import { holdChanged } from '../common/holdBack'
@@ -9,10 +8,7 @@ import type { Loan, Offer } from './AidMan'
 /** A hero who goes to friends or comes from them; a tap on his icon shows his card. */
 export abstract class AidCell<T extends Pick<Loan, 'heroData' | 'cp'>> extends BaseCell<T> {
   override built(): void {
-    this.part('boxCtn')!.on('click', this, () => {
-      SoundMan.playSound('se_icon_click.wav')
-      HeroObserveMan.getIns().show(this.dataSource.heroData)
-    })
+    this.part('boxCtn')!.on('click', this, () => HeroObserveMan.getIns().show(this.dataSource.heroData))
   }
 
   protected override fill({ heroData, cp }: T): void {

@@ -1,12 +1,12 @@
 import { box, image, type LayoutNode, list, tab } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, popup, row, wordTab, words } from '../pieces'
+import { blueButton, closeButton, goldButton, iconTap, ink, popup, row, wordTab, words } from '../pieces'
 
 export const aidButton = { x: 500, y: 66, width: 156, height: 64, labelSize: 26 }
 
 /** A hero with his power, and what can be done about him. */
 export const aidRow = <const R extends string>(runtime: R, child: readonly LayoutNode[]) =>
   row({ width: 596, height: 132, runtime }, [
-    box({ name: 'boxCtn', x: 14, y: 14, width: 104, height: 104 }),
+    box({ name: 'boxCtn', x: 14, y: 14, width: 104, height: 104 }, [iconTap]),
     image({ name: 'imgJob', x: 132, y: 16, width: 34, height: 34 }),
     words('', { name: 'labName', x: 172, y: 20, fontSize: 26, color: ink.dark }),
     words('战力', { x: 134, y: 56, fontSize: 22 }),

@@ -4,6 +4,7 @@ import { goldButton, hub, rewards } from '../pieces'
 export * from './DailyGiftUI'
 export * from './GiftUI'
 export * from './PayUI'
+export * from './PrivilegeShopUI'
 export * from './VipUI'
 
 export const RechargeUI = hub([

@@ -16,6 +16,11 @@ import {
   words,
 } from '../pieces'
 
+export * from './GoldUI'
+export * from './MonthCardUI'
+export * from './SignUI'
+export * from './shareUI'
+
 export const WelfareUI = hub([
   ['img/Welfare/Sign.png', 'dotSign'],
   ['img/Welfare/Sign2.png', 'dotGrowFund'],

@@ -1,6 +1,7 @@
 /** How to open the screens that need something to show, by their names; each feature has its own. */
 export * from '../play/achievement/samples'
 export * from '../play/arena/samples'
+export * from '../play/activity/samples'
 export * from '../play/artifact/samples'
 export * from '../play/adventure/samples'
 export * from '../play/battle/samples'

@@ -424,7 +424,7 @@ const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1055, 'altar', '祈愿', jade.deep],
   [1056, 'bag', '商城', '#c9772f'],
   [1057, 'scroll', '每日礼', jade.deep],
-  [1058, 'token', '福运礼', lacquer.base],
+  [1058, 'gourd', '福运礼', lacquer.base],
   [1059, 'scale', '挂机', azure.deep],
   [1060, 'sands-of-time', '回溯', '#6a5696'],
   [1061, 'crystal', '灵玉', jade.deep],
@@ -434,7 +434,7 @@ const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1065, 'cup', '兑换', '#c9772f'],
   [1066, 'peach', '佳节', '#c9577a'],
   [1067, 'feather', '点将', lacquer.base],
-  [1068, 'duel', '限定', '#8d2f42'],
+  [1068, 'token', '限定', '#8d2f42'],
   [1069, 'exp', '培养', jade.deep],
   [1070, 'chest', '周末', azure.deep],
   // super gifts

@@ -5,6 +5,7 @@ import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { bodhiTree } from './bodhiTree'
 import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
@@ -24,6 +25,8 @@ import { friend } from './friend'
 import { gm } from './gm'
 import { goldTree } from './goldTree'
 import { guild } from './guild'
+import { guildActive } from './guildActive'
+import { guildDonate } from './guildDonate'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -37,6 +40,7 @@ import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
 import { palace } from './palace'
+import { palaceStar } from './palaceStar'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -46,7 +50,10 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { season } from './season'
+import { sanctuary } from './sanctuary'
+import { share } from './share'
 import { shop } from './shop'
+import { sign } from './sign'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
@@ -94,8 +101,12 @@ export const features: Feature[] = [
   guild,
   guildMembers,
   guildSkill,
+  guildDonate,
+  guildActive,
   chat,
   reckLessTask,
+  sanctuary,
+  bodhiTree,
   adventure,
   onlineGift,
   rewardTask,
@@ -120,6 +131,7 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palaceStar,
   palace,
   firstCharge,
   ...welfare,
@@ -127,6 +139,8 @@ export const features: Feature[] = [
   dailyGift,
   hugeGift,
   privilegeShop,
+  sign,
+  share,
   goldTree,
   gm,
   veteran,

@@ -3,7 +3,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { Kind } from '../templates/kinds'
 import { welfare as tables } from '../templates/welfare'
 import { now } from './clock'
-import { days, packs, quests } from './offers'
+import { cards, days, packs, quests } from './offers'
 import { type During, midnight, thisMonth, thisWeek, today, weekend } from './periods'
 import type { Feature } from './Player'
 import { giveTasks } from './task'
@@ -17,6 +17,8 @@ const firstDays =
   }
 
 giveTasks(FuncId.DAILY_CHARGE, tables.DAILY_CHARGE, today)
+
+const cardOf = (id: number) => tables.MONTH_CARD.find(card => card.id === id)!
 
 /** What is given and sold day by day, a line each. */
 export const welfare: Feature[] = [
@@ -54,6 +56,13 @@ export const welfare: Feature[] = [
     claim: RechargeMsg.WEL_WEEK_END_WALL_REQ,
     rows: tables.WEEK_END_MALL,
     during: weekend,
+  }),
+  cards({
+    data: RechargeMsg.MONTH_CARD_DATA_REC,
+    claim: RechargeMsg.MONTH_CARD_GET_RWD_REQ,
+    rows: tables.MONTH_CARD,
+    prize: id => `0:1:${cardOf(id).m1}`,
+    fill: id => cardOf(id).rmb,
   }),
   days({
     data: SevenDayMsg.DATA_REC,

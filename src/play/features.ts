@@ -91,6 +91,8 @@ import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
+import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildMan } from './guild/GuildMan'
 import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
@@ -116,6 +118,7 @@ import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
 import { PalaceMan } from './palace/PalaceMan'
+import { PalaceStarMan } from './palace/star/PalaceStarMan'
 import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
@@ -128,6 +131,8 @@ import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
@@ -144,22 +149,20 @@ import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
 import { GoldMan } from './welfare/GoldMan'
+import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
+import { ShareMan } from './welfare/share/ShareMan'
+import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
   championMan: LaterMan,
-  palaceStarMan: LaterMan,
   treasureMan: LaterMan,
-  sign: LaterMan,
-  monthCardMan: LaterMan,
-  shareMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
-  privilegeShopMan: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
@@ -173,7 +176,6 @@ export const later = {
   dongTianFuDiMainMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
-  welWeekEndMallman: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -202,7 +204,6 @@ export const later = {
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
   monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -273,6 +274,8 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
+  sign: SignMan,
+  monthCardMan: MonthCardMan,
   growFundMan: welfare.GrowFundMan,
   loginFundMan: welfare.LoginFundMan,
   towerFundMan: welfare.TowerFundMan,
@@ -283,6 +286,7 @@ export const features = {
   welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
+  shareMan: ShareMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
@@ -296,10 +300,13 @@ export const features = {
   mingGeMan: MingGeMan,
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
+  sanctuaryMan: SanctuaryMan,
+  bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceStarMan: PalaceStarMan,
   hangDropMan: HangDropMan,
   actCTTowerMan: ActCTTowerMan,
   actCTExpeditionMan: ActCTExpeditionMan,
@@ -372,9 +379,9 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
+  GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
@@ -384,6 +391,8 @@ export const laterPopups = {
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GuildActiveMan,
+  GuildDonateMan,
   GoldMan,
   GuildRankMan,
   GuildSkillMan,

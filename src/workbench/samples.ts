@@ -1,9 +1,11 @@
 /** How to open the screens that need something to show, by their names; each feature has its own. */
 export * from '../play/achievement/samples'
 export * from '../play/arena/samples'
+export * from '../play/activity/samples'
 export * from '../play/artifact/samples'
 export * from '../play/adventure/samples'
 export * from '../play/battle/samples'
+export * from '../play/bodhiTree/samples'
 export * from '../play/ComStronger/samples'
 export * from '../play/chat/samples'
 export * from '../play/common/samples'

@@ -205,7 +205,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     btnRwdExGet.visible = dotRwd.visible = this.hasExtra
     boxRwdExGrid.visible = !isHero
     boxRoleClick.visible = isHero
-    UIRole.removeUIRole(boxRwdExModel)
+    if (!isHero) UIRole.removeUIRole(boxRwdExModel)
     if (!isHero) return void GridFactory.addItemGrid(item, boxRwdExGrid)
     const { model, star } = item.baseTpl as Row<'HERO'>
     UIRole.addUIRole(model, boxRwdExModel, star).scale(MODEL_SIZE)

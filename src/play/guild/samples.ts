@@ -1,6 +1,9 @@
 import { Managers } from '../Managers'
+import { GuildActiveMan } from './GuildActiveMan'
+import { GuildActiveUpMan } from './GuildActiveUpMan'
 import { GuildApplyMan } from './GuildApplyMan'
 import { GuildDissolutionMan } from './GuildDissolutionMan'
+import { GuildDonateMan } from './GuildDonateMan'
 import { GuildManageMan } from './GuildManageMan'
 import { GuildMemberMan } from './GuildMemberMan'
 import { GuildManifesto1Man } from './GuildManifesto1Man'
@@ -8,6 +11,7 @@ import { GuildManifestoMan } from './GuildManifestoMan'
 import { GuildNameMan } from './GuildNameMan'
 import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
+import { GuildRewardMan } from './GuildRewardMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
 import { GuildSkillMan } from './skill/GuildSkillMan'
@@ -47,3 +51,7 @@ export function GuildSkillReset() {
   GuildSkill()
   GuildSkillResetMan.getIns().openJobReset(1)
 }
+export const GuildDonate = () => GuildDonateMan.getIns().openUI()
+export const GuildActive = () => GuildActiveMan.getIns().openUI()
+export const GuildActiveUp = () => GuildActiveUpMan.getIns().show({ before: 6, now: 7 })
+export const GuildReward = () => GuildRewardMan.getIns().openUI()

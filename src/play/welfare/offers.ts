@@ -123,6 +123,7 @@ export const MonthLimitShopMan = PackPageMan.of('WelMonth', {
 export const WelWeekEndMallMan = PackPageMan.of('WelZhoumo', {
   funcId: FuncId.WEEKEND_LIMIT_MALL,
   dots: [DotId.WEEK_END_MALL, DotId.ACT_LIMIT_TIME],
+  sign: 'icon/activity1070.png',
   table: 'WEEK_END_MALL',
   data: RechargeMsg.WEL_WEEK_END_WALL_REC,
   claim: RechargeMsg.WEL_WEEK_END_WALL_REQ,

@@ -17,6 +17,9 @@ import {
 } from '../pieces'
 
 export * from './GoldUI'
+export * from './MonthCardUI'
+export * from './SignUI'
+export * from './shareUI'
 
 export const WelfareUI = hub([
   ['img/Welfare/Sign.png', 'dotSign'],

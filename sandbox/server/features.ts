@@ -26,6 +26,7 @@ import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
 import { guildDonate } from './guildDonate'
+import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -98,6 +99,7 @@ export const features: Feature[] = [
   guildSkill,
   guildDonate,
   guildActive,
+  guildEnvelope,
   chat,
   reckLessTask,
   adventure,

@@ -93,6 +93,7 @@ import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildActiveMan } from './guild/GuildActiveMan'
 import { GuildDonateMan } from './guild/GuildDonateMan'
+import { GuildEnvelopeMan } from './guild/envelope/GuildEnvelopeMan'
 import { GuildMan } from './guild/GuildMan'
 import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
@@ -377,7 +378,6 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
@@ -388,6 +388,7 @@ export const popups = {
   DestinyShopMan,
   GuildActiveMan,
   GuildDonateMan,
+  GuildEnvelopeMan,
   GoldMan,
   GuildRankMan,
   GuildSkillMan,

@@ -35,6 +35,7 @@ import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { mingGe } from './mingGe'
+import { monthFund } from './monthFund'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
@@ -129,6 +130,7 @@ export const features: Feature[] = [
   palace,
   firstCharge,
   ...welfare,
+  ...monthFund,
   ...events,
   dailyGift,
   hugeGift,

@@ -113,6 +113,7 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
+import { MonthFundMan } from './monthFund/MonthFundMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
@@ -172,8 +173,6 @@ export const later = {
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  sevenDay1Man: LaterMan,
-  sevenDay2Man: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -201,7 +200,6 @@ export const later = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  monthFundMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -368,6 +366,9 @@ export const features = {
   hefuGiftMan: HefuGiftMan,
   palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
+  sevenDay1Man: welfare.SevenDay1Man,
+  sevenDay2Man: welfare.SevenDay2Man,
+  monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
 }

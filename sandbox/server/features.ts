@@ -5,6 +5,7 @@ import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { bodhiTree } from './bodhiTree'
 import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
@@ -40,6 +41,7 @@ import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
 import { palace } from './palace'
+import { palaceStar } from './palaceStar'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -49,6 +51,7 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { season } from './season'
+import { sanctuary } from './sanctuary'
 import { share } from './share'
 import { shop } from './shop'
 import { sign } from './sign'
@@ -103,6 +106,8 @@ export const features: Feature[] = [
   guildActive,
   chat,
   reckLessTask,
+  sanctuary,
+  bodhiTree,
   adventure,
   onlineGift,
   rewardTask,
@@ -127,6 +132,7 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palaceStar,
   palace,
   firstCharge,
   ...welfare,

@@ -37,7 +37,7 @@ import {
   waves,
 } from '../scene'
 import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
-import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
+import { beam, brush, column, field, mounted, mountedFace, pennant, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { floor, towers } from '../towers'
 import { city } from './city'
@@ -233,7 +233,7 @@ const bodhi = (age: number): Picture => ({
         660,
         ellipse(0, -330, 280, 250, radial([alpha('#fff3b0', 0.55), alpha('#fff3b0', 0)])) +
           greatTree(tufts, ['#9cc96a', '#7fb85c', '#5da65a', '#3f9468'][age], age + 3),
-        0.56 + age * 0.21,
+        0.8 + age * 0.13,
       )
     )
   },
@@ -476,8 +476,7 @@ export const common: Pictures = {
       lotusPad(330, 1470, 1) +
       lotusPad(540, 1540, 1.2) +
       rock(40, 1240, 1.1) +
-      rock(716, 1250, 1) +
-      at(375, 268, plaque(-170, -34, 340, 72, '')),
+      rock(716, 1250, 1),
   ),
   'yz.jpg': {
     size: [1130, H],

@@ -5,6 +5,7 @@ import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { bodhiTree } from './bodhiTree'
 import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
@@ -36,10 +37,12 @@ import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { mingGe } from './mingGe'
+import { monthFund } from './monthFund'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
 import { palace } from './palace'
+import { palaceStar } from './palaceStar'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -49,7 +52,10 @@ import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
 import { season } from './season'
+import { sanctuary } from './sanctuary'
+import { share } from './share'
 import { shop } from './shop'
+import { sign } from './sign'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
@@ -102,6 +108,8 @@ export const features: Feature[] = [
   guildEnvelope,
   chat,
   reckLessTask,
+  sanctuary,
+  bodhiTree,
   adventure,
   onlineGift,
   rewardTask,
@@ -126,13 +134,17 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palaceStar,
   palace,
   firstCharge,
   ...welfare,
+  ...monthFund,
   ...events,
   dailyGift,
   hugeGift,
   privilegeShop,
+  sign,
+  share,
   goldTree,
   gm,
   veteran,

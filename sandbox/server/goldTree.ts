@@ -1,10 +1,12 @@
 import { GoldMsg } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { welfare as tables } from '../templates/welfare'
 import { vipOf } from './adventure'
 import { pay } from './bag'
+import { runOf } from './calendar'
 import { now } from './clock'
 import { midnight } from './periods'
 import type { Feature } from './Player'
@@ -32,6 +34,12 @@ function stateOf(role: Role) {
   return kept.lastRefreshTime === lastRefreshTime ? kept : Object.assign(kept, { lastRefreshTime, used: {} })
 }
 
+/** Uses between two refreshes. While its contest runs, some boxes have more. */
+function limitOf(role: Role, { id, limit }: { id: number; limit: number }): number {
+  const isFavoured = runOf(FuncId.ACT_TASK_GOLD)(role) && rowOf('GLOBAL', GlobalId.GOLD_MORE_BOXES)!.value.split(',').includes(`${id}`)
+  return isFavoured ? limit + Number(rowOf('GLOBAL', GlobalId.GOLD_MORE_USES)!.value) : limit
+}
+
 /** Shaken, the money tree gives copper: some for nothing, more for ingots, so many times between two refreshes. */
 export const goldTree: Feature = {
   shows: {
@@ -49,7 +57,7 @@ export const goldTree: Feature = {
         { used } = stateOf(role),
         box = tables.GOLD_BASE.find(({ id }) => id === boxId)
       if (!box) return
-      if ((used[boxId] ?? 0) >= box.limit) return void refuse(player, '次数已用完')
+      if ((used[boxId] ?? 0) >= limitOf(role, box)) return void refuse(player, '次数已用完')
       if (!pay(player, box.cost)) return
       used[boxId] = (used[boxId] ?? 0) + 1
       const prizes = rowOf('GOLD_PRIZE', role.level) ?? tables.GOLD_PRIZE[0],

@@ -1,22 +1,25 @@
-import { RechargeMsg, SevenDayMsg } from '../../src/protocol'
+import { RechargeMsg, SevenDayMsg, SevenDayPackMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { Kind } from '../templates/kinds'
 import { welfare as tables } from '../templates/welfare'
 import { now } from './clock'
-import { days, packs, quests } from './offers'
+import { cards, days, packs, quests } from './offers'
 import { type During, midnight, thisMonth, thisWeek, today, weekend } from './periods'
 import type { Feature } from './Player'
 import { giveTasks } from './task'
 
-/** The first days of a role, that on which it was made being the first. */
+/** Some days of a role, that on which it was made being the first. */
 const firstDays =
-  (count: number): During =>
+  (count: number, after = 0): During =>
   ({ createTime }) => {
-    const end = midnight(createTime, count)
-    return now() < end ? { since: createTime, end } : undefined
+    const since = Math.max(createTime, midnight(createTime, after)),
+      end = midnight(createTime, after + count)
+    return since <= now() && now() < end ? { since, end } : undefined
   }
 
 giveTasks(FuncId.DAILY_CHARGE, tables.DAILY_CHARGE, today)
+
+const cardOf = (id: number) => tables.MONTH_CARD.find(card => card.id === id)!
 
 /** What is given and sold day by day, a line each. */
 export const welfare: Feature[] = [
@@ -55,6 +58,13 @@ export const welfare: Feature[] = [
     rows: tables.WEEK_END_MALL,
     during: weekend,
   }),
+  cards({
+    data: RechargeMsg.MONTH_CARD_DATA_REC,
+    claim: RechargeMsg.MONTH_CARD_GET_RWD_REQ,
+    rows: tables.MONTH_CARD,
+    prize: id => `0:1:${cardOf(id).m1}`,
+    fill: id => cardOf(id).rmb,
+  }),
   days({
     data: SevenDayMsg.DATA_REC,
     claim: SevenDayMsg.GET_RWD_REQ,
@@ -62,4 +72,6 @@ export const welfare: Feature[] = [
     rows: tables.SEVEN_DAY,
     during: firstDays(14),
   }),
+  days({ data: SevenDayPackMsg.DATA_REC, rows: tables.SEVEN_DAY1, during: firstDays(7) }),
+  days({ data: SevenDayPackMsg.SRV_DATA_REC, rows: tables.ACT_SEVENDAY_GOODS, during: firstDays(7, 7) }),
 ]

@@ -7,6 +7,7 @@ import { artifact } from './artifact'
 import { crossSrc } from './crossSrc'
 import { bag } from './bag'
 import { battle } from './battle'
+import { bodhiTree } from './bodhiTree'
 import { chat } from './chat'
 import { common } from './common'
 import { dailyFB } from './dailyFB'
@@ -34,6 +35,7 @@ import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { sanctuary } from './sanctuary'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
@@ -61,6 +63,7 @@ export const samples: Samples = nameWays({
   ...totem,
   ...sacrifice,
   ...battle,
+  ...bodhiTree,
   ...adventure,
   ...arena,
   ...artifact,
@@ -80,6 +83,7 @@ export const samples: Samples = nameWays({
   ...rank,
   ...recharge,
   ...reckLessTask,
+  ...sanctuary,
   ...shop,
   ...rewardTask,
   ...recruit,

@@ -114,11 +114,13 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
+import { MonthFundMan } from './monthFund/MonthFundMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
 import { PalaceMan } from './palace/PalaceMan'
+import { PalaceStarMan } from './palace/star/PalaceStarMan'
 import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
@@ -131,6 +133,8 @@ import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
@@ -147,22 +151,20 @@ import { RaceTowerMan } from './towerNew/RaceTowerMan'
 import * as welfare from './welfare/offers'
 import { DailyerChargeMan } from './welfare/DailyerChargeMan'
 import { GoldMan } from './welfare/GoldMan'
+import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
+import { ShareMan } from './welfare/share/ShareMan'
+import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
   championMan: LaterMan,
-  palaceStarMan: LaterMan,
   treasureMan: LaterMan,
-  sign: LaterMan,
-  monthCardMan: LaterMan,
-  shareMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
   limitSkinMan: LaterMan,
   limitSkin2Man: LaterMan,
-  privilegeShopMan: LaterMan,
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
@@ -174,9 +176,6 @@ export const later = {
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  sevenDay1Man: LaterMan,
-  sevenDay2Man: LaterMan,
-  welWeekEndMallman: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -204,8 +203,6 @@ export const later = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  monthFundMan: LaterMan,
-  hugeGiftMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -276,6 +273,8 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
+  sign: SignMan,
+  monthCardMan: MonthCardMan,
   growFundMan: welfare.GrowFundMan,
   loginFundMan: welfare.LoginFundMan,
   towerFundMan: welfare.TowerFundMan,
@@ -286,6 +285,7 @@ export const features = {
   welWeekEndMallman: welfare.WelWeekEndMallMan,
   dailyChargeMan: welfare.DailyChargeMan,
   welPayGift: welfare.WelPayGiftMan,
+  shareMan: ShareMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
@@ -299,10 +299,13 @@ export const features = {
   mingGeMan: MingGeMan,
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
+  sanctuaryMan: SanctuaryMan,
+  bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceStarMan: PalaceStarMan,
   hangDropMan: HangDropMan,
   actCTTowerMan: ActCTTowerMan,
   actCTExpeditionMan: ActCTExpeditionMan,
@@ -369,6 +372,9 @@ export const features = {
   hefuGiftMan: HefuGiftMan,
   palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
+  sevenDay1Man: welfare.SevenDay1Man,
+  sevenDay2Man: welfare.SevenDay2Man,
+  monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
 }

@@ -36,6 +36,9 @@ import type { RechargeBodies } from './recharge'
 import type { ReckLessTaskBodies } from './reckLessTask'
 import type { SacrificeBodies } from './sacrifice'
 import type { RecruitBodies } from './recruit'
+import type { BodhiTreeBodies } from './bodhiTree'
+import type { SanctuaryBodies } from './sanctuary'
+import type { TreasureBodies } from './treasure'
 import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
@@ -94,6 +97,9 @@ export * from './recharge'
 export * from './reckLessTask'
 export * from './sacrifice'
 export * from './recruit'
+export * from './bodhiTree'
+export * from './sanctuary'
+export * from './treasure'
 export * from './shop'
 export * from './rewardTask'
 export * from './system'
@@ -147,6 +153,9 @@ export interface Bodies
     ReckLessTaskBodies,
     SacrificeBodies,
     RecruitBodies,
+    BodhiTreeBodies,
+    SanctuaryBodies,
+    TreasureBodies,
     ShopBodies,
     RewardTaskBodies,
     SystemBodies,

@@ -37,7 +37,7 @@ import {
   waves,
 } from '../scene'
 import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
-import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
+import { beam, brush, column, field, mounted, mountedFace, pennant, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { floor, towers } from '../towers'
 import { city } from './city'
@@ -233,7 +233,7 @@ const bodhi = (age: number): Picture => ({
         660,
         ellipse(0, -330, 280, 250, radial([alpha('#fff3b0', 0.55), alpha('#fff3b0', 0)])) +
           greatTree(tufts, ['#9cc96a', '#7fb85c', '#5da65a', '#3f9468'][age], age + 3),
-        0.56 + age * 0.21,
+        0.8 + age * 0.13,
       )
     )
   },
@@ -476,8 +476,7 @@ export const common: Pictures = {
       lotusPad(330, 1470, 1) +
       lotusPad(540, 1540, 1.2) +
       rock(40, 1240, 1.1) +
-      rock(716, 1250, 1) +
-      at(375, 268, plaque(-170, -34, 340, 72, '')),
+      rock(716, 1250, 1),
   ),
   'yz.jpg': {
     size: [1130, H],
@@ -585,6 +584,7 @@ export const common: Pictures = {
   'bg_welfdre.jpg': { size: [W, 400], slice: [60, 40, 60, 40], draw: () => rect(0, 0, W, 400, 0, '#1d3a48') + mountedFace(0, 2, W, 396) },
   'bg_fund.jpg': {
     size: [W, 890],
+    slice: [330, 60, 220, 60],
     draw: () =>
       view(W, 890, 'autumn', { seed: 6, horizon: 0.27, tall: 1.2 }) +
       at(250, 118, brush('月度基金', 88)) +
@@ -605,19 +605,24 @@ export const common: Pictures = {
       interior(W, 850, { wall: '#5a4a6a', floor: '#a99a8a', silk: jade.deep, mood: 'dusk', back: 'doors', horizon: 0.7 }) +
       at(375, 64, brush('英雄回溯', 62)),
   ),
-  'Share_bg.jpg': page(
-    () =>
-      view(W, 850, 'spring', { seed: 17, horizon: 0.62 }) +
-      blossom(70, 560, 1.4) +
-      blossom(690, 560, 1.3) +
-      petals(W, 600, 30) +
-      stand('白团', 200, 560, 0.8) +
-      stand('竹团', 550, 560, 0.8, true) +
-      stand('小满', 375, 590, 0.9) +
-      at(375, 100, brush('邀友同游', 88)) +
-      mounted(150, 566, 450, 166),
-  ),
   // longer phones see more of it; the page shows at least the middle 850
+  'Share_bg.jpg': {
+    size: [W, 1160],
+    draw: () =>
+      view(W, 1160, 'spring', { seed: 17, horizon: 0.59 }) +
+      petals(W, 900, 40) +
+      at(
+        0,
+        155,
+        blossom(70, 560, 1.4) +
+          blossom(690, 560, 1.3) +
+          stand('白团', 200, 560, 0.8) +
+          stand('竹团', 550, 560, 0.8, true) +
+          stand('小满', 375, 590, 0.9) +
+          at(375, 100, brush('邀友同游', 88)) +
+          mounted(150, 566, 450, 166),
+      ),
+  },
   'Svip.jpg': {
     size: [W, 1160],
     draw: () =>

@@ -24,3 +24,6 @@ export const run =
 function endOf({ endDay, endTime }: Ends): number {
   return endDay ? GameData.getIns().openSrvTime + TimeUtil.getActEndTime(endDay, endTime) : TimeUtil.getActTimeByStr(endTime).getTime()
 }
+
+/** Besides tasks a record may tell what is claimed at thresholds, under ids from 1001 on. */
+export const isTask = ({ tid }: { tid: number }) => tid <= 1000

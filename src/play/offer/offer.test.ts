@@ -16,7 +16,7 @@ import { RedDotMan } from '../redDot/RedDotMan'
 const player = enterWorld({ greets: true })
 // a popup that would open by itself besides
 GameData.getIns().master.writeNoteBook('firstChargeOpen', 1)
-const { welfareMan, growFundMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
+const { welfareMan, sign, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 /** The player says yes to the question. */
@@ -121,7 +121,7 @@ test('an offer is there as its record says, its dot while something waits, and i
   }
   towerFundMan.openUI()
   pass(6000)
-  expect([towerFundMan.isOpen, growFundMan.isOpen, dot.visible]).toEqual([false, true, false])
+  expect([towerFundMan.isOpen, sign.isOpen, dot.visible]).toEqual([false, true, false])
   towerFundMan.openUI()
   expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
 })

@@ -34,6 +34,19 @@ export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
     pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
   ])
 
+const ofCost = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
+
+/** What a button costs against what there is, in the middle of its place. */
+export const costLine = <const V extends string>(name: V, place: Props, caption = '') =>
+  box({ width: 260, height: 44, mouseEnabled: false, ...place, var: name, runtime: 'play/common/cell/MoneyCell' }, [
+    box({ name: 'midBox', centerX: 0, height: 44 }, [
+      words(caption, { ...ofCost, color: ink.body }),
+      box({ name: 'moneyType', width: 44, height: 44 }),
+      words('', { ...ofCost, name: 'hasValue' }),
+      words('', { ...ofCost, name: 'moneyValue' }),
+    ]),
+  ])
+
 /** Several of them, in the middle. */
 export const costs = <const V extends string>(name: V, place: Props) =>
   list({ height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' }, costCell())

@@ -72,7 +72,15 @@ function createRole(): void {
 /** Testers' commands that leave no screen without anything to show. No popup opens by itself any more. */
 function ownAll(): void {
   Managers.mainCityMan.openAtReturn = () => {}
-  for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2'], ['guildApply', '3']])
+  for (const [id, ...params] of [
+    ['veteran'],
+    ['level', '80'],
+    ['all'],
+    ['guildPost', '2'],
+    ['guildApply', '3'],
+    ['guildEnvelope', '1'],
+    ['guildEnvelope', '2'],
+  ])
     LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
 }
 

@@ -94,7 +94,7 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10056: ['scroll', 1],
   10061: ['eyeStone'],
   10062: ['idol'],
-  10065: ['stone', 4],
+  10065: ['stardust'],
   10069: ['chest', 4],
   10071: ['lots'],
   10072: ['talisman', 4, '命'],

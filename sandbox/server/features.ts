@@ -27,6 +27,7 @@ import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
 import { guildDonate } from './guildDonate'
+import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -36,6 +37,7 @@ import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { mingGe } from './mingGe'
+import { monthFund } from './monthFund'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
@@ -103,6 +105,7 @@ export const features: Feature[] = [
   guildSkill,
   guildDonate,
   guildActive,
+  guildEnvelope,
   chat,
   reckLessTask,
   sanctuary,
@@ -135,6 +138,7 @@ export const features: Feature[] = [
   palace,
   firstCharge,
   ...welfare,
+  ...monthFund,
   ...events,
   dailyGift,
   hugeGift,

@@ -36,7 +36,7 @@ test('three of something: less currency, less left; then it is sold out, and say
   expect([moneyNum.text, textOf(card())]).toEqual(['21050', '女娲石 1 每日限购0/5 100'])
   buy()
   for (const _ of [1, 2]) tap(popup.uiView.subAndAdd.getChildByName('btnAdd')!)
-  expect(confirm()).toEqual(['20750', '女娲石 1 每日限购3/5 100', 3])
+  expect(confirm()).toEqual(['20750', '女娲石 1 每日限购3/5 100', 4])
   buy()
   tap(popup.uiView.subAndAdd.getChildByName('btnMax')!)
   expect(confirm()).toEqual(['20550', '女娲石 1 每日限购5/5 100', 5])

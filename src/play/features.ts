@@ -93,6 +93,7 @@ import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildActiveMan } from './guild/GuildActiveMan'
 import { GuildDonateMan } from './guild/GuildDonateMan'
+import { GuildEnvelopeMan } from './guild/envelope/GuildEnvelopeMan'
 import { GuildMan } from './guild/GuildMan'
 import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
@@ -113,11 +114,13 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
+import { MonthFundMan } from './monthFund/MonthFundMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
 import { PalaceMan } from './palace/PalaceMan'
+import { PalaceStarMan } from './palace/star/PalaceStarMan'
 import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
@@ -157,7 +160,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
   championMan: LaterMan,
-  palaceStarMan: LaterMan,
   treasureMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -175,8 +177,6 @@ export const later = {
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  sevenDay1Man: LaterMan,
-  sevenDay2Man: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -204,7 +204,6 @@ export const later = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  monthFundMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -308,6 +307,7 @@ export const features = {
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceStarMan: PalaceStarMan,
   hangDropMan: HangDropMan,
   actCTTowerMan: ActCTTowerMan,
   actCTExpeditionMan: ActCTExpeditionMan,
@@ -374,6 +374,9 @@ export const features = {
   hefuGiftMan: HefuGiftMan,
   palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
+  sevenDay1Man: welfare.SevenDay1Man,
+  sevenDay2Man: welfare.SevenDay2Man,
+  monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
 }
@@ -383,7 +386,6 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
@@ -394,6 +396,7 @@ export const popups = {
   DestinyShopMan,
   GuildActiveMan,
   GuildDonateMan,
+  GuildEnvelopeMan,
   GoldMan,
   GuildRankMan,
   GuildSkillMan,

@@ -106,6 +106,8 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     ui.moneyBox1.dataSource = MoneyCellData.getWealthTypeData(WealthType.M0, this.data.master.wallet.m0)
     ui.listRwd.array = Array.from({ length: places }, (_, i) => finds[i] ?? {})
     ui.freeTipBox.visible = state.free > 0
+    ui.imgUpTag.visible = Managers.actSoulUpMan.actOpen
+    ui.btnDailyBuy.visible = Managers.soulGift.actOpen
     holdChanged(state.free > 0, ui.btnPray)
     ui.imgPropShopTip.visible = DestinyShopMan.getIns().canBuy
     ui.btnAuto.label = this.isAuto ? '停止' : '自动祈祷'

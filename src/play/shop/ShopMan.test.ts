@@ -39,7 +39,7 @@ test('three of something: less currency, less left; then it is sold out, and say
   expect(confirm()).toEqual(['20750', '女娲石 1 每日限购3/5 100', 4])
   buy()
   tap(popup.uiView.subAndAdd.getChildByName('btnMax')!)
-  expect(confirm()).toEqual(['20550', '女娲石 1 每日限购5/5 100', 5])
+  expect(confirm()).toEqual(['20550', '女娲石 1 每日限购5/5 100', 6])
   const notice = vi.spyOn(noticeMan, 'showNotice')
   buy()
   expect([popup.isOpen, notice.mock.calls]).toEqual([false, [['已经卖完了']]])

@@ -9,7 +9,7 @@ const GUARDS = 5,
   FLOORS = [1, 2, 3]
 
 const types: [name: string, pic: string, ui: string][] = [
-  ['入口', '', 'PalaceChoose'],
+  ['入口', 'gate', 'PalaceChoose'],
   ['守卫', '', 'PalaceBoss'],
   ['首领', 'boss', 'PalaceBoss'],
   ['宝箱', 'baoxiang', ''],

@@ -27,6 +27,7 @@ import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
 import { guildDonate } from './guildDonate'
+import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -67,6 +68,7 @@ import { task } from './task'
 import { temple } from './temple'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
+import { treasure } from './treasure'
 import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
@@ -104,10 +106,12 @@ export const features: Feature[] = [
   guildSkill,
   guildDonate,
   guildActive,
+  guildEnvelope,
   chat,
   reckLessTask,
   sanctuary,
   bodhiTree,
+  treasure,
   adventure,
   onlineGift,
   rewardTask,

@@ -93,6 +93,7 @@ import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildActiveMan } from './guild/GuildActiveMan'
 import { GuildDonateMan } from './guild/GuildDonateMan'
+import { GuildEnvelopeMan } from './guild/envelope/GuildEnvelopeMan'
 import { GuildMan } from './guild/GuildMan'
 import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
@@ -133,6 +134,7 @@ import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { TreasureMan } from './treasure/TreasureMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -299,6 +301,7 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   sanctuaryMan: SanctuaryMan,
+  treasureMan: TreasureMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
@@ -383,7 +386,6 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
@@ -394,6 +396,7 @@ export const popups = {
   DestinyShopMan,
   GuildActiveMan,
   GuildDonateMan,
+  GuildEnvelopeMan,
   GoldMan,
   GuildRankMan,
   GuildSkillMan,

@@ -69,6 +69,7 @@ import { task } from './task'
 import { temple } from './temple'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
+import { treasure } from './treasure'
 import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
@@ -112,6 +113,7 @@ export const features: Feature[] = [
   reckLessTask,
   sanctuary,
   bodhiTree,
+  treasure,
   adventure,
   onlineGift,
   rewardTask,

@@ -134,6 +134,7 @@ import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { TreasureMan } from './treasure/TreasureMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -300,6 +301,7 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   sanctuaryMan: SanctuaryMan,
+  treasureMan: TreasureMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,

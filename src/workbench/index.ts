@@ -26,7 +26,7 @@ const bare: engine.Sprite[] = []
 function openScreen(name: string): Promise<void> | undefined {
   const man = Object.values(Managers).find(m => m instanceof BaseMan && m.uiClass === name) as BaseMan | undefined
   if (name in samples) samples[name]()
-  else if (man) return new Promise(opened => openMan(man, 4, opened))
+  else if (man) return new Promise(opened => openMan(man, MOST_WEEKS, opened))
   else {
     const view = engine.buildView(screens[`${name}UI`])
     // pages stand below the bars
@@ -39,6 +39,8 @@ function openScreen(name: string): Promise<void> | undefined {
 
 /** Ms in which the server has answered. */
 const ANSWERED = 240
+/** Other phones may let weeks pass at the same time. */
+const MOST_WEEKS = 8
 
 /** An event goes on in some of four weeks, or after servers were joined: for a closed one time has to pass. */
 function openMan(man: BaseMan, weeks: number, opened: () => void): void {

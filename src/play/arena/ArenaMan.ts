@@ -88,7 +88,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
       btnFightSkip: () => this.data.master.writeNoteBook(SKIPS, Number(this._ui.btnFightSkip.selected)),
       btnFightLineup: () => Managers.positionMan.openByFuncId(FuncId.ARENA_DEFENSE),
       btnRecord: () => ArenaRecordMan.getIns().openUI(),
-      btnShop: () => Managers.shopMan.openTabUi(2, 1, 1),
+      btnShop: () => Managers.shopMan.openTabUi(2, 1),
       btnActArena: () => Managers.actCTArenaMan.openUI(),
     }
   }

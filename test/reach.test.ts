@@ -1,11 +1,41 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { itemsOf, owned } from '../sandbox/server/bag'
+import type { Player } from '../sandbox/server/Player'
 import { type Sprite, stage, Tab } from '../src/engine'
-import type { BaseMan } from '../src/frame/BaseMan'
+import { BaseMan } from '../src/frame/BaseMan'
+import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
+import { ItemType, walletFields } from '../src/protocol'
 import { workbench } from '../src/workbench'
-import { middleOf } from '../src/workbench/hand'
-import { enterWorld, pass } from './world'
+import { middleOf, tapAt } from '../src/workbench/hand'
+import { answerLate, enterWorld, gm, pass } from './world'
+
+/** The requests that have cost the player something. */
+const costly: string[] = []
+vi.mock('../sandbox/server/answer', async original => {
+  const { answer } = await original<typeof import('../sandbox/server/answer')>()
+  return {
+    answer(player: Player, id: string, body: unknown) {
+      const before = goodsOf(player),
+        isKnown = answer(player, id, body),
+        after = goodsOf(player)
+      if ([...before].some(([key, num]) => (after.get(key) ?? 0) < num)) costly.push(id)
+      return isKnown
+    },
+  }
+})
+
+enterWorld()
+workbench.ownAll()
+
+/** All that a player has, by what it is. */
+function goodsOf({ role }: Player): Map<string, number> {
+  if (!role) return new Map()
+  const wallet = Object.keys(walletFields).map((tid): [string, number] => [`0 ${tid}`, owned(role, ItemType.WEALTH, Number(tid))]),
+    items = Object.values(ItemType).flatMap(type => itemsOf(role, type).map(({ _idHex, num }): [string, number] => [_idHex, num ?? 1]))
+  return new Map([...wallet, ...items])
+}
 
 /** Whether the middle of a node is seen, if nothing lies over it. */
 function isShown(node: Sprite): boolean {
@@ -18,48 +48,109 @@ function isShown(node: Sprite): boolean {
   return node.onStage
 }
 
-const tabsIn = (node: Sprite): Tab[] => [...(node instanceof Tab ? [node] : []), ...node.children.flatMap(tabsIn)]
+const inside = (node: Sprite): Sprite[] => [node, ...node.children.flatMap(inside)]
+const tabsIn = ({ uiView }: BaseMan) => inside(uiView).filter(node => node instanceof Tab && isShown(node)) as Tab[]
 
-/** Opens all that can be opened by name, and each of its tabs. */
-function* everyPage(): Generator<BaseMan> {
-  for (const name of workbench.screens) {
-    workbench.openScreen(name)
-    pass(1000)
-    const front = Screens.open.filter(({ placement }) => placement !== 'standing').at(-1) as unknown as BaseMan
-    yield front
-    for (const tab of tabsIn(front.uiView).filter(isShown))
-      for (const [i, { visible }] of tab.children.entries()) {
-        if (!front.isOpen || !visible) continue
-        tab.selectedIndex = i
-        pass(500)
-        yield front
-      }
-    workbench.clear()
-    pass(300)
-  }
+/** By the fields and names that lead to it: cells of a list have one name. */
+function nameOf({ uiClass, uiView }: BaseMan, node: Sprite): string {
+  const field = Object.entries(uiView).find(([name, value]) => value === node && name !== 'parent')?.[0]
+  if (field || !node.parent || node === uiView) return `${uiClass}.${field}`
+  return `${nameOf({ uiClass, uiView } as BaseMan, node.parent)} ${node.name || node.constructor.name}`
 }
 
+/** Opens a screen by its name, on that item of one of its tabs. */
+function open(name: string, tab = -1, item = 0): BaseMan {
+  workbench.clear()
+  pass(300)
+  workbench.openScreen(name)
+  pass(1000)
+  const man = Screens.open.findLast(screen => screen instanceof BaseMan && screen.placement !== 'standing') as unknown as BaseMan,
+    bar = tabsIn(man)[tab]
+  if (bar) bar.selectedIndex = item
+  pass(bar ? 500 : 0)
+  return man
+}
+
+type Page = Parameters<typeof open>
+/** Everything that can be opened by name, and each item of its tabs. */
+const pages = workbench.screens.flatMap((name): Page[] => [
+  [name],
+  ...tabsIn(open(name)).flatMap(({ children }, tab) =>
+    children.flatMap(({ visible }, item) => (visible ? [[name, tab, item] as Page] : [])),
+  ),
+])
+
 test('a finger reaches every button that is seen', () => {
-  enterWorld()
-  workbench.ownAll()
   const { topBarMan, bottomBarMan, mainCityMan } = Managers,
+    { boxLayer1, boxLayer2 } = mainCityMan.uiView,
     lost = new Set<string>()
   let seen = 0
-  for (const man of everyPage()) {
-    const { uiClass, uiView } = man,
+  for (const page of pages) {
+    const man = open(...page),
       { buttons } = man as unknown as { buttons: Map<Sprite, unknown> }
     for (const button of buttons.keys()) {
-      if (!button || !isShown(button)) continue
+      // the city's houses move under the finger
+      if (!button || !isShown(button) || boxLayer1.contains(button) || boxLayer2.contains(button)) continue
       seen++
       const { x, y } = middleOf(button),
-        found = stage.input.find(x, y),
-        field = Object.entries(uiView).find(([, value]) => value === button)![0]
-      // houses of the city move under the finger
-      if (found === button || (man === mainCityMan && field.startsWith('box'))) continue
+        found = stage.input.find(x, y)
       // popups that came by themselves may lie over it
-      if (found === stage || [man, topBarMan, bottomBarMan].some(({ uiView }) => uiView?.contains(found))) lost.add(`${uiClass}.${field}`)
+      const isOwn = found === stage || [man, topBarMan, bottomBarMan].some(({ uiView }) => uiView?.contains(found))
+      if (found !== button && isOwn) lost.add(nameOf(man, button))
     }
   }
   expect([...lost]).toEqual([])
   expect(seen).toBeGreaterThan(500)
 })
+
+test('whoever taps everything twice pays and uses up nothing twice, though answers come late, and hears each tap once', {
+  timeout: 120_000,
+}, () => {
+  const tapped = new Set<string>(),
+    paid = new Set<string>(),
+    twice: string[] = [],
+    loud: string[] = [],
+    sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue()
+  // samples show fights that say little
+  vi.stubGlobal('reportError', () => {})
+  for (const page of pages) {
+    for (const name of controlsOf(page).keys()) {
+      if (tapped.has(name)) continue
+      if (tapped.add(name).size % 25 === 0) {
+        workbench.ownAll()
+        gm('gain', '0:1:5000#0:0:5000000')
+      }
+      const control = controlsOf(page).get(name)
+      if (!control) continue
+      const { x, y } = middleOf(control)
+      costly.length = 0
+      answerLate()
+      for (const _ of [1, 2]) {
+        sounds.mockClear()
+        tapAt(x, y)
+        if (sounds.mock.calls.length > 1) loud.push(`${name}: ${sounds.mock.calls}`)
+        pass(80)
+      }
+      pass(300)
+      answerLate(0)
+      if (costly.length) paid.add(name)
+      if (costly.length > 1) twice.push(`${name}: ${costly}`)
+    }
+  }
+  expect([twice, loud]).toEqual([[], []])
+  expect(paid.size).toBeGreaterThan(25)
+})
+
+/** What can be pressed on a page, by name; nothing where earlier taps have used up what it shows. */
+function controlsOf(page: Page): Map<string, Sprite> {
+  try {
+    const man = open(...page)
+    return new Map(
+      inside(man.uiView)
+        .filter(node => node.isControl && isShown(node) && !node.disabled)
+        .map(node => [nameOf(man, node), node]),
+    )
+  } catch {
+    return new Map()
+  }
+}

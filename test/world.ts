@@ -8,7 +8,7 @@ import { answer } from '../sandbox/server/answer'
 import { Player } from '../sandbox/server/Player'
 import { type Account, Store } from '../sandbox/server/Store'
 import { samples } from '../sandbox/templates'
-import { clock } from '../src/engine'
+import { clock, type Sprite } from '../src/engine'
 import { GameData } from '../src/frame/GameData'
 import { Logger } from '../src/frame/Logger'
 import { LogicModule } from '../src/frame/LogicModule'
@@ -17,6 +17,7 @@ import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
 import { BattleMsg, ChatMsg, FriendMsg, GMMsg, MasterMsg, VideoMsg } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
+import { tap } from '../src/workbench/hand'
 import { useRows } from './rows'
 
 export { tap, textOf } from '../src/workbench/hand'
@@ -68,6 +69,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     else arrive()
   }
   client.socket = { readyState: 1, send }
+  GameData.getIns().openSrvTimeBase = player.store.openTime
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
   if (!greets) Managers.mainCityMan.openAtReturn = () => {}
@@ -80,6 +82,15 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
 /** From now on answers come so many ms late, as on a phone; 0 ends that. */
 export function answerLate(ms = 150): void {
   lateness = ms
+}
+
+/** Taps something when the last rewards have been looked at. */
+export function press(node: Sprite): void {
+  while (Managers.comRwdMan.isOpen) {
+    Managers.comRwdMan.closeUI()
+    pass(200)
+  }
+  tap(node)
 }
 
 /** Lets time go by, for the client and for the server. */

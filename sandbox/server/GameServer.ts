@@ -84,8 +84,8 @@ export class GameServer {
 
   /** The first message, or the last: who is refused is told why, and does not come back by itself. */
   private greet(socket: WebSocket, refusal: string, masterCreated = false) {
-    const { openTime } = this.store
-    const body = { code: refusal ? 1 : 0, note: refusal, masterCreated, openTime, mergeTime: 0, timestamp: now() }
+    const { openTime, mergeTime } = this.store
+    const body = { code: refusal ? 1 : 0, note: refusal, masterCreated, openTime, mergeTime, timestamp: now() }
     socket.send(packMsg(ConnectMsg.SERVER_CONNECTED_REC, body))
     if (refusal) socket.close(REFUSED)
   }

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import type { Profile, VipData } from '../../src/protocol'
-import { clock, now } from './clock'
+import { clock, now, tellHistory } from './clock'
 
 export const newId = () => randomBytes(12).toString('hex')
 
@@ -75,6 +75,8 @@ export function keepWorld<T extends object>(feature: string, start: (srvCode: st
 export class Store {
   /** When the game servers opened. */
   openTime = Date.now()
+  /** When they were last joined with others, 0 for never. */
+  mergeTime = 0
   accounts: Account[] = []
   roles: Role[] = []
   private worlds: typeof worlds = {}
@@ -90,6 +92,7 @@ export class Store {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw new Error(`${file} holds no players: ${error}`)
     }
     worlds = this.worlds
+    tellHistory(this)
   }
 
   /** Saves soon, once for all changes of the moment. */
@@ -102,8 +105,8 @@ export class Store {
     if (!this.timer) return
     clearTimeout(this.timer)
     this.timer = undefined
-    const { openTime, accounts, roles, worlds } = this
-    const text = JSON.stringify({ openTime, ahead: clock.ahead, accounts, roles, worlds })
+    const { openTime, mergeTime, accounts, roles, worlds } = this
+    const text = JSON.stringify({ openTime, mergeTime, ahead: clock.ahead, accounts, roles, worlds })
     if (text === this.saved) return
     mkdirSync(dirname(this.file), { recursive: true })
     writeFileSync(this.file + '.new', text, { mode: 0o600 })

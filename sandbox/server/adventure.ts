@@ -3,7 +3,8 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
-import { rowOf } from '../templates/rows'
+import { Kind } from '../templates/kinds'
+import { globalNumber, rowOf } from '../templates/rows'
 import { owned, parse, pay } from './bag'
 import { makeFight } from './battle/fight'
 import { rewardOf, startFight } from './battle/fights'
@@ -52,7 +53,7 @@ function incomeOf(role: Role, minutes: number): string {
   const { exp, heroExp, m0, m2, rwdDropShow } = stageOf(role),
     { hangExpExt, hangHeroExpExt, hangM0Ext } = vipOf(role),
     drops = rwdDropShow.split('#'),
-    mostTokens = Number(rowOf('GLOBAL', GlobalId.MOST_TOKENS)!.value),
+    mostTokens = globalNumber(GlobalId.MOST_TOKENS),
     tokens = Math.max(0, Math.min(m2 * minutes, mostTokens - owned(role, ItemType.WEALTH, M2)))
   return [
     `0:3:${Math.round(exp * hangExpExt) * minutes}`,
@@ -128,6 +129,7 @@ export const adventure: Feature = {
       if (!minutes) return
       keptOf(player.role).lastHangGotTime = now()
       payIdle(player, minutes)
+      player.changed('counted', { kind: Kind.IDLE, num: 1 })
     },
 
     [AdventureMsg.QUICK_REQ](player) {
@@ -135,6 +137,7 @@ export const adventure: Feature = {
       if (!free && (!buy || !pay(player, cost))) return
       quickOf(player.role).used++
       payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
+      player.changed('counted', { kind: Kind.QUICK, num: 1 })
     },
 
     [AdventureMsg.GET_TG_RWD_REQ](player, { id }) {

@@ -2,7 +2,7 @@ import { ArtifactMsg, type ArtifactRecord, ItemType } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { artifact as tables } from '../templates/artifact'
-import { rowOf } from '../templates/rows'
+import { globalNumber, rowOf } from '../templates/rows'
 import { gain, isCount, pay } from './bag'
 import { artifactsOf, stepOf, untouched } from './battle/artifacts'
 import { isLucky } from './equip'
@@ -23,7 +23,7 @@ const tasksOf = (tid: number) => rowOf('ARTIFACT_BASE', tid)!.task.split('#').ma
 
 /** Takes props and copper, and remembers the props: a reset returns them. */
 function spend(player: Player, tid: number, prop: number, num: number, m0 = 0): boolean {
-  const id = Number(rowOf('GLOBAL', prop)!.value)
+  const id = globalNumber(prop)
   if (!pay(player, `3:${id}:${num}#0:0:${m0}`)) return false
   const used = (artifactsOf(player.role).used[tid] ??= {})
   used[id] = (used[id] ?? 0) + num

@@ -12,6 +12,7 @@ import {
 } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
+import { Kind as Counted } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
@@ -66,6 +67,7 @@ export function owned(role: Role, type: number, tid: number): number {
   return itemsOf(role, type).reduce((sum, item) => sum + (item.tid === tid ? item.num : 0), 0)
 }
 
+const M1 = 1
 /** The player's experience is told among the currencies, but the wallet doesn't hold it. */
 const EXP = 3
 
@@ -85,7 +87,11 @@ export function pay(player: Player, cost: string): boolean {
   const items = parse(cost)
   const short = items.find(({ type, tid, num }) => owned(player.role, type, tid) < num)
   if (short) player.send(SystemMsg.SHORTAGE_REC, short)
-  else for (const { type, tid, num } of items) take(player, type, tid, num)
+  else
+    for (const { type, tid, num } of items) {
+      take(player, type, tid, num)
+      if (type === ItemType.WEALTH && tid === M1) player.changed('counted', { kind: Counted.SPENT, num })
+    }
   return !short
 }
 

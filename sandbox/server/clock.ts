@@ -10,3 +10,13 @@ export function passDays(days: number) {
 }
 
 export const passHours = (hours: number) => passDays(hours / 24)
+
+/** When the game servers opened, and when they were last joined with others, 0 for never. Only the store knows. */
+interface History {
+  openTime: number
+  mergeTime: number
+}
+let history: History = { openTime: 0, mergeTime: 0 }
+export const tellHistory = (of: History) => void (history = of)
+export const openTime = () => history.openTime
+export const mergeTime = () => history.mergeTime

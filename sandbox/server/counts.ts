@@ -8,6 +8,7 @@ import { cpOf } from './people'
 import { midnight } from './periods'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 /** What has happened on each day, by its midnight, of each kind. */
 const sumsOf = keep('counts', () => ({}) as Record<number, Record<number, number>>)
@@ -30,11 +31,29 @@ const states: { [K in number]?: (role: Role) => number } = {
   [Kind.POWER]: cpOf,
 }
 
-/** How far a role is in what a kind counts, since the day of a moment. */
-export function countOf(role: Role, kind: number, since = 0): number {
-  if (states[kind]) return states[kind](role)
-  return Object.entries(sumsOf(role)[kind] ?? {}).reduce((sum, [day, num]) => (Number(day) >= midnight(since) ? sum + num : sum), 0)
+/** What victories count for, and sweeps, by their function. */
+const floors: { [F in number]?: Kind } = {
+  [FuncId.TOWER_REN]: Kind.FLOOR,
+  [FuncId.TOWER_XIAN]: Kind.FLOOR,
+  [FuncId.TOWER_YAO]: Kind.FLOOR,
+  [FuncId.TOWER_SHEN]: Kind.FLOOR,
+  [FuncId.TOWER_MO]: Kind.FLOOR,
+  [FuncId.TOWER]: Kind.FLOOR,
+  [FuncId.DAILY_FB_T1]: Kind.DAILY_FB,
+  [FuncId.DAILY_FB_T2]: Kind.DAILY_FB,
+  [FuncId.DAILY_FB_T3]: Kind.DAILY_FB,
+  [FuncId.DAILY_FB_T4]: Kind.DAILY_FB,
+  [FuncId.DAILY_FB_T5]: Kind.DAILY_FB,
+  [FuncId.EXPEDITION]: Kind.EXPEDITION,
+  [FuncId.ENDLESS]: Kind.ENDLESS,
 }
+
+/** How far a role is in what a kind counts, since the day of a moment. Testers add to any kind, also to states. */
+export const countOf = (role: Role, kind: number, since = 0): number =>
+  Object.entries(sumsOf(role)[kind] ?? {}).reduce(
+    (sum, [day, num]) => (Number(day) >= midnight(since) ? sum + num : sum),
+    states[kind]?.(role) ?? 0,
+  )
 
 function add(role: Role, kind: number, num: number) {
   const days = (sumsOf(role)[kind] ??= {}),
@@ -43,17 +62,45 @@ function add(role: Role, kind: number, num: number) {
 }
 
 /** Today counts once. */
-const countDay = ({ role }: Player) => sumsOf(role)[Kind.LOGIN]?.[midnight(now())] || add(role, Kind.LOGIN, 1)
+const countDay = (role: Role, kind: number) => sumsOf(role)[kind]?.[midnight(now())] || add(role, kind, 1)
+const countLogin = ({ role }: Player) => countDay(role, Kind.LOGIN)
+
+const countFloor = ({ role }: Player, { funcId }: { funcId: number }) => {
+  const kind = floors[funcId]
+  if (kind) add(role, kind, 1)
+}
 
 /**
  * Counts what tasks ask for. It reads other features, which never import it: they say `changed('counted', …)`,
  * or it hears what they tell others anyway.
  */
 export const counts: Feature = {
-  enter: countDay,
+  enter: countLogin,
   after: {
-    answered: countDay,
-    counted: ({ role }, { kind, num }) => add(role, kind, num),
+    answered: countLogin,
+    counted({ role }, { kind, num }) {
+      add(role, kind, num)
+      if (kind === Kind.YUAN) countDay(role, Kind.PAY_DAY)
+    },
     forged: ({ role }, num) => add(role, Kind.FORGE, num),
+    reforged: ({ role }) => add(role, Kind.REFORGE, 1),
+    recruited: ({ role }, { heroes }) => add(role, Kind.RECRUIT, heroes.length),
+    cleared: countFloor,
+    swept: countFloor,
+  },
+
+  commands: {
+    福利: {
+      count: {
+        name: '计数',
+        desc: `任务的计数，如 ${Kind.QUICK} 快速作战，${Kind.TOWER} 玲珑塔层数，${Kind.YUAN} 充值`,
+        params: ['类型', '次数'],
+        run(player, [id, num]) {
+          const kind = Object.values(Kind).find(kind => kind === Number(id))
+          if (!kind) return refuse(player, '没有这种计数')
+          player.changed('counted', { kind, num: Number(num) || 1 })
+        },
+      },
+    },
   },
 }

@@ -2,7 +2,7 @@ import { DailyFBMsg, type DailyFB } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
-import { rowOf } from '../templates/rows'
+import { globalNumber } from '../templates/rows'
 import { vipOf } from './adventure'
 import { pay } from './bag'
 import { fightFloor, mode, playTimesOf, sweepFloor, triesOf } from './floors'
@@ -16,7 +16,6 @@ const types = [1, 2, 3, 4, 5]
 const keptOf = keep('dailyFB', () => ({ passed: types.map(() => 0), open: types.map(() => 0) }))
 
 const levelsOf = (type: number) => samples.DAILYFB!.filter(row => row.type === type)
-const global = (id: number) => Number(rowOf('GLOBAL', id)!.value)
 
 /** Looks anew how many levels the role's level and power open: that many at least stay open. */
 function openLevels({ role }: Player) {
@@ -39,9 +38,9 @@ function charge(player: Player, funcId: number): boolean {
   const { used, bought } = triesOf(player.role),
     { [funcId]: free = 0 } = used,
     { [funcId]: paid = 0 } = bought
-  if (free < global(GlobalId.DAILY_FB_TIMES)) used[funcId] = free + 1
+  if (free < globalNumber(GlobalId.DAILY_FB_TIMES)) used[funcId] = free + 1
   else if (paid >= vipOf(player.role).dailyFBBuyTimes) return refuse(player, '挑战次数已用完！')
-  else if (pay(player, `0:1:${global(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
+  else if (pay(player, `0:1:${globalNumber(GlobalId.DAILY_FB_PRICE)}`)) bought[funcId] = paid + 1
   else return false
   return true
 }

@@ -2,8 +2,11 @@ import type { WebSocket } from 'ws'
 import { expect, test } from 'vitest'
 import type { Bodies, MsgId, Sent } from '../../src/protocol'
 import { unpackMsg } from '../../src/protocol/wire'
+import { Kind } from '../templates/kinds'
 import { answer } from './answer'
-import { passHours } from './clock'
+import { now, passHours } from './clock'
+import { countOf } from './counts'
+import { always, type During, thisWeek, today } from './periods'
 import { Player } from './Player'
 import { type Account, type Role, Store } from './Store'
 
@@ -20,7 +23,7 @@ function login(role?: Role) {
   leave = () => player.leave()
   if (role) player.role = role
   if (role) ask('2.1')
-  else ask('2.10', { name: '青岚', gender: 0 })
+  else ask('2.10', { name: `青岚${store.roles.length}`, gender: 0 })
   return { phone, ask, role: player.role }
 }
 type Visit = ReturnType<typeof login>
@@ -73,7 +76,60 @@ test('a day brings everything anew, whether the player sleeps or stays', () => {
 test('whoever stays for a week knows what a login would tell him', () => {
   const visit = login(begin().role)
   stay(visit, 24 * 7)
-  // chats are told line by line
-  const { '666.1': _lines, ...told } = login(visit.role).phone
+  // changes of chats, friends and tasks are told line by line
+  const { '666.1': _lines, '10.0': _friends, '100.1': _tasks, ...told } = login(visit.role).phone
   expect(visit.phone).toEqual(expect.objectContaining(told))
+})
+
+test('what a role does counts once, by day, by week and ever', () => {
+  const visit = begin(),
+    { role, ask, phone } = visit,
+    { IDLE, QUICK, SPENT, GIFT, PRAY, RECRUIT, YUAN, PAY_DAY, LOGIN, LEVEL } = Kind,
+    friends = phone['10.0'].data.list.slice(0, 3).map(({ it }) => it._idHex)
+  const gm = (id: string, ...params: string[]) => ask('99999.4', { id, params })
+  function live() {
+    // the second time there is nothing left to take, or it costs ingots
+    for (const _ of [1, 2]) {
+      ask('7.7')
+      ask('7.21')
+      ask('10.10', { ids: friends })
+      ask('25.3')
+      gm('buy', '1001')
+    }
+    ask('9.3', { value: 6 })
+  }
+  const counts = (during: During) =>
+    [IDLE, QUICK, SPENT, GIFT, PRAY, RECRUIT, YUAN, PAY_DAY, LOGIN, LEVEL].map(kind => countOf(role, kind, during(role)!.since))
+  gm('gain', '3:100022:20')
+  live()
+  const day = counts(today)
+  expect(day).toEqual([1, 2, 50, 3, 2, 10, 12, 1, 1, 80])
+  stay(visit, 24)
+  live()
+  expect([counts(today), counts(always)]).toEqual([day, day.map((num, i) => (i < 9 ? num * 2 : num))])
+  stay(visit, 24 * 7)
+  expect(counts(thisWeek).slice(0, 8)).toEqual([0, 0, 0, 0, 0, 0, 0, 0])
+  gm('count', `${QUICK}`, '5')
+  gm('count', `${LEVEL}`, '5')
+  expect([countOf(role, QUICK), countOf(role, LEVEL)]).toEqual([9, 85])
+})
+
+test('whoever comes back after days finds the prizes of his places once each, and who has attacked him', () => {
+  const visit = begin(),
+    letters = ({ ask, phone }: Visit) => {
+      ask('6.1')
+      return phone['6.2'].list.map(({ title }) => title).filter(title => /^(演武场|图腾)/.test(title))
+    }
+  // to the next Monday, and on
+  const { seasonEnd, points } = visit.phone['90.2'].data
+  leave()
+  leave = () => {}
+  passHours((seasonEnd - now()) / 3600_000 + 70)
+  const after = login(visit.role),
+    { records, ...arena } = after.phone['90.2'].data
+  expect(letters(after).sort()).toEqual(['演武场每日奖励', '演武场赛季奖励'])
+  expect([points, records.length, arena.points]).toEqual([1000, 2, 1000 + records.reduce((sum, { change }) => sum + change, 0)])
+  expect(letters(login(after.role))).toHaveLength(2)
+  stay(after, 24)
+  expect(letters(after)).toHaveLength(3)
 })

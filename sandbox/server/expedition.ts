@@ -1,16 +1,7 @@
-import {
-  type BattleScript,
-  type Bodies,
-  ExpeditionMsg,
-  type HeroRecord,
-  ItemType,
-  type PlayerSummary,
-  type VideoEntry,
-} from '../../src/protocol'
+import { type BattleScript, type Bodies, ExpeditionMsg, ItemType, type PlayerSummary, type VideoEntry } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { expedition as tables } from '../templates/expedition'
 import { itemsOf, parse } from './bag'
-import { fighter } from './battle/fighter'
 import { wonBy } from './battle/fight'
 import { rewardOf, settleFight, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
@@ -18,7 +9,8 @@ import { hpLeft } from './battle/script'
 import { type Side, sideOf } from './battle/sides'
 import { now } from './clock'
 import { guestsOf, hired } from './friend'
-import { everybody, find, type Person, summaryOf } from './people'
+import { everybody, find, type Person, strengthOf, summaryOf } from './people'
+import { mazeOf } from './palaceRun'
 import type { Feature, Player } from './Player'
 import { keep, keepDaily, type Role } from './Store'
 import { reward } from './system'
@@ -48,8 +40,7 @@ const rowOf = (diff: number, level: number) => tables.EXPEDITION.find(row => row
 
 /** Finds for every level somebody of about the strength that it takes. */
 function begin(player: Player, diff: number) {
-  const heroes = (itemsOf(player.role, ItemType.HERO) as HeroRecord[]).map(hero => fighter(hero, player.role).power!),
-    best = heroes.sort((a, b) => b - a).slice(0, 5).reduce((sum, power) => sum + power, 0), // biome-ignore format: one line reads better
+  const best = strengthOf(player.role),
     others = everybody(player).filter(who => 'fighters' in who) as Person[],
     taken = new Set<string>()
   const enemies = tables.EXPEDITION.filter(row => row.diff === diff).map(({ level }) => {
@@ -206,11 +197,11 @@ export const expedition: Feature = {
       },
       wounds: {
         name: '伤势',
-        desc: '昆仑秘境中每隔一名英雄只剩这些生命',
+        desc: '昆仑秘境和天界迷宫中每隔一名英雄只剩这些生命',
         params: ['百分比'],
         run({ role }, [share]) {
-          const heroes = itemsOf(role, ItemType.HERO)
-          for (const [i, { _idHex }] of heroes.entries()) if (i % 2) keptOf(role).hp[_idHex] = (Number(share) || 0) / 100
+          const hurt = itemsOf(role, ItemType.HERO).filter((_, i) => i % 2)
+          for (const { hp } of [keptOf(role), mazeOf(role)]) for (const { _idHex } of hurt) hp[_idHex] = (Number(share) || 0) / 100
         },
       },
     },

@@ -1,25 +1,36 @@
 import { achievement } from './achievement'
 import { adventure } from './adventure'
 import { back } from './back'
+import { arena } from './arena'
 import { artifact } from './artifact'
 import { bag } from './bag'
 import { battle } from './battle/battle'
+import { bodhiTree } from './bodhiTree'
+import { champion } from './champion'
 import { chat } from './chat'
 import { crossSrv } from './crossSrv'
 import { equip } from './equip'
 import { counts } from './counts'
 import { dailyFB } from './dailyFB'
+import { dailyGift } from './dailyGift'
+import { firstCharge } from './firstCharge'
 import { floors } from './floors'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fetter } from './fetter'
 import { forge } from './forge'
 import { fairy } from './fairy'
 import { friend } from './friend'
 import { gm } from './gm'
+import { goldTree } from './goldTree'
 import { guild } from './guild'
+import { guildActive } from './guildActive'
+import { guildDonate } from './guildDonate'
 import { guildMembers } from './guildMembers'
+import { guildSkill } from './guildSkill'
 import { hero } from './hero'
+import { hugeGift } from './hugeGift'
 import { learnFrom } from './learnFrom'
 import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
@@ -28,19 +39,26 @@ import { mingGe } from './mingGe'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
+import { palace } from './palace'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
+import { privilegeShop } from './privilegeShop'
 import { prop } from './prop'
 import { rank } from './rank'
 import { recharge } from './recharge'
 import { rune } from './rune'
+import { season } from './season'
+import { sanctuary } from './sanctuary'
+import { share } from './share'
 import { shop } from './shop'
+import { sign } from './sign'
 import { sacrifice } from './sacrifice'
 import { skin } from './skin'
 import { star } from './star'
 import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
+import { skyBattle } from './skyBattle'
 import { system } from './system'
 import { talent } from './talent'
 import { task } from './task'
@@ -81,8 +99,13 @@ export const features: Feature[] = [
   video,
   guild,
   guildMembers,
+  guildSkill,
+  guildDonate,
+  guildActive,
   chat,
   reckLessTask,
+  sanctuary,
+  bodhiTree,
   adventure,
   onlineGift,
   rewardTask,
@@ -97,13 +120,26 @@ export const features: Feature[] = [
   learnFrom,
   mingGePray,
   rank,
+  arena,
+  champion,
+  skyBattle,
+  season,
   shop,
   recharge,
   recruit,
   temple,
   expedition,
   endless,
+  palace,
+  firstCharge,
   ...welfare,
+  ...events,
+  dailyGift,
+  hugeGift,
+  privilegeShop,
+  sign,
+  share,
+  goldTree,
   gm,
   veteran,
 ]

@@ -77,7 +77,8 @@ function rulesOf(role: Role, funcId: number) {
   return { free: freeTimes, most: byVip[funcId] ? vipOf(role)[byVip[funcId]] : buyTimes, m1 }
 }
 
-const triesLeft = (role: Role, funcId: number) => {
+/** How many tries of a function are left today. */
+export const triesLeft = (role: Role, funcId: number) => {
   const { used, bought } = triesOf(role)
   return rulesOf(role, funcId).free + (bought[funcId] ?? 0) - (used[funcId] ?? 0)
 }
@@ -89,7 +90,8 @@ function takeTry({ role }: Player, funcId: number): boolean {
   return true
 }
 
-function buyTries(player: Player, funcId: number, num: number, soldOut = '本日购买次数已达上限'): boolean {
+/** Sells tries of a function. Answers false where none can be bought any more, or the player can't pay. */
+export function buyTries(player: Player, funcId: number, num: number, soldOut = '本日购买次数已达上限'): boolean {
   const { role } = player,
     { bought } = triesOf(role),
     { most, m1 } = rulesOf(role, funcId),

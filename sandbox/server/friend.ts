@@ -11,7 +11,8 @@ import {
 } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
-import { rowOf } from '../templates/rows'
+import { Kind } from '../templates/kinds'
+import { globalNumber } from '../templates/rows'
 import { itemsOf } from './bag'
 import { fighter } from './battle/fighter'
 import { detailOf, everybody, find, type Somebody, summaryOf } from './people'
@@ -57,7 +58,6 @@ const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], hasLent: f
 /** Who got points from the player today, and whether his friends have given theirs. */
 const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[], hasGot: false }))
 const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
-const most = (id: number) => Number(rowOf('GLOBAL', id)!.value)
 
 const summary = (player: Player, idHex: string): PlayerSummary => summaryOf(find(player, idHex)!)
 const friendOf = (player: Player, idHex: string) => ({ it: summary(player, idHex) })
@@ -114,7 +114,11 @@ function part(player: Player, idHex: string) {
 /** Lets somebody ask for the player's friendship. */
 function apply(player: Player, idHex: string) {
   const { applicants } = keptOf(player.role)
-  if (applicants.includes(idHex) || friendsOf(player.role).includes(idHex) || applicants.length >= most(GlobalId.FRIEND_APPLICATIONS))
+  if (
+    applicants.includes(idHex) ||
+    friendsOf(player.role).includes(idHex) ||
+    applicants.length >= globalNumber(GlobalId.FRIEND_APPLICATIONS)
+  )
     return
   applicants.push(idHex)
   player.send(FriendMsg.FRIEND_SEND_REC, { item: applyOf(player, idHex) })
@@ -133,7 +137,7 @@ function beAsked(player: Player, count: number) {
 /** Invented players accept at once. */
 function hearAnswers(player: Player) {
   const kept = keptOf(player.role)
-  for (const idHex of kept.asked) if (friendsOf(player.role).length < most(GlobalId.FRIENDS)) befriend(player, find(player, idHex)!)
+  for (const idHex of kept.asked) if (friendsOf(player.role).length < globalNumber(GlobalId.FRIENDS)) befriend(player, find(player, idHex)!)
   kept.asked = []
 }
 
@@ -161,6 +165,7 @@ function give(player: Player, ids: string[]) {
     now = [...new Set(ids)].filter(id => friendsOf(player.role).includes(id) && !given.ids.includes(id))
   given.ids.push(...now)
   for (const id of now) thank(player, find(player, id)!)
+  if (now.length) player.changed('counted', { kind: Kind.GIFT, num: now.length })
   player.tell(FriendMsg.FRIEND_GIFT_SEND_REC)
 }
 
@@ -273,7 +278,7 @@ export const friend: Feature = {
     [FriendMsg.FRIEND_SENDER_HANDLE](player, { applicantIdHex, ok }) {
       const kept = keptOf(player.role)
       if (!kept.applicants.includes(applicantIdHex)) return
-      if (ok && friendsOf(player.role).length >= most(GlobalId.FRIENDS)) return void refuse(player, '好友已经达到上限了！')
+      if (ok && friendsOf(player.role).length >= globalNumber(GlobalId.FRIENDS)) return void refuse(player, '好友已经达到上限了！')
       kept.applicants = kept.applicants.filter(id => id !== applicantIdHex)
       player.send(FriendMsg.FRIEND_SENDER_REM, { applicantIdHex })
       if (ok) befriend(player, find(player, applicantIdHex)!)
@@ -327,7 +332,7 @@ export const friend: Feature = {
       )
         return
       if (funcId === FuncId.ENDLESS) hires.length = 0
-      else if (hires.length >= most(GlobalId.EXPEDITION_HIRES)) return
+      else if (hires.length >= globalNumber(GlobalId.EXPEDITION_HIRES)) return
       hires.push({ friend, heroIdHex })
       thank(player, find(player, friend)!)
       player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid })

@@ -1,6 +1,6 @@
 import { GUILD_INFO, GUILD_LEVELS, type GuildInfo, GuildMsg, GuildPosition, type MyGuild } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
-import { rowOf } from '../templates/rows'
+import { globalNumber, rowOf } from '../templates/rows'
 import { pay } from './bag'
 import { speak } from './chat'
 import { byLeader, join, membersOf } from './guildMembers'
@@ -35,7 +35,7 @@ const basicsOf = (player: Player, guild: Guild): Omit<MyGuild, 'members'> => ({
   ...infoOf(player, guild),
   exp: guild.exp,
   info: guild.info,
-  notices: Number(globalOf(GlobalId.GUILD_NOTICES)) - todayOf(guild).notices,
+  notices: globalNumber(GlobalId.GUILD_NOTICES) - todayOf(guild).notices,
 })
 const ownOf = (player: Player): { guild?: MyGuild } => {
   const guild = guildOf(player.role)
@@ -62,7 +62,7 @@ export const guild: Feature = {
       const guild = guildOf(player.role)
       return { guild: guild ? basicsOf(player, guild) : {} }
     },
-    [GuildMsg.GUILD_MYPERFORMANCE_REC]: ({ role }) => ({ position: guildOf(role)?.members[role._idHex].position ?? 0, skills: {} }),
+    [GuildMsg.GUILD_MYPERFORMANCE_REC]: ({ role }) => ({ position: guildOf(role)?.members[role._idHex].position ?? 0 }),
   },
   after: { guild: sendGuild },
   answers: {
@@ -77,7 +77,7 @@ export const guild: Feature = {
 
     [GuildMsg.GUILD_CREATE_ASK](player, { name, info, verify, level }) {
       const { role } = player,
-        vip = Number(globalOf(GlobalId.GUILD_VIP)),
+        vip = globalNumber(GlobalId.GUILD_VIP),
         refusal =
           (guildOf(role) && '已加入仙盟') ||
           (role.vip.level < vip && `需达VIP${vip}才可创建仙盟`) ||
@@ -119,11 +119,11 @@ export const guild: Feature = {
     /** The first notice of a day is free. */
     [GuildMsg.GUILD_RECRUIT_ASK]: byLeader('recruit', (player, guild) => {
       const today = todayOf(guild)
-      if (today.notices >= Number(globalOf(GlobalId.GUILD_NOTICES))) return '今日招募次数已用完'
+      if (today.notices >= globalNumber(GlobalId.GUILD_NOTICES)) return '今日招募次数已用完'
       if (today.notices && !pay(player, globalOf(GlobalId.GUILD_NOTICE_PRICE))) return
       today.notices++
       speak(player, player.role, ZONE, `仙盟【${guild.name}】招募道友，欢迎加入！<link47 2207 [前往仙盟]>`)
-      player.send(GuildMsg.GUILD_RECURIT_REC, { notices: Number(globalOf(GlobalId.GUILD_NOTICES)) - today.notices })
+      player.send(GuildMsg.GUILD_RECURIT_REC, { notices: globalNumber(GlobalId.GUILD_NOTICES) - today.notices })
     }),
   },
 }

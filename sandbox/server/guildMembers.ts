@@ -1,6 +1,7 @@
 import { type GuildMember, GuildMsg, GuildPosition, mayInGuild } from '../../src/protocol'
 import { now } from './clock'
 import { type Guild, guildOf, guildsOf, limitsOf, membersThere, tellGuild, todayOf } from './guilds'
+import { activityOf } from './guildSkills'
 import { everybody, find, type Somebody, srvOf, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
@@ -23,7 +24,7 @@ export const membersOf = (player: Player, guild: Guild): GuildMember[] =>
         position,
         donate,
         dayDonate: given[idHex] ?? 0,
-        activeLevel: 'fighters' in who ? Math.ceil(who.level / 12) : 1,
+        activeLevel: 'fighters' in who ? Math.ceil(who.level / 12) : activityOf(who).level,
         time: it.online ? 0 : lastSeen(who),
         donated: idHex in given,
         fought: fought.includes(idHex),

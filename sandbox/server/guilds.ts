@@ -60,6 +60,21 @@ export const guildOf = (who: Somebody): Guild | undefined => guildsOf(srvOf(who)
 /** What its level allows. */
 export const limitsOf = ({ level }: Guild) => tables.GUILD[level - 1]
 
+/** Adds experience, and the levels that it leads to. */
+export function grow(guild: Guild, exp: number): void {
+  guild.exp += exp
+  for (let needed = limitsOf(guild).exp; needed && guild.exp >= needed; needed = limitsOf(guild).exp) {
+    guild.exp -= needed
+    guild.level++
+  }
+}
+
+/** Now and then one of the invented members of the player's guild does something. */
+export function stirred({ role }: Player): Somebody | undefined {
+  const members = Math.random() < 0.1 ? people.filter(({ _idHex }) => _idHex in (guildOf(role)?.members ?? {})) : []
+  return members[Math.floor(Math.random() * members.length)]
+}
+
 /** What members have done today: experience given, by their ids; who has fought the boss; recruiting notices. */
 export const todayOf = keepDaily('today', () => ({ given: {} as Record<string, number>, fought: [] as string[], notices: 0 }))
 

@@ -1,5 +1,6 @@
 import { ItemType, type ItemCount, MingGePrayMsg, type Prayer } from '../../src/protocol'
 import { samples } from '../templates'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { gain, owned, parse, pay } from './bag'
 import { now } from './clock'
@@ -73,6 +74,7 @@ export const mingGePray: Feature = {
         prayer: Prayer = { name: player.role.profile.name, level, item, time: now() }
       kept.finds.push(item)
       kept.times++
+      player.changed('counted', { kind: Kind.PRAY, num: 1 })
       kept.level = Math.random() * 10_000 < rowOf('MING_GE_PRAY', level)!.rate ? level + 1 : 1
       kept.log = [prayer, ...kept.log].slice(0, MOST_LINES)
       readLog(player).unshift(prayer)

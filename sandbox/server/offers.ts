@@ -1,4 +1,4 @@
-import type { Asks, Card, Days, MsgOf, Packs, Quests } from '../../src/protocol'
+import type { Asks, Card, Days, MsgId, MsgOf, Packs, Quests } from '../../src/protocol'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { pay } from './bag'
@@ -11,10 +11,9 @@ import { keep, type Role } from './Store'
 import { refuse, reward } from './system'
 
 /** The message that brings the record, and the time in which it counts: with each new one all begins anew, and between two nothing is sold or paid. */
-interface Family<R> {
-  data: MsgOf<R>
-  during?: During
-}
+type Family<R> = { during?: During } & Told<R>
+/** The record as it is, or as `write` makes it. */
+type Told<R> = { data: MsgOf<R>; write?: undefined } | { data: MsgId; write(record: R): object }
 interface Priced {
   price?: number
   payItemId?: number
@@ -23,35 +22,42 @@ interface Priced {
 
 type Take<B> = (player: Player, body: B) => unknown
 /** A feature of one record and its requests. The compiler has seen to it that the messages bring and take such bodies. */
-const feature = <R, B>(data: MsgOf<R>, show: (player: Player) => R, ...takes: [id: Asks<B> | undefined, take: Take<B>][]): Feature =>
-  ({ shows: { [data]: show }, answers: Object.fromEntries(takes.filter(([id]) => id)) }) as Feature
+const feature = <R, B>(
+  { data, write }: Told<R>,
+  show: (player: Player) => R,
+  ...takes: [id: Asks<B> | undefined, take: Take<B>][]
+): Feature =>
+  ({
+    shows: { [data]: write ? (player: Player) => write(show(player)) : show },
+    answers: Object.fromEntries(takes.filter(([id]) => id)),
+  }) as Feature
 
 /** Payment ids begin with the number of the function that sells. */
-const sale = (payItemId: number, rmb: number, rwd: string, paid: (player: Player) => void): Sale => ({
+export const sale = (payItemId: number, rmb: number, rwd: string, paid: (player: Player) => void): Sale => ({
   name: rowOf('FUNC_OPEN', Math.floor(payItemId / 100))?.name ?? '礼包',
   rmb,
   rwd,
   paid,
 })
 
-const GONE = '活动已结束'
-const SOLD = '购买次数已用完'
+export const GONE = '活动已结束'
+export const SOLD = '购买次数已用完'
 
 /** Steps that pay; those of a `fund` only when it was bought. `num` serves for what no kind counts. */
 export function quests<S extends Step & Priced>({
-  data,
   claim,
   rows,
   during = always,
   fund = false,
   num,
+  ...told
 }: Family<Quests> & {
   claim: Asks<{ tid: number }>
   rows: readonly S[]
   fund?: boolean
   num?(player: Player, row: S): number | undefined
 }): Feature {
-  const keptOf = keep(`${data} quests`, () => ({ taken: {} as Taken, bought: undefined as number | undefined })),
+  const keptOf = keep(`${told.data} quests`, () => ({ taken: {} as Taken, bought: undefined as number | undefined })),
     tasksOf = (player: Player) => tasksFor(player.role, rows, during, keptOf(player.role).taken, num && (row => num(player, row as S))),
     isBought = (role: Role) => !!during(role) && keptOf(role).bought === during(role)!.since
   function take(player: Player, { tid }: { tid: number }) {
@@ -63,7 +69,7 @@ export function quests<S extends Step & Priced>({
   }
   return {
     ...feature<Quests, { tid: number }>(
-      data,
+      told,
       player => ({
         ...termsOf(during(player.role)),
         list: during(player.role) ? tasksOf(player) : [],
@@ -84,15 +90,15 @@ export function quests<S extends Step & Priced>({
 
 /** Packs for money, for ingots or for nothing, each so many times in a period. */
 export function packs({
-  data,
   claim,
   rows,
   during = always,
+  ...told
 }: Family<Packs> & {
   claim?: Asks<{ tid: number }>
   rows: readonly (Priced & { id: number; rwd: string; limitNum: number })[]
 }): Feature {
-  const keptOf = keep(`${data} packs`, () => ({}) as Record<number, { since: number; num: number }>),
+  const keptOf = keep(`${told.data} packs`, () => ({}) as Record<number, { since: number; num: number }>),
     boughtOf = (role: Role, id: number) => {
       const kept = keptOf(role)[id]
       return kept && kept.since === during(role)?.since ? kept.num : 0
@@ -110,7 +116,7 @@ export function packs({
   }
   return {
     ...feature<Packs, { tid: number }>(
-      data,
+      told,
       ({ role }) => ({
         ...termsOf(during(role)),
         items: during(role) ? rows.map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role, id) })) : [],
@@ -129,19 +135,19 @@ export function packs({
  * `claim` takes the gift, `buy` sells for ingots; money goes through orders. Days are those on which the player came, unless `day` counts otherwise.
  */
 export function days({
-  data,
   claim,
   buy,
   rows,
   during = always,
   day: dayOf = role => countOf(role, Kind.LOGIN, during(role)?.since),
+  ...told
 }: Family<Days> & {
   claim?: Asks<{ day: number }>
   buy?: Asks<{ day: number }>
   rows: readonly (Priced & { day: number; rwd: string; addRwd?: string })[]
   day?(role: Role): number
 }): Feature {
-  const keptOf = keep(`${data} days`, () => ({ since: 0, got: [] as number[], bought: [] as number[] })),
+  const keptOf = keep(`${told.data} days`, () => ({ since: 0, got: [] as number[], bought: [] as number[] })),
     stateOf = (role: Role) => {
       const kept = keptOf(role),
         since = during(role)?.since ?? kept.since
@@ -163,7 +169,7 @@ export function days({
       }
   return {
     ...feature<Days, { day: number }>(
-      data,
+      told,
       ({ role }) => {
         const { got, bought } = stateOf(role)
         return { ...termsOf(during(role)), day: dayOf(role), got, bought }
@@ -185,13 +191,13 @@ export function days({
  * `prize` says what a card pays the n-th time, `fill` how many yuan it takes, `priceOf` what it costs under a payment id.
  */
 export function cards<C extends Priced & { id: number; days: number; rwd?: string }>({
-  data,
   claim,
   rows,
   during = always,
   prize,
   fill,
   priceOf = (_role, id, payItemId) => rows.find(row => row.id === id && row.payItemId === payItemId)?.price,
+  ...told
 }: Family<{ list: Card[] }> & {
   claim: Asks<{ tid: number }>
   rows: readonly C[]
@@ -207,7 +213,7 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
     /** Yuan towards it. */
     paid: number
   }
-  const keptOf = keep(`${data} cards`, () => ({}) as Record<number, Kept>),
+  const keptOf = keep(`${told.data} cards`, () => ({}) as Record<number, Kept>),
     stateOf = (role: Role, id: number): Kept => {
       const kept = keptOf(role)[id],
         since = during(role)?.since ?? kept?.since ?? 0
@@ -241,7 +247,7 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
   }
   return {
     ...feature<{ list: Card[] }, { tid: number }>(
-      data,
+      told,
       ({ role }) => ({ ...termsOf(during(role)), list: during(role) ? rows.map(row => recordOf(role, row)) : [] }),
       [claim, take],
     ),

@@ -1,6 +1,16 @@
-import type { PlayerDetail, PlayerSummary, RankEntry, RankReply } from '../../src/protocol'
+import {
+  type HeroRecord,
+  ItemType,
+  type PlayerDetail,
+  type PlayerSummary,
+  type RankEntry,
+  type RankReply,
+  type Team,
+} from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
-import { heroBg } from './battle/fighter'
+import { itemsOf } from './bag'
+import { fighter, heroBg } from './battle/fighter'
+import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guilds'
 import { OWN, people, type Somebody, srvOf } from './invented'
@@ -39,9 +49,22 @@ export function detailOf(who: Somebody): PlayerDetail {
   return { ...summary, guild: { guildName: summary.guildName }, fighters, heroBgList: fighters.map(hero => heroBg(hero!, role)) }
 }
 
+/** Somebody with the line-up that he has for a function; his power is that of this line-up. */
+export function teamOf(who: Somebody, funcId: number): Team {
+  const side = shown(sideOf(who, funcId))
+  return { ...side, ms: { ...summaryOf(who), power: side.ms.power } }
+}
+
 const mainTeam = (role: Role) => sideOf(role, FuncId.ADVENTURE_BOSS).heros
 /** A role's combat power: that of its main line-up. */
 export const cpOf = (role: Role) => mainTeam(role).reduce((cp, { hero }) => cp + hero.power!, 0)
+
+/** The power of all heroes of a role, the strongest first. */
+export const powersOf = (role: Role) =>
+  (itemsOf(role, ItemType.HERO) as HeroRecord[]).map(hero => fighter(hero, role).power!).sort((a, b) => b - a)
+
+/** That of the five best together. */
+export const strengthOf = (role: Role) => powersOf(role).slice(0, 5).reduce((sum, power) => sum + power, 0) // biome-ignore format: one line reads better
 
 /** The best by what a board counts. Whoever has none of it has no place. */
 export function ranking(value: (who: Somebody) => number, player: Player, limit: number, across = false): RankReply {

@@ -1,6 +1,6 @@
 import type { Offer } from '../../src/protocol'
-import { now } from './clock'
-import type { Role } from './Store'
+import { now, openTime } from './clock'
+import { keep, type Role } from './Store'
 
 /** A time in which something is offered and counted: since when, until when, or when the next one follows at once. Runs of events have an `id`. */
 export interface Period {
@@ -32,6 +32,25 @@ export const thisMonth: During = () => {
     first = (month: number) => new Date(date.getFullYear(), month, 1).getTime()
   return { since: first(date.getMonth()), renews: first(date.getMonth() + 1) }
 }
+/** One after another from the opening of the servers on, each so many days long. */
+export const every =
+  (days: number): During =>
+  () => {
+    const gone = daysSince(openTime()) % days
+    return { since: midnight(now(), -gone), renews: midnight(now(), days - gone) }
+  }
+/** So many midnights have passed since a moment. */
+export const daysSince = (ms: number) => Math.round((midnight(now()) - midnight(ms)) / 24 / 3600_000)
 /** From Saturday to Sunday. */
 export const weekend: During = () =>
   weekday() < 5 ? undefined : { since: midnight(now(), 5 - weekday()), end: midnight(now(), 7 - weekday()) }
+
+/** How a feature reaches what it keeps of a role for the present period. */
+export function keepDuring<T extends object>(feature: string, during: During, start: () => T) {
+  const keptOf = keep(feature, () => ({ since: 0, ...start() }))
+  return (role: Role): T => {
+    const kept = keptOf(role),
+      { since = kept.since } = during(role) ?? {}
+    return kept.since === since ? kept : Object.assign(kept, start(), { since })
+  }
+}

@@ -6,6 +6,7 @@ import { artifactsOf } from './battle/artifacts'
 import type { Feature } from './Player'
 import { guestsOf } from './friend'
 import { lineUpsOf } from './lineUps'
+import { mazeOf } from './palaceRun'
 import type { Role } from './Store'
 
 /** As many heroes fight at once. */
@@ -29,7 +30,8 @@ export const position: Feature = {
     [BattleMsg.POSITION_SET_REQ](player, { funcId, tid, grids, artifactTid = 0 }) {
       const lineUps = lineUpsOf(player.role),
         data = { funcId, tid, grids: grids.map(({ _idHex, pos }) => ({ _idHex, pos })) }
-      if (!isAllowed([...(itemsOf(player.role, ItemType.HERO) as HeroRecord[]), ...guestsOf(player, funcId)], data)) return
+      const guests = funcId === FuncId.MAZE ? mazeOf(player.role).heros : guestsOf(player, funcId)
+      if (!isAllowed([...(itemsOf(player.role, ItemType.HERO) as HeroRecord[]), ...guests], data)) return
       if (artifactsOf(player.role).list.some(own => own.tid === artifactTid && own.enabled)) Object.assign(data, { artifactTid })
       const index = lineUps.findIndex(lineUp => lineUp.funcId === funcId)
       lineUps.splice(index < 0 ? lineUps.length : index, 1, data)

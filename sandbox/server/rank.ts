@@ -1,4 +1,4 @@
-import { type Bodies, type GuildRankEntry, RankMsg, SkyBattleMsg } from '../../src/protocol'
+import { type Bodies, type GuildRankEntry, RankMsg } from '../../src/protocol'
 import { guild as tables } from '../templates/guild'
 import { missionOf } from './adventure'
 import { topStage } from './endless'
@@ -9,16 +9,14 @@ import type { Feature, Player } from './Player'
 import { totemClears } from './totemFB'
 import { climbers } from './tower'
 
-/** What boards count, of invented players and of real ones. No role has come to the arena yet. */
+/** What boards count, of invented players and of real ones. */
 const cp = (who: Somebody) => ('fighters' in who ? who.power : cpOf(who)),
-  stage = (who: Somebody) => ('fighters' in who ? who.stage : missionOf(who)),
-  cups = (who: Somebody) => ('fighters' in who ? who.cups : 0),
-  totems = (who: Somebody) => ('fighters' in who ? Math.floor(who.level * 1.3) : totemClears(who))
+  stage = (who: Somebody) => ('fighters' in who ? who.stage : missionOf(who))
 
 /** Answers with the best by a value; across: of all servers. */
 const board =
-  (reply: '97.102' | '97.202' | '97.402' | '97.502' | '97.602' | '97.902' | '97.2002', value: (who: Somebody) => number, across = false) =>
-  (player: Player, { limit }: Bodies['97.201']) =>
+  (reply: '97.102' | '97.402' | '97.502' | '97.602' | '97.902' | '97.2002', value: (who: Somebody) => number, across = false) =>
+  (player: Player, { limit }: Bodies['97.101']) =>
     player.send(reply, ranking(value, player, limit, across))
 
 const guildBoard =
@@ -47,20 +45,15 @@ function guilds(player: Player, across: boolean): GuildRankEntry[] {
 
 export const rank: Feature = {
   answers: {
-    [RankMsg.ARENA_RANK_ASK]: board(RankMsg.ARENA_RANK_REC, cups),
     [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, who => ('fighters' in who ? who.stage : topStage(who))),
     [RankMsg.MING_GE_FB_REQ]: board(RankMsg.MING_GE_FB_REC, who => ('fighters' in who ? who.level * 2 : starsOf(who))),
     [RankMsg.TOWER_RANK_ASK]: (player, { limit }) => player.send(RankMsg.TOWER_RANK_REC, climbers(player, limit, 0)),
     [RankMsg.NEW_TOWER_RANK_ASK]: (player, { limit, type }) => player.send(RankMsg.NEW_TOWER_RANK_REC, climbers(player, limit, type + 1)),
-    [RankMsg.TOTEM_FB_REQ]: board(RankMsg.TOTEM_FB_REC, totems),
+    [RankMsg.TOTEM_FB_REQ]: board(RankMsg.TOTEM_FB_REC, totemClears),
     [RankMsg.ADVENTURE_REQ]: board(RankMsg.ADVENTURE_REC, stage),
     [RankMsg.CP_REQ]: board(RankMsg.CP_REC, cp),
     [RankMsg.CP_KF_REQ]: board(RankMsg.CP_KF_REC, cp, true),
     [RankMsg.GUILD_REQ]: guildBoard(RankMsg.GUILD_REC),
     [RankMsg.GUILD_KF_REQ]: guildBoard(RankMsg.GUILD_KF_REC, true),
-    [SkyBattleMsg.RANK_REQ](player, { count }) {
-      const { list } = ranking(cups, player, count, true)
-      player.send(SkyBattleMsg.RANK_REC, { msList: list.map((entry, i) => ({ ...entry, myRank: i + 1 })) })
-    },
   },
 }

@@ -1,25 +1,19 @@
 import { ReckLessTaskMsg, type Trial } from '../../src/protocol'
 import { reckLessTask as tables } from '../templates/reckLessTask'
-import { now } from './clock'
+import { every, keepDuring } from './periods'
 import type { Feature, Player } from './Player'
-import { keep, type Role } from './Store'
-import { clearsOf, fightStage, isDone, openVolume, type Place, type Volumes } from './volumes'
-
-/** So long an activity runs, from midnight to midnight; the next one begins with its end. */
-const PERIOD = 3 * 24 * 3600_000
+import { clearSanctuary } from './sanctuary'
+import type { Role } from './Store'
+import { clearsOf, clearVolume, fightStage, isDone, openVolume, type Place, type Volumes } from './volumes'
 
 type Progress = Place & { buff: number }
 const start = (): Progress => ({ levelGroup: 1, level: 0, buff: 0 })
-const keptOf = keep('reckLessTask', () => ({ endTime: 0, places: {} as Record<number, Progress> }))
+/** Activities run from midnight to midnight; the next ones begin with their end. */
+const during = every(3),
+  keptOf = keepDuring('reckLessTask', during, () => ({ places: {} as Record<number, Progress> }))
 
 /** What the role has done in the activity that runs now. */
-function placeOf(role: Role, activeId: number): Progress {
-  const kept = keptOf(role),
-    zone = new Date(now()).getTimezoneOffset() * 60_000,
-    endTime = Math.ceil((now() - zone) / PERIOD) * PERIOD + zone
-  if (kept.endTime !== endTime) Object.assign(kept, { endTime, places: {} })
-  return (kept.places[activeId] ??= start())
-}
+const placeOf = (role: Role, activeId: number): Progress => (keptOf(role).places[activeId] ??= start())
 
 const stageRows = (activeId: number, volume: number) =>
   tables.RECK_LESS_TASK_LEVEL.filter(({ actGroup, levelGroup }) => actGroup === activeId && levelGroup === volume)
@@ -38,15 +32,13 @@ const trials: Record<number, Volumes> = Object.fromEntries(
 
 function trialOf(role: Role, activeId: number): Trial {
   const place = placeOf(role, activeId)
-  return { activeId, endTime: keptOf(role).endTime, ...place, next: isDone(trials[activeId], place) }
+  return { activeId, endTime: during(role)!.renews!, ...place, next: isDone(trials[activeId], place) }
 }
 
 /** The present volumes are done. */
-function clearVolumes(player: Player) {
-  for (const id of Object.keys(trials).map(Number)) {
-    const place = placeOf(player.role, id)
-    place.level = stageRows(id, place.levelGroup).length
-  }
+function clearVolumes({ role }: Player) {
+  for (const [id, volumes] of Object.entries(trials)) clearVolume(volumes, placeOf(role, Number(id)))
+  clearSanctuary(role)
 }
 
 export const reckLessTask: Feature = {
@@ -91,6 +83,6 @@ export const reckLessTask: Feature = {
   },
 
   commands: {
-    冒险: { volume: { name: '试炼', desc: '通关限时试炼的当前卷', run: clearVolumes } },
+    冒险: { volume: { name: '试炼', desc: '通关限时试炼和搜神纪的当前卷', run: clearVolumes } },
   },
 }

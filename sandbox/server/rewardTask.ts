@@ -1,6 +1,7 @@
 import { type HeroRecord, ItemType, type RewardTask, RewardTaskMsg } from '../../src/protocol'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { samples } from '../templates'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { itemsOf, owned, pay } from './bag'
 import { rewardOf } from './battle/fights'
@@ -19,12 +20,12 @@ const M2 = 2
 
 /** Errands that heroes are out for, or have done. */
 const outOf = keep('rewardTask', () => ({ tasks: [] as RewardTask[] }))
-const offersOf = keepDaily('rewardOffers', () => ({ refreshes: 0, tasks: undefined as RewardTask[] | undefined }))
+/** `offered` counts them since the last refresh, those that were taken too. */
+const offersOf = keepDaily('rewardOffers', () => ({ refreshes: 0, offered: 0, tasks: [] as RewardTask[] }))
 
 /** The lower grades come more often. */
-function offer(role: Role): RewardTask[] {
-  const count = OFFERS + (hasPrivilege(role, PrivilegeType.REWARDTASK2) ? MORE : 0),
-    rows = samples.REWARDTASK_DATA!
+function offer(count: number): RewardTask[] {
+  const rows = samples.REWARDTASK_DATA!
   return Array.from({ length: count }, () => {
     const { id } = rows[Math.floor(Math.random() ** 1.5 * rows.length)]
     return { _idHex: newId(), tid: id, state: 0, heros: [], endTime: 0 }
@@ -32,9 +33,16 @@ function offer(role: Role): RewardTask[] {
 }
 
 function tasksOf(role: Role) {
-  const offers = offersOf(role)
-  // whoever begins finds one that is over soon
-  offers.tasks ??= [{ _idHex: newId(), tid: 1, state: 0, heros: [], endTime: 0 }, ...offer(role).slice(1)]
+  const offers = offersOf(role),
+    count = OFFERS + (hasPrivilege(role, PrivilegeType.REWARDTASK2) ? MORE : 0)
+  // those of a privilege are there as soon as it is bought
+  if (offers.offered < count) {
+    const more = offer(count - offers.offered)
+    // whoever begins finds one that is over soon
+    if (!offers.offered && !offers.refreshes) more[0].tid = 1
+    offers.tasks.push(...more)
+    offers.offered = count
+  }
   const free = FREE_REFRESHES + (hasPrivilege(role, PrivilegeType.REWARDTASK1) ? MORE : 0)
   return {
     list: [...offers.tasks, ...outOf(role).tasks],
@@ -58,6 +66,7 @@ const isFinished = ({ endTime }: RewardTask) => now() >= endTime
 function settle(player: Player, tasks: RewardTask[]) {
   const out = outOf(player.role)
   out.tasks = out.tasks.filter(task => !tasks.includes(task))
+  player.changed('counted', { kind: Kind.BOUNTY, num: tasks.length })
   return rewardOf(player, tasks.map(({ tid }) => rowOf('REWARDTASK_DATA', tid)!.prize).join('#'))
 }
 
@@ -71,14 +80,14 @@ export const rewardTask: Feature = {
       const offers = offersOf(player.role)
       if (!tasksOf(player.role).freeRefresh && !pay(player, REFRESH_COST)) return
       offers.refreshes++
-      offers.tasks = offer(player.role)
+      Object.assign(offers, { offered: 0, tasks: [] })
       player.send(RewardTaskMsg.REWARDTASK_REFRESH_REC, tasksOf(player.role))
     },
 
     [RewardTaskMsg.REWARDTASK_GET_ASK](player, { _idHex, heros }) {
       const { role } = player,
         offers = offersOf(role),
-        offered = offers.tasks?.find(task => task._idHex === _idHex),
+        offered = offers.tasks.find(task => task._idHex === _idHex),
         out = outOf(role).tasks,
         free = (itemsOf(role, ItemType.HERO) as HeroRecord[]).filter(hero => !out.some(task => task.heros.includes(hero._idHex))),
         team = heros.flatMap(id => free.find(hero => hero._idHex === id) ?? [])
@@ -88,7 +97,7 @@ export const rewardTask: Feature = {
       const { time, cost } = rowOf('REWARDTASK_DATA', offered.tid)!
       if (!pay(player, `0:${M2}:${cost}`)) return
       const task: RewardTask = { ...offered, state: 1, heros, endTime: now() + time * 1000 }
-      offers.tasks = offers.tasks!.filter(other => other !== offered)
+      offers.tasks = offers.tasks.filter(other => other !== offered)
       out.push(task)
       player.send(RewardTaskMsg.REWARDTASK_GET_REC, { task })
       player.send(RewardTaskMsg.REWARDTASK_M2_REC, { m2: owned(role, ItemType.WEALTH, M2) })

@@ -1,5 +1,6 @@
 import { type Goods, type Mall, ShopMsg } from '../../src/protocol'
 import type { Sample } from '../../src/protocol/tables'
+import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { shop as tables } from '../templates/shop'
 import { isCount, pay, times } from './bag'
@@ -118,6 +119,7 @@ export const shop: Feature = {
       else if (pay(player, times(row.moneyType, count))) {
         Object.assign(goods, { purchaseNum: goods.purchaseNum + count, boughtAt: now() })
         reward(player, times(row.propStr, count))
+        player.changed('counted', { kind: Kind.SHOP, num: 1 })
       }
       send(player, mall)
     },

@@ -2,6 +2,7 @@ import { HeroMsg, ItemType } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
 import { hero as tables } from '../templates/hero'
+import { Kind } from '../templates/kinds'
 import { gain, pay } from './bag'
 import { join } from './company'
 import { enlist, find, heroesOf, rowOf } from './hero'
@@ -71,6 +72,7 @@ export const star: Feature = {
       player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, tid: nextStarId })
       player.send(HeroMsg.STAR_UP_REC, { _idHex, tidOld, tidNew: nextStarId })
       player.changed('heroes')
+      player.changed('counted', { kind: Kind.STAR, num: 1 })
     },
   },
 

@@ -16,7 +16,8 @@ export function refuse(player: Player, text: string): false {
   return false
 }
 
-function letPass(player: Player, hours: number) {
+/** Lets time go by on all servers. */
+export function letPass(player: Player, hours: number) {
   passHours(hours)
   checkDay(player)
 }

@@ -6,8 +6,11 @@ import { itemsOf } from './bag'
 import { sideOf } from './battle/sides'
 import { now } from './clock'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
+import { ranking, type Somebody } from './people'
+import { thisWeek } from './periods'
 import type { Feature } from './Player'
 import { lineUpOf } from './lineUps'
+import { contest } from './season'
 import { keep, type Role } from './Store'
 
 const types = [1, 2, 3, 4, 5],
@@ -18,8 +21,16 @@ const EDGE = 5
 
 const keptOf = keep('totemFB', () => ({ passed: types.map(() => 0) }))
 
-/** All levels cleared together. */
-export const totemClears = (role: Role) => keptOf(role).passed.reduce((sum, passed) => sum + passed, 0)
+/** All levels that somebody has cleared together. */
+export const totemClears = (who: Somebody) =>
+  'fighters' in who ? Math.floor(who.level * 1.3) : keptOf(who).passed.reduce((sum, passed) => sum + passed, 0)
+
+contest({
+  title: '图腾圣殿排行榜奖励',
+  due: ({ role }) => thisWeek(role)!.since,
+  placeOf: player => ranking(totemClears, player, 0).myRank + 1,
+  tiers: samples.TOTEM_FB_RANK_RWD!,
+})
 
 const levelOf = (type: number, level: number) => samples.TOTEM_FB_LEVEL!.find(row => row.type === type && row.level === level)
 const bossOf = (type: number) => samples.TOTEM_FB_BOSS![type - 1]

@@ -2,7 +2,7 @@ import { type HeroRecord, ItemType, RaceTowerMsg, type RankEntry, type RankReply
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
-import { rowOf } from '../templates/rows'
+import { globalNumber, rowOf } from '../templates/rows'
 import { missionOf } from './adventure'
 import { itemsOf } from './bag'
 import { now } from './clock'
@@ -92,7 +92,7 @@ function closedBy(type: number): string {
 
 function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {
   const { limitLevel } = samples.RACE_TOWER_BASE![type - 1],
-    most = Number(rowOf('GLOBAL', GlobalId.RACE_FLOORS)!.value),
+    most = globalNumber(GlobalId.RACE_FLOORS),
     { heroNum } = rowOf(`RACE_TOWER_TYPE_${type}`, floor)!,
     { grids } = lineUpOf(role, FuncId.TOWER_TOTAL + type),
     heroes = itemsOf(role, ItemType.HERO) as HeroRecord[],

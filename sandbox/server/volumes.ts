@@ -71,6 +71,11 @@ export function openVolume(player: Player, volumes: Volumes, place: Place): bool
   return true
 }
 
+/** For testers: the volume is done. */
+export function clearVolume({ stagesOf }: Volumes, place: Place): void {
+  place.level = stagesOf(place.levelGroup).length
+}
+
 const clears = new Map<string, StageClear[]>()
 
 /** How others have cleared the stage that the player is at, the weakest first. */

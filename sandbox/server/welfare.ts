@@ -1,9 +1,12 @@
 import { RechargeMsg, SevenDayMsg } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { Kind } from '../templates/kinds'
 import { welfare as tables } from '../templates/welfare'
 import { now } from './clock'
-import { days, packs, quests } from './offers'
-import { type During, midnight, thisWeek } from './periods'
+import { cards, days, packs, quests } from './offers'
+import { type During, midnight, thisMonth, thisWeek, today, weekend } from './periods'
 import type { Feature } from './Player'
+import { giveTasks } from './task'
 
 /** The first days of a role, that on which it was made being the first. */
 const firstDays =
@@ -13,14 +16,53 @@ const firstDays =
     return now() < end ? { since: createTime, end } : undefined
   }
 
+giveTasks(FuncId.DAILY_CHARGE, tables.DAILY_CHARGE, today)
+
+const cardOf = (id: number) => tables.MONTH_CARD.find(card => card.id === id)!
+
 /** What is given and sold day by day, a line each. */
 export const welfare: Feature[] = [
+  quests({ data: RechargeMsg.GROW_FUND_DATA_REC, claim: RechargeMsg.GROW_FUND_GET_RWD_REQ, rows: tables.GROW_FUND, fund: true }),
+  quests({
+    data: RechargeMsg.LOGIN_FUND_DATA_REC,
+    claim: RechargeMsg.LOGIN_FUND_GET_RWD_REQ,
+    rows: tables.LOGIN_FUND.map(row => ({ ...row, kind: Kind.LOGIN, num: row.day, rwd: `0:1:${row.baseM1 + row.extraM1}` })),
+    fund: true,
+  }),
   quests({ data: RechargeMsg.TOWER_FUND_REC, claim: RechargeMsg.TOWER_FUND_PRIZE_REQ, rows: tables.TOWER_FUND, fund: true }),
+  quests({ data: RechargeMsg.RACETOWER_FUND_REC, claim: RechargeMsg.RACETOWER_FUND_PRIZE_REQ, rows: tables.RACETOWER_FUND, fund: true }),
+  quests({ data: RechargeMsg.QUICKFIGHT_FUND_REC, claim: RechargeMsg.QUICKFIGHT_FUND_PRIZE_REQ, rows: tables.QUICKFIGHT_FUND, fund: true }),
+  quests({ data: RechargeMsg.WELPAY_GIFT_DATA_REC, claim: RechargeMsg.WELPAY_GIFT_PRIZE_REQ, rows: tables.WELPAY_GIFT }),
+  quests({
+    data: RechargeMsg.DAILYER_CHARGE_DATA_REC,
+    claim: RechargeMsg.DAILYER_CHARGE_PRIZE_REQ,
+    rows: tables.DAILYER_CHARGE,
+    during: today,
+  }),
   packs({
     data: RechargeMsg.WEEK_LIMIT_SHOP_REC,
     claim: RechargeMsg.WEEK_LIMIT_SHOP_BUY_REQ,
     rows: tables.WEEK_LIMIT_SHOP,
     during: thisWeek,
+  }),
+  packs({
+    data: RechargeMsg.MONTH_LIMIT_SHOP_REC,
+    claim: RechargeMsg.MONTH_LIMIT_SHOP_BUY_REQ,
+    rows: tables.MONTH_LIMIT_SHOP,
+    during: thisMonth,
+  }),
+  packs({
+    data: RechargeMsg.WEL_WEEK_END_WALL_REC,
+    claim: RechargeMsg.WEL_WEEK_END_WALL_REQ,
+    rows: tables.WEEK_END_MALL,
+    during: weekend,
+  }),
+  cards({
+    data: RechargeMsg.MONTH_CARD_DATA_REC,
+    claim: RechargeMsg.MONTH_CARD_GET_RWD_REQ,
+    rows: tables.MONTH_CARD,
+    prize: id => `0:1:${cardOf(id).m1}`,
+    fill: id => cardOf(id).rmb,
   }),
   days({
     data: SevenDayMsg.DATA_REC,

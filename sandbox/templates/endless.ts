@@ -1,6 +1,7 @@
 import { FuncId } from '../../src/protocol/FuncId'
-import type { Sample, Samples } from '../../src/protocol/tables'
+import type { Samples } from '../../src/protocol/tables'
 import { enemies, guardsAt } from './battle'
+import { tiers } from './tiers'
 
 const STAGES = 200
 
@@ -15,17 +16,6 @@ const blessings: [icon: number, desc: string, boost: string, heal: number, reviv
   [4, '全员恢复50%生命', '', 50, 0],
   [10, '复活一名阵亡英雄', '', 0, 1],
 ]
-
-/** What a place in the ranking brings at the end of its season. */
-export const tiers = (prize: (n: number) => string): Sample<'ENDLESS_RANK_RWD'>[] =>
-  [
-    [1, 1],
-    [2, 2],
-    [3, 3],
-    [4, 10],
-    [11, 50],
-    [51, 100],
-  ].map(([from, to], i) => ({ id: i + 1, from, to, rwd: prize(6 - i) }))
 
 export const endless = {
   ENDLESS: Array.from({ length: STAGES }, (_, i) => ({

@@ -152,6 +152,7 @@ const anyHero = (id: number, name: string, star: number, camp: number): Row<'HER
   tjShow: 0,
   character: '',
 })
+const guard = heroModels.find(({ name }) => name === '云将军')!
 const anyHeroes = [
   // for the costs above
   ...Object.keys(stars)
@@ -160,6 +161,8 @@ const anyHeroes = [
     .flatMap(star => ['', ...camps].map((camp, i) => anyHero(anyHeroId(star, i), `${star}星${camp && `${camp}族`}英雄`, star, i))),
   // what a draw for points is sure to bring
   anyHero(999050, '五星英雄', 5, 0),
+  // whom the domains of others show as their guard
+  { ...anyHero(401001, '浑天大圣', 5, 4), icon: `head${guard.id}`, model: `${guard.id}` },
 ]
 
 const pictured = (model: number) => ({ pic: `lihui${model}`, offset: '0#0', cardBg: 'lihuiCard', cardPortrait: `card${model}` })

@@ -2,14 +2,18 @@ import type { VersionMap } from '../../src/protocol/assets'
 import type { Samples } from '../../src/protocol/tables'
 import { publish } from '../art/press/workshop'
 import { adventure } from './adventure'
+import { arena } from './arena'
 import { artifact } from './artifact'
+import { crossSrc } from './crossSrc'
 import { bag } from './bag'
 import { battle } from './battle'
+import { bodhiTree } from './bodhiTree'
 import { chat } from './chat'
 import { common } from './common'
 import { dailyFB } from './dailyFB'
 import { equip } from './equip'
 import { endless } from './endless'
+import { events } from './events'
 import { expedition } from './expedition'
 import { fairy } from './fairy'
 import { guide } from './guide'
@@ -31,6 +35,7 @@ import { reckLessTask } from './reckLessTask'
 import { recruit } from './recruit'
 import { rewardTask } from './rewardTask'
 import { rune } from './rune'
+import { sanctuary } from './sanctuary'
 import { shop } from './shop'
 import { sacrifice } from './sacrifice'
 import { skill } from './skill'
@@ -58,11 +63,15 @@ export const samples: Samples = nameWays({
   ...totem,
   ...sacrifice,
   ...battle,
+  ...bodhiTree,
   ...adventure,
+  ...arena,
   ...artifact,
+  ...crossSrc,
   ...bag,
   ...equip,
   ...endless,
+  ...events,
   ...expedition,
   ...fairy,
   ...rune,
@@ -74,6 +83,7 @@ export const samples: Samples = nameWays({
   ...rank,
   ...recharge,
   ...reckLessTask,
+  ...sanctuary,
   ...shop,
   ...rewardTask,
   ...recruit,

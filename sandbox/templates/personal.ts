@@ -12,8 +12,8 @@ const frames: [name: string, needDesc: string, action: number][] = [
   ['赤焰', '演武场赛季前十名', 9],
   ['金乌', '三界争霸冠军', 74],
 ]
-/** How to get the titles, in their order. */
-const titles: [needDesc: string, action: number][] = [
+/** How to get the titles, in their order, and what they are worth where that isn't their number. */
+const titles: [needDesc: string, action: number, worth?: number][] = [
   ['主角达到10级', 33],
   ['主角达到30级', 33],
   ['完成100次悬赏任务', 4],
@@ -26,6 +26,7 @@ const titles: [needDesc: string, action: number][] = [
   ['天梯争霸前百名', 81],
   ['拥有十名十星英雄', 44],
   ['三界争霸冠军', 74],
+  ['三界争霸第二、三名', 74, 11],
 ]
 
 /** The heads and figures that everybody has: 石岳 and 青岚, who stand for the two genders when a role is made. */
@@ -106,12 +107,12 @@ export const personal = {
   })),
   FRAME_ACTIVE_ITEM: [{ id: 100091, frameId: 2, returnM1: 100 }],
   TITLE_ACTIVE_ITEM: [{ id: 100092, titleId: 2, returnM1: 100 }],
-  TITLE: titles.map(([needDesc, gameActionId], i) => ({
+  TITLE: titles.map(([needDesc, gameActionId, worth], i) => ({
     id: i + 1,
     name: titleNames[i],
     icon: `${40001 + i}`,
     needDesc,
-    attr: `1:${(i + 1) * 500}#3:${(i + 1) * 50}`,
+    attr: `1:${(worth ?? i + 1) * 500}#3:${(worth ?? i + 1) * 50}`,
     time: 0,
     sort: i + 1,
     gameActionId,

@@ -8,3 +8,6 @@ export function rowOf<K extends TplKey>(table: K, id: number | undefined): Sampl
   known[table] ??= new Map((samples[table] as { id: number }[] | undefined)?.map(row => [row.id, row]))
   return known[table].get(id!) as Sample<K> | undefined
 }
+
+/** One of the numbers that rules refer to by id. */
+export const globalNumber = (id: number): number => Number(rowOf('GLOBAL', id)!.value)

@@ -2,7 +2,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample, Samples } from '../../src/protocol/tables'
 import { beastModels, shapes } from '../art/models'
 import { enemies, guardsAt, heroNamed } from './battle'
-import { tiers } from './endless'
+import { tiers } from './tiers'
 
 const LEVELS = 30
 /** The beast of each camp, as its pictures show it, and its sanctuary. */

@@ -212,7 +212,7 @@ export const welfare = {
     prizes.map((prize, i) => ({ id: line * 3 + i + 1, type: line + 1, loginDays: i + 1, prize })),
   ),
   GOLD_BASE: [
-    { id: 1, limit: 3, cost: '0' },
+    { id: 1, limit: 3, cost: '' },
     { id: 2, limit: 2, cost: '0:1:20' },
     { id: 3, limit: 2, cost: '0:1:50' },
   ],

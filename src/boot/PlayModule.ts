@@ -1,4 +1,4 @@
-import { letMusicIn, loadAnims, loader, loadFonts, picturesOf } from '../engine'
+import { type LayoutNode, letMusicIn, loadAnims, loader, loadFonts, picturesOf } from '../engine'
 import { GameCmd } from '../frame/GameCmd'
 import { GameData } from '../frame/GameData'
 import { GlobalConfig } from '../frame/GlobalConfig'
@@ -18,7 +18,7 @@ import { type Bodies, ConnectMsg, MasterMsg } from '../protocol'
 import { ui } from '../ui'
 import { StageConfig } from './StageConfig'
 
-/** Ms for which the open city waits for its pictures under the loading screen. */
+/** Ms for which the open city, or the story, waits for its pictures under the loading screen. */
 const PATIENCE = 10_000
 /** Behind most pages. */
 const PAGE = 'common/bg3.jpg'
@@ -43,9 +43,7 @@ export class PlayModule {
 
   /** What the city and the opening story need comes while the player logs in, then what most pages show, music, what moves in fights, and the fonts. */
   private loadAhead() {
-    const pictures = [ui.MainCityUI, ui.MainTaskUI, ui.TopBarUI, ui.BottomBarUI, ui.PrefaceUI]
-        .flatMap(picturesOf)
-        .map(picture => loader.fileOf(picture)),
+    const pictures = [ui.MainCityUI, ui.MainTaskUI, ui.TopBarUI, ui.BottomBarUI, ui.PrefaceUI].flatMap(filesOf),
       { baseUI = [], shared = [] } = loader.atlas.atlases
     for (const address of [...baseUI, templates(), ...pictures, ...shared, PAGE]) loader.loadAhead(address)
     letMusicIn()
@@ -56,6 +54,8 @@ export class PlayModule {
   /** The player has logged in. */
   load(): void {
     this.outdated = checkVersion()
+    // whoever has no role sees the story, which covers the city, before it
+    if (!GameData.getIns().loginMasterIdHex) for (const file of filesOf(ui.PrefaceUI)) loader.load(file)
     Managers.loadingMan.updateProg('载入基础素材中...', 1 / 5)
     ResMan.load(ResType.ATLAS, 'baseUI', pages => {
       if (!pages) return this.failed('基础素材', '基础资源', 'baseUI', 1 / 5)
@@ -91,7 +91,8 @@ export class PlayModule {
     Managers.loadingMan.updateProg('连接游戏服务器中...', 5 / 5)
     LogicModule.regMsg(ConnectMsg.SERVER_CONNECTED_REC, this, this.connected)
     LogicModule.regMsg(MasterMsg.INIT_COMPLETE_REC, this, () => {
-      Managers.loadingMan.endProg(() => loader.whenCalm(PATIENCE, () => Managers.loadingMan.closeUI()))
+      const seen = GlobalConfig.masterCreated ? undefined : filesOf(ui.PrefaceUI)
+      Managers.loadingMan.endProg(() => loader.whenCalm(PATIENCE, () => Managers.loadingMan.closeUI(), seen))
     })
     LogicModule.regCmd(GameCmd.SOCKET_CONNECTED, this, this.openHub)
     LogicModule.regCmd(GameCmd.SOCKET_UNREADABLE, this, () => LoginAlert.show('服务器数据有误，点击确定重新尝试'))
@@ -127,4 +128,6 @@ export class PlayModule {
 }
 
 const templates = () => GlobalConfig.templatesName ?? (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
+/** The files that the pictures of a screen lie in. */
+const filesOf = (layout: LayoutNode) => picturesOf(layout).map(picture => loader.fileOf(picture))
 const checkVersion = () => new Promise<boolean>(answer => GlobalConfig.checkClientVersionOutOfDate(answer))

@@ -40,11 +40,11 @@ export class Loader {
   private pending = new Map<string, Pending>()
   private cuts = new Map<string, Texture>()
 
-  /** Calls back in the first frame in which nobody waits for a file, or after so many ms. */
-  whenCalm(patience: number, done: Callback) {
+  /** Calls back in the first frame in which nobody waits for a file, or for one of these, or after so many ms. */
+  whenCalm(patience: number, done: Callback, files?: readonly string[]) {
     const latest = clock.now + patience,
       look = () => {
-        if (clock.now < latest && [...this.pending.values()].some(({ ahead }) => !ahead)) return
+        if (clock.now < latest && [...this.pending].some(([address, { ahead }]) => !ahead && (files?.includes(address) ?? true))) return
         clock.clearAll(look)
         answer(done)
       }

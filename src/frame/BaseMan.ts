@@ -31,7 +31,7 @@ export type ScreenView<S extends ScreenName> = ViewOf<Layouts[`${S}UI` & keyof L
 
 type Tap = (event: TapEvent) => unknown
 /** Pictures and words on a button bear its name too. */
-type Part = `btn${string}${'Lab' | 'Mask' | 'Money' | 'Box' | `Back${number}`}`
+type Part = `btn${string}${'Lab' | 'Mask' | 'Money' | 'Box' | `${'Back' | 'Money'}${number}`}`
 type Button<S extends ScreenName> = Exclude<Extract<FieldsIn<S>[0], `btn${string}`>, 'btnClose' | Part>
 /** What a tap does on each button of a screen, and on any other field. */
 export type Taps<S extends ScreenName> = { [B in Button<S>]: Tap } & { [F in FieldsIn<S>[0]]?: Tap }

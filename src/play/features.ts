@@ -1,24 +1,100 @@
+import { LimitTimeMan } from './activity/LimitTimeMan'
+import { QrllMan } from './activity/qrll/QrllMan'
+import { JnzmMan } from './activity/jnzm/JnzmMan'
+import { YyxjMan } from './activity/jnzm/YyxjMan'
+import { GlbMan } from './activity/jnzm/GlbMan'
+import { ActZoneLimitMan } from './actZoneLimit/ActZoneLimitMan'
+import { ZoneLimitMan } from './zoneLimit/ZoneLimitMan'
+import { TimeGiftMan } from './timeGift/TimeGiftMan'
+import { ActPersonMan } from './activity/actPerson/ActPersonMan'
+import { ActWBExchangeMan } from './worldBoss/ActWBExchangeMan'
+import { HangDropMan } from './activity/hangDrop/HangDropMan'
+import { SummerDropMan } from './summer/summerDrop/SummerDropMan'
+import { SummerLoginMan } from './summer/SummerLoginMan'
+import { SummerGiftMan } from './summer/SummerGiftMan'
+import { SummerNotepadMan } from './summer/note/SummerNotepadMan'
+import { ComSerRepayMan } from './combinedSer/ComSerRepayMan'
+import { ComSerTargetMan } from './combinedSer/ComSerTargetMan'
+import { CombinedSerMan } from './combinedSer/CombinedSerMan'
+import { HefuGiftMan } from './combinedSer/HefuGiftMan'
+import { RuneGiftMan } from './weekCard/RuneGiftMan'
+import { RuneReforgeGiftMan } from './weekCard/RuneReforgeGiftMan'
+import { SoulGiftMan } from './weekCard/SoulGiftMan'
+import { TotemGiftMan } from './weekCard/TotemGiftMan'
+import { NotepadMan } from './notepad/NotepadMan'
+import { PalaceNotepadMan } from './palace/note/PalaceNotepadMan'
+import { EliteCallMan } from './activity/eliteCall/EliteCallMan'
+import { LimitEliteCallMan } from './activity/limitEliteCall/LimitEliteCallMan'
+import { ActHeroBackMan } from './activity/actHeroBack/ActHeroBackMan'
+import { ActTimeChangeMan } from './activity/actTimeChange/ActTimeChangeMan'
+import { ActSoulUpMan } from './actSoulUp/ActSoulUpMan'
+import { LimitSkinMan } from './limitSkin/LimitSkinMan'
+import { LimitSkin2Man } from './limitSkin/LimitSkin2Man'
+import { ActLuckyBagMan } from './ActLuckyBag/ActLuckyBagMan'
+import { KoiFishMan } from './koiFish/KoiFishMan'
+import { GoldenEggMan } from './goldenEgg/GoldenEggMan'
+import { ActSecretBoxMan } from './activity/actSecretBox/ActSecretBoxMan'
+import { ComSerSignMan, ComSerTaskMan } from './combinedSer/offers'
+import {
+  ActCTArenaMan,
+  ActCTEndlessMan,
+  ActCTExpeditionMan,
+  ActCTGoldMan,
+  ActCTRwdTaskMan,
+  ActCTSoulMan,
+  ActCTTowerMan,
+  ActTaskQuickBattleMan,
+  ActTaskRechargeMan,
+  ActTaskRuneReforgeMan,
+  ActTaskSignMan,
+  ActTaskUpStarMan,
+  LimitEliteUpStar,
+} from './activity/actTask/contests'
+import {
+  ActDailyLimitMan,
+  ActGiftLingYuMan,
+  ActLuckMan,
+  ActSecretBoxMallMan,
+  ActShopMan,
+  ActSoulUpShopMan,
+  ActWBMallMan,
+  ActWeekShopMan,
+  ComSerShopMan,
+  HeroBackShopMan,
+  LimitEliteUpShopMan,
+  LimitSkin2BagMan,
+  LimitSkinBagMan,
+  SummerShopMan,
+  TimeChangeShopMan,
+} from './activity/packs'
 import { AchievementMan } from './achievement/AchievementMan'
 import { ArtifactMan } from './artifact/ArtifactMan'
 import { AdventureMan } from './adventure/AdventureMan'
 import { AdventureZxgiftMan } from './adventure/AdventureZxgiftMan'
 import { AdvQuickMan } from './adventure/AdvQuickMan'
 import { AdvTGRwdMan } from './adventure/AdvTGRwdMan'
+import { ArenaMan } from './arena/ArenaMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
+import { FirstChargeMan } from './firstCharge/FirstChargeMan'
 import { FriendMan } from './friend/FriendMan'
 import { PlayerMan } from './friend/PlayerMan'
 import { FuncMan } from './func/FuncMan'
 import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
+import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildMan } from './guild/GuildMan'
+import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
@@ -41,15 +117,21 @@ import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
+import { PalaceMan } from './palace/PalaceMan'
+import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
-import { RuneReforgeGiftMan, RuneReforgeSaleMan } from './rune/ReforgeEvents'
 import { RankMan } from './rank/RankMan'
+import { DailyGiftMan } from './recharge/dailyGift/DailyGiftMan'
+import { HugeGiftMan } from './recharge/hugeGift/HugeGiftMan'
 import { PayMan } from './recharge/pay/PayMan'
+import { PrivilegeShopMan } from './recharge/privilegeShop/PrivilegeShopMan'
 import { RechargeMan } from './recharge/RechargeMan'
 import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
+import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
 import { TempleMan } from './recruit/TempleMan'
@@ -63,29 +145,19 @@ import { TowerRankMan } from './tower/TowerRankMan'
 import { VideoMan } from './video/VideoMan'
 import { RaceTowerInfoMan } from './towerNew/RaceTowerInfoMan'
 import { RaceTowerMan } from './towerNew/RaceTowerMan'
-import { SevenDayMan, TowerFundMan, WeekLimitShopMan } from './welfare/offers'
+import * as welfare from './welfare/offers'
+import { DailyerChargeMan } from './welfare/DailyerChargeMan'
+import { GoldMan } from './welfare/GoldMan'
+import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
+import { ShareMan } from './welfare/share/ShareMan'
+import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  arena: LaterMan,
-  championshipsMan: LaterMan,
   championMan: LaterMan,
   palaceStarMan: LaterMan,
-  palaceMan: LaterMan,
   treasureMan: LaterMan,
-  sign: LaterMan,
-  growFundMan: LaterMan,
-  loginFundMan: LaterMan,
-  monthCardMan: LaterMan,
-  raceTowerFundMan: LaterMan,
-  quickFightMan: LaterMan,
-  monthLimitShopMan: LaterMan,
-  dailyChargeMan: LaterMan,
-  welPayGift: LaterMan,
-  shareMan: LaterMan,
-  dailyGiftMan: LaterMan,
-  privilegeShopMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
   runeGift: LaterMan,
@@ -102,13 +174,6 @@ export const later = {
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  comSerRepay: LaterMan,
-  comSerTask: LaterMan,
-  comSerShop: LaterMan,
-  comSerTarget: LaterMan,
-  comSerSign: LaterMan,
-  combinedSer: LaterMan,
-  hefuGiftMan: LaterMan,
   sevenDay1Man: LaterMan,
   sevenDay2Man: LaterMan,
   limitTimeMan: LaterMan,
@@ -135,19 +200,12 @@ export const later = {
   actWeekShopMan: LaterMan,
   actDailyLimitMan: LaterMan,
   actLuckMan: LaterMan,
-  welWeekEndMallman: LaterMan,
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  qrllMan: LaterMan,
-  jnzmMan: LaterMan,
-  glbMan: LaterMan,
-  yyxjMan: LaterMan,
   monthFundMan: LaterMan,
-  firstCharge: LaterMan,
-  hugeGiftMan: LaterMan,
-  notepadMan: LaterMan,
   dailyerCharge: LaterMan,
+  notepadMan: LaterMan,
   zoneLimit: LaterMan,
   actZoneLimit: LaterMan,
   goldenEggMan: LaterMan,
@@ -177,6 +235,7 @@ export const features = {
   gmMan: GmMan,
   noticeMan: NoticeMan,
   mainCityMan: MainCityMan,
+  limitTimeMan: LimitTimeMan,
   heroMan: HeroMan,
   positionMan: PositionMan,
   bagMan: BagMan,
@@ -199,6 +258,8 @@ export const features = {
   taskMan: TaskMan,
   templeMan: TempleMan,
   videoMan: VideoMan,
+  arena: ArenaMan,
+  championshipsMan: ChampionshipsMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: DailyFBMan,
@@ -213,11 +274,25 @@ export const features = {
   spaceMan: SpaceMan,
   guideMan: GuideMan,
   reportMan: ReportMan,
-  towerFundMan: TowerFundMan,
-  weekLimitShopMan: WeekLimitShopMan,
+  sign: SignMan,
+  monthCardMan: MonthCardMan,
+  growFundMan: welfare.GrowFundMan,
+  loginFundMan: welfare.LoginFundMan,
+  towerFundMan: welfare.TowerFundMan,
+  raceTowerFundMan: welfare.RaceTowerFundMan,
+  quickFightMan: welfare.QuickFightMan,
+  weekLimitShopMan: welfare.WeekLimitShopMan,
+  monthLimitShopMan: welfare.MonthLimitShopMan,
+  welWeekEndMallman: welfare.WelWeekEndMallMan,
+  dailyChargeMan: welfare.DailyChargeMan,
+  welPayGift: welfare.WelPayGiftMan,
+  shareMan: ShareMan,
   welfareMan: WelfareMan,
   payMan: PayMan,
   vipMan: VipMan,
+  dailyGiftMan: DailyGiftMan,
+  privilegeShopMan: PrivilegeShopMan,
+  hugeGiftMan: HugeGiftMan,
   runeReforgeGift: RuneReforgeGiftMan,
   svipMan: SvipMan,
   rechargeMan: RechargeMan,
@@ -225,11 +300,80 @@ export const features = {
   mingGeMan: MingGeMan,
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
+  sanctuaryMan: SanctuaryMan,
+  bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
-  sevenDayMan: SevenDayMan,
-  actTaskRuneReforge: RuneReforgeSaleMan,
+  hangDropMan: HangDropMan,
+  actCTTowerMan: ActCTTowerMan,
+  actCTExpeditionMan: ActCTExpeditionMan,
+  actCTEndlessMan: ActCTEndlessMan,
+  actCTRwdTaskMan: ActCTRwdTaskMan,
+  actCTArenaMan: ActCTArenaMan,
+  actCTGoldMan: ActCTGoldMan,
+  actCTSoulMan: ActCTSoulMan,
+  actTaskUpStarMan: ActTaskUpStarMan,
+  actTaskSignMan: ActTaskSignMan,
+  actTaskQuickBattleMan: ActTaskQuickBattleMan,
+  actTaskRechargeMan: ActTaskRechargeMan,
+  actTaskRuneReforge: ActTaskRuneReforgeMan,
+  eliteCallMan: EliteCallMan,
+  limitEliteCallMan: LimitEliteCallMan,
+  limitEliteUpStar: LimitEliteUpStar,
+  actHeroBackMan: ActHeroBackMan,
+  heroBackShopMan: HeroBackShopMan,
+  actWBExchangeMan: ActWBExchangeMan,
+  actWBMallMan: ActWBMallMan,
+  actGiftLingYuMan: ActGiftLingYuMan,
+  actPersonMan: ActPersonMan,
+  actWeekShopMan: ActWeekShopMan,
+  actDailyLimitMan: ActDailyLimitMan,
+  actShopMan: ActShopMan,
+  actLuckMan: ActLuckMan,
+  actTimeChangeMan: ActTimeChangeMan,
+  timeChangeShopMan: TimeChangeShopMan,
+  actSecretBoxMan: ActSecretBoxMan,
+  actSecretBoxMall: ActSecretBoxMallMan,
+  limitEliteUpShopMan: LimitEliteUpShopMan,
+  qrllMan: QrllMan,
+  jnzmMan: JnzmMan,
+  glbMan: GlbMan,
+  yyxjMan: YyxjMan,
+  notepadMan: NotepadMan,
+  zoneLimit: ZoneLimitMan,
+  actZoneLimit: ActZoneLimitMan,
+  goldenEggMan: GoldenEggMan,
+  koiFishMan: KoiFishMan,
+  timeGiftMan: TimeGiftMan,
+  soulGift: SoulGiftMan,
+  totemGift: TotemGiftMan,
+  runeGift: RuneGiftMan,
+  palaceNotepadMan: PalaceNotepadMan,
+  actSoulUpMan: ActSoulUpMan,
+  actSoulUpShopMan: ActSoulUpShopMan,
+  limitSkinMan: LimitSkinMan,
+  limitSkin2Man: LimitSkin2Man,
+  limitSkinBagMan: LimitSkinBagMan,
+  limitSkin2BagMan: LimitSkin2BagMan,
+  actLuckyBagMan: ActLuckyBagMan,
+  summerNotepadMan: SummerNotepadMan,
+  summerDropMan: SummerDropMan,
+  summerLoginMan: SummerLoginMan,
+  summerShopMan: SummerShopMan,
+  summerGiftMan: SummerGiftMan,
+  comSerRepay: ComSerRepayMan,
+  comSerTask: ComSerTaskMan,
+  comSerShop: ComSerShopMan,
+  comSerTarget: ComSerTargetMan,
+  comSerSign: ComSerSignMan,
+  combinedSer: CombinedSerMan,
+  hefuGiftMan: HefuGiftMan,
+  palaceMan: PalaceMan,
+  sevenDayMan: welfare.SevenDayMan,
+  firstCharge: FirstChargeMan,
+  dailyerCharge: DailyerChargeMan,
 }
 
 /** Popups still to come, by the names of their classes. */
@@ -237,18 +381,22 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildDonateMan: LaterMan,
   GuildEnvelopeMan: LaterMan,
-  GuildSkillMan: LaterMan,
   PalaceLifeMan: LaterMan,
+  GuildSkillMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */
 export const popups = {
   AdvQuickMan,
   DestinyShopMan,
+  GuildActiveMan,
+  GuildDonateMan,
+  GoldMan,
   GuildRankMan,
+  GuildSkillMan,
   MingGePrayMan,
+  PalaceLifeMan,
   TowerRankMan,
   WeChatMan,
 }

@@ -10,6 +10,10 @@ export const GlobalId = {
   FRIEND_GIFTS: 401,
   FRIEND_APPLICATIONS: 403,
   FRIEND_BLACKLIST: 404,
+  /** When the money tree can be shaken anew; while its contest runs, the extra uses, and the boxes that get them. */
+  GOLD_REFRESH: 601,
+  GOLD_MORE_USES: 602,
+  GOLD_MORE_BOXES: 603,
   /** How many runes a synthesis takes at most. */
   FORGE_RUNES: 704,
   /** What it costs to break a rune through. */
@@ -27,6 +31,9 @@ export const GlobalId = {
   /** What opens its slots for runes: a level the first, stars the second. */
   RUNE_LEVEL: 4003,
   RUNE_STAR: 4004,
+  /** The prop that pays for a challenge in the arena, and its price. */
+  ARENA_TICKET: 5004,
+  ARENA_TICKET_PRICE: 5014,
   /** Free plays of each daily dungeon a day, and what a paid sweep costs in ingots. */
   DAILY_FB_TIMES: 8001,
   DAILY_FB_PRICE: 8002,

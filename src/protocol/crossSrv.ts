@@ -10,5 +10,5 @@ export interface CrossSrvBodies {
   /** Comes with the player's data on every server, so that the world level is always known. */
   '20000.2': { enabled: boolean; worldLevel: number }
   '20000.3': undefined
-  '20000.4': { memberList: { code: string; name: string; worldLevel: number }[] }
+  '20000.4': { memberList: { code: string; index: number; name: string; worldLevel: number }[] }
 }

@@ -5,6 +5,10 @@
 import type { ActHeroBackBodies } from './actHeroBack'
 import type { ArtifactBodies } from './artifact'
 import type { AdventureBodies } from './adventure'
+import type { ArenaBodies } from './arena'
+import type { ChampionBodies } from './champion'
+import type { DongTianFuDiBodies } from './dongTianFuDi'
+import type { SkyBattleBodies } from './skyBattle'
 import type { BagBodies, DecodedBodies } from './bag'
 import type { BattleBodies } from './battle'
 import type { ChatBodies } from './chat'
@@ -32,6 +36,9 @@ import type { RechargeBodies } from './recharge'
 import type { ReckLessTaskBodies } from './reckLessTask'
 import type { SacrificeBodies } from './sacrifice'
 import type { RecruitBodies } from './recruit'
+import type { BodhiTreeBodies } from './bodhiTree'
+import type { SanctuaryBodies } from './sanctuary'
+import type { TreasureBodies } from './treasure'
 import type { ShopBodies } from './shop'
 import type { RewardTaskBodies } from './rewardTask'
 import type { SystemBodies } from './system'
@@ -41,12 +48,25 @@ import type { TempleBodies } from './temple'
 import type { TotemBodies } from './totem'
 import type { TowerBodies } from './tower'
 import type { TotemFBBodies } from './totemFB'
+import type { ActivityBodies } from './activity'
+import type { ActPacksBodies } from './actPacks'
+import type { CombinedSerBodies } from './combinedSer'
+import type { EliteCallBodies } from './eliteCall'
+import type { LuckBodies } from './luck'
+import type { NotepadBodies } from './notepad'
+import type { SummerBodies } from './summer'
+import type { TaskEventBodies } from './taskEvents'
+import type { WorldBossBodies } from './worldBoss'
 import type { VideoBodies } from './video'
 import type { WelfareBodies } from './welfare'
 
 export * from './actHeroBack'
 export * from './artifact'
 export * from './adventure'
+export * from './arena'
+export * from './champion'
+export * from './dongTianFuDi'
+export * from './skyBattle'
 export * from './bag'
 export * from './battle'
 export * from './chat'
@@ -77,6 +97,9 @@ export * from './recharge'
 export * from './reckLessTask'
 export * from './sacrifice'
 export * from './recruit'
+export * from './bodhiTree'
+export * from './sanctuary'
+export * from './treasure'
 export * from './shop'
 export * from './rewardTask'
 export * from './system'
@@ -86,6 +109,15 @@ export * from './temple'
 export * from './totem'
 export * from './tower'
 export * from './totemFB'
+export * from './activity'
+export * from './actPacks'
+export * from './combinedSer'
+export * from './eliteCall'
+export * from './luck'
+export * from './notepad'
+export * from './summer'
+export * from './taskEvents'
+export * from './worldBoss'
 export * from './video'
 export * from './welfare'
 
@@ -93,6 +125,10 @@ export interface Bodies
   extends ActHeroBackBodies,
     ArtifactBodies,
     AdventureBodies,
+    ArenaBodies,
+    ChampionBodies,
+    DongTianFuDiBodies,
+    SkyBattleBodies,
     BagBodies,
     BattleBodies,
     ChatBodies,
@@ -117,6 +153,9 @@ export interface Bodies
     ReckLessTaskBodies,
     SacrificeBodies,
     RecruitBodies,
+    BodhiTreeBodies,
+    SanctuaryBodies,
+    TreasureBodies,
     ShopBodies,
     RewardTaskBodies,
     SystemBodies,
@@ -129,6 +168,15 @@ export interface Bodies
     EndlessBodies,
     ExpeditionBodies,
     TowerBodies,
+    ActivityBodies,
+    ActPacksBodies,
+    CombinedSerBodies,
+    EliteCallBodies,
+    LuckBodies,
+    NotepadBodies,
+    SummerBodies,
+    TaskEventBodies,
+    WorldBossBodies,
     WelfareBodies,
     VideoBodies {}
 

@@ -6,6 +6,11 @@ export interface Offer {
   renews?: number
 }
 
+/** An event: `activityId` names the row of its present run. It is 0 between two runs, and all else may be missing then. */
+export interface Act extends Offer {
+  activityId: number
+}
+
 /** Steps that pay, and whether the fund that they belong to was bought. */
 export interface Quests extends Offer {
   list: Task[]

@@ -30,12 +30,6 @@ export const RankMsg = {
   NEW_TOWER_RANK_REC: '97.3002',
 } as const satisfies Record<string, keyof RankBodies>
 
-/** The ladder, which is played across servers. */
-export const SkyBattleMsg = {
-  RANK_REQ: '30000.8',
-  RANK_REC: '30000.9',
-} as const satisfies Record<string, keyof RankBodies>
-
 /** A player in a ranking. */
 export interface RankEntry {
   owner: PlayerSummary
@@ -101,7 +95,4 @@ export interface RankBodies {
   '97.2004': RankReply<GuildRankEntry>
   '97.3001': Limit & { type: number }
   '97.3002': RankReply
-  '30000.8': { count: number }
-  /** Each tells its own place, from 1 on. */
-  '30000.9': { msList: (RankEntry & { myRank: number })[] }
 }

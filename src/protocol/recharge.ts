@@ -1,4 +1,4 @@
-import type { Bought, Card, Offer, Packs, Quests } from './offer'
+import type { Act, Bought, Card, Offer, Packs, Quests } from './offer'
 
 /** Everything that is paid for and keeps a record of its own. */
 export const RechargeMsg = {
@@ -31,12 +31,26 @@ export const RechargeMsg = {
   WELPAY_GIFT_PRIZE_REQ: '24.131',
   DAILYER_CHARGE_DATA_REC: '24.140',
   DAILYER_CHARGE_PRIZE_REQ: '24.141',
+  ZONE_LIMIT_SRV_REC: '24.151',
+  ZONE_LIMIT_MY_REC: '24.152',
+  ZONE_LIMIT_PRIZE_REQ: '24.153',
   SVIP_DATA_REC: '24.160',
   SVIP_PRIZE_REQ: '24.161',
   WEL_WEEK_END_WALL_REC: '24.170',
   WEL_WEEK_END_WALL_REQ: '24.171',
   RACETOWER_FUND_REC: '24.180',
   RACETOWER_FUND_PRIZE_REQ: '24.182',
+  SOUL_GIFT_WEEK_REC: '1009.1',
+  SOUL_GIFT_WEEK_REQ: '1009.2',
+  SOUL_GIFT_WEEK_TID_REC: '1009.3',
+  TOTEM_GIFT_DATA_REC: '1010.1',
+  TOTEM_GIFT_PRIZE_REQ: '1010.2',
+  TOTEM_GIFT_ONE_REC: '1010.3',
+  RUNE_GIFT_REC: '1015.1',
+  RUNE_GIFT_PRIZE_REQ: '1015.2',
+  RUNE_GIFT_ONE_REC: '1015.3',
+  RUNE_REFORGE_GIFT_REC: '1300.1',
+  RUNE_REFORGE_GIFT_REQ: '1300.2',
 } as const satisfies Record<string, keyof RechargeBodies>
 
 export const PayOrderMsg = {
@@ -97,6 +111,24 @@ export interface RechargeBodies {
   '24.111': { tid: number }
   '24.170': Packs
   '24.171': { tid: number }
+
+  /** Packs that the whole server buys: purchases of all, then own ones and milestones. */
+  '24.151': Act & Packs
+  '24.152': Act & Packs & Quests
+  '24.153': { tid: number }
+
+  /** Cards of events; the third message puts one in its place. */
+  '1009.1': Act & { list: Card[] }
+  '1009.2': { tid: number }
+  '1009.3': { item: Card }
+  '1010.1': Act & { list: Card[] }
+  '1010.2': { tid: number }
+  '1010.3': { item: Card }
+  '1015.1': { runeCard: Act & { items: Card[] } }
+  '1015.2': { tid: number }
+  '1015.3': { item: Card }
+  '1300.1': { runeCard: Offer & Omit<Card, 'tid'> & { isOpen: boolean } }
+  '1300.2': undefined
 
   '24.160': { bought: boolean; got: boolean }
   '24.161': undefined

@@ -1,4 +1,5 @@
 import type { BattleSide, BattleStory } from './battle'
+import type { PlayerSummary } from './master'
 
 export const VideoMsg = {
   VIDEO_SELF_REQ: '110.1',
@@ -51,6 +52,21 @@ export interface ReplayProfile {
   extraA?: { rank: number }
   extraB?: { rank: number }
 }
+
+/** A fight between two players, as their records tell it. `a` has challenged. */
+export interface Duel {
+  /** In ms of server time. */
+  time: number
+  a: PlayerSummary
+  b: PlayerSummary
+  /** 0: `a`, 1: `b`; missing while it was not fought. */
+  winner?: 0 | 1
+  /** Missing when the fight is kept no more. */
+  replayIdHex?: string
+}
+
+/** A player with the line-up that he fights with. */
+export type Team = BattleSide & { ms: PlayerSummary }
 
 type OfList = { group: number; replayIdHex: string }
 

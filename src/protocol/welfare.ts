@@ -1,4 +1,4 @@
-import type { Days } from './offer'
+import type { Days, Offer } from './offer'
 
 export const GoldMsg = {
   GOLG_BASE_ASK: '15.1',
@@ -58,7 +58,7 @@ export interface WelfareBodies {
   /** Makes up the first missed day. */
   '16.2': undefined
   /** The day of the round, and those whose prizes were taken. */
-  '16.3': { day: number; got: number[] }
+  '16.3': Offer & { day: number; got: number[] }
 
   '23.1': Days
   '23.2': { day: number }
@@ -71,6 +71,6 @@ export interface WelfareBodies {
   '27.2': { data: ChargeLine }
   '27.3': { tid: number }
 
-  '29.1': { rwd: string; got: boolean }
+  '29.1': Offer & { rwd: string; got: boolean }
   '29.2': undefined
 }

@@ -12,9 +12,14 @@ export class ClickSound extends Behaviour {
   soundName = ''
 
   attach(owner: Sprite) {
-    if (this.soundName) sounds.set(owner, this.soundName)
+    if (this.soundName) nameSound(owner, this.soundName)
     owner.on('click', owner, play)
   }
+}
+
+/** How a click on this sounds from now on; as usual without a name. */
+export function nameSound(owner: Sprite, name = USUAL) {
+  sounds.set(owner, name)
 }
 
 function play(this: Sprite, event: TapEvent) {

@@ -48,8 +48,9 @@ function createRole(): void {
   LogicModule.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name: `试${Date.now() % 1e5}`, gender: 0 })
 }
 
-/** Testers' commands that leave no screen without anything to show. */
+/** Testers' commands that leave no screen without anything to show. No popup opens by itself any more. */
 function ownAll(): void {
+  Managers.mainCityMan.openAtReturn = () => {}
   for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2'], ['guildApply', '3']])
     LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
 }
@@ -68,7 +69,7 @@ export const workbench = {
   tap,
   textOf,
   /** Screens that can be opened by name, and what samples open besides, such as a screen's other pages. */
-  screens: [...new Set([...Object.keys(screens).map(name => name.slice(0, -2)), ...Object.keys(samples)])],
+  screens: [...new Set([...Object.keys(screens).flatMap(name => /(.+)UI$/.exec(name)?.[1] ?? []), ...Object.keys(samples)])],
 }
 
 Object.assign(globalThis, { workbench })

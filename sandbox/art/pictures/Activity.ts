@@ -7,15 +7,22 @@ import { entry, even, numbered, type Pictures, posters, ring, row, title, veil }
 
 export const Activity: Pictures = {
   ...posters(750, 138, {
-    'hoildaygift.jpg': { mood: 'autumn', title: '佳节商城', hero: '小满', pile: ['peach', 'chest'] },
-    'summershop.jpg': { mood: 'day', title: '夏日特卖', hero: '竹团', pile: ['gourd', 'peach'] },
-    'exchange.jpg': { mood: 'demon', title: '妖王兑换', hero: '石岳', pile: ['token', 'chest'] },
+    'hoildaygift.jpg': { mood: 'autumn', title: '佳节商城', hero: '小满', pile: ['peach', 'chest'], high: true },
+    'summershop.jpg': { mood: 'day', title: '夏日特卖', hero: '竹团', pile: ['gourd', 'peach'], high: true },
+    'exchange.jpg': { mood: 'demon', title: '妖王兑换', hero: '石岳', pile: ['token', 'chest'], high: true },
+    'summerdrop.jpg': { mood: 'spring', title: '夏日小卖部', hero: '竹团', pile: ['ice'], high: true },
   }),
   'name.png': title('锦囊之谜', 76),
   'MJTX_name.png': title('云游仙境', 76),
   'MXRZ_name.png': title('功劳簿', 76),
   'MJTX_award.png': entry('chest', '仙境宝藏', '#6a5696'),
   'MXRZ_more.png': entry('exp', '更多奖励', jade.deep),
+  'bought.png': {
+    size: [84, 84],
+    draw: () =>
+      path('M0,8 Q0,0 8,0 H84 L0,84Z', linear([lacquer.light, lacquer.deep])) +
+      at(28, 28, say(0, 0, '已购', { size: 24, align: 'middle', colour: '#fff8e0' }), 1, -45),
+  },
   'MXRZ_today.png': {
     size: [88, 34],
     draw: () =>

@@ -2,9 +2,9 @@
 import { alpha, gold, jade, lacquer, quality } from '../palette'
 import { view } from '../scene'
 import { at, edge, ellipse, linear, rect, stroke } from '../svg'
-import { brush, say } from '../ui'
+import { brush, say, stamp } from '../ui'
 import { cel, gem, sheen } from '../paint'
-import { art, crop, even, numbered, type Pictures, plate, sideTabs, stand } from './picture'
+import { art, crop, even, family, numbered, type Pictures, plate, sideTabs, stand } from './picture'
 
 export const Guild: Pictures = {
   ...sideTabs({ 'tab0.png': '列表', 'tab1.png': '创建', 'tab2.png': '查找' }, 80, 150),
@@ -46,6 +46,20 @@ export const Guild: Pictures = {
     slice: even(30),
     draw: () => rect(4, 4, 88, 100, 14, 'none', edge(alpha('#fff3a8', 0.35), 7)) + rect(5, 5, 86, 98, 13, 'none', edge('#ffe27a', 2.6)),
   },
+  'donated.png': { size: [150, 96], draw: () => at(75, 48, stamp('已捐献', 36)) },
+  'done.png': { size: [116, 76], draw: () => at(58, 38, stamp('已完成', 27)) },
+  // how often a task begins anew
+  ...family(
+    [
+      ['tag_day', '每日', jade.dark],
+      ['tag_week', '每周', lacquer.dark],
+    ] as const,
+    ([file]) => `${file}.png`,
+    ([, word, colour]) => ({
+      size: [64, 34],
+      draw: () => rect(1, 1, 62, 32, 8, colour, edge(gold.base, 2)) + say(32, 17, word, { size: 22, align: 'middle', colour: '#fffbe8' }),
+    }),
+  ),
   ...numbered(
     'jx_#.png',
     ['coin', 'ingot', 'chest'],

@@ -11,22 +11,23 @@ const domains: [name: string, mood: Mood][] = [
   ['枫林', 'autumn'],
   ['夜泽', 'night'],
   ['赤渊', 'demon'],
-  ['本府', 'day'],
 ]
+const own: (typeof domains)[number] = ['本府', 'day']
 export const Happyspace: Pictures = {
-  ...numbered('bg#.png', domains, ([, mood], i) => ({
+  // the first ground is that of the player's own domain, and the last word
+  ...numbered('bg#.png', [own, ...domains], ([, mood], i) => ({
     size: [630, 160],
     draw: () =>
       crop(
         626,
         156,
         view(630, 160, mood, { seed: i * 6 + 2, horizon: 0.82, tall: 1.9 }) +
-          at(548, 140, hall(96, 2, (['teal', 'violet', 'red', 'violet', 'red', 'gold'] as const)[i], 32), 0.9) +
+          at(548, 140, hall(96, 2, (['gold', 'teal', 'violet', 'red', 'violet', 'red'] as const)[i], 32), 0.9) +
           rect(0, 0, 420, 160, 0, linear([alpha('#fff8e6', 0.82), alpha('#fff8e6', 0)], 0)),
         14,
       ) + rect(3, 3, 624, 153, 13, 'none', edge(gold.deep, 4)),
   })),
-  ...numbered('zi#.png', domains, ([name]) => ({
+  ...numbered('zi#.png', [...domains, own], ([name]) => ({
     size: [62, 120],
     draw: () =>
       rect(

@@ -184,7 +184,7 @@ export const Palace: Pictures = {
   },
   'market.png': { size: [230, 230], draw: () => at(115, 212, shop(), 0.82) },
   'temple.png': { size: [230, 230], draw: () => at(115, 212, temple(), 0.72) },
-  'shop.png': scene('dusk', at(96, 236, shop(), 0.62) + at(324, 236, shop(), 0.62) + at(210, 244, shop(), 0.9)),
+  'shop.png': scene('dusk', at(130, 272, shop(), 0.8) + at(510, 272, shop(), 0.8) + at(320, 284, shop(), 1.1), 640, 300),
   'cure.png': scene('jade', at(210, 216, spring(), 1.1) + pine(60, 220, 0.8) + blossom(366, 220, 0.75)),
   'resurrect.png': scene(
     'heaven',

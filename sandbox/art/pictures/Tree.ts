@@ -4,7 +4,7 @@ import { at, ellipse, radial, stroke } from '../svg'
 import { cel } from '../paint'
 import { numbered } from './picture'
 
-export const Tree = numbered('Fruits#.png', ['#f2a03a', '#9cc96a', '#e0577a'], colour => ({
+export const Tree = numbered('Fruits#.png', ['#f2a03a', '#cfd45a', '#e0577a'], colour => ({
   size: [100, 100],
   draw: () =>
     ellipse(50, 54, 48, 46, radial([alpha('#fff3b0', 0.85), alpha('#ffd25a', 0)])) +

@@ -23,7 +23,7 @@ export const Welfare: Pictures = {
     ([file]) => `${file}.png`,
     ([, sign, word, colour]) => tabSign(sign, word, colour),
   ),
-  ...posters(727, 404, {
+  ...posters(711, 264, {
     'bg1.jpg': { mood: 'spring', hero: '月弦', pile: ['ingot', 'moon'] },
     'bg2.jpg': { mood: 'dusk', hero: '云将军', pile: ['ingot', 'crystal'] },
   }),
@@ -33,9 +33,10 @@ export const Welfare: Pictures = {
     size: [144, 144],
     slice: even(40),
     draw: () =>
-      rect(6, 6, 132, 132, 18, 'none', edge(alpha('#fff0a0', 0.4), 11)) +
-      rect(7, 7, 130, 130, 17, 'none', edge('#ffd75a', 4.5)) +
-      rect(7, 7, 130, 130, 17, 'none', edge(gold.light, 1.8)),
+      rect(7, 7, 130, 130, 18, 'none', edge(alpha('#fff0a0', 0.5), 13)) +
+      rect(8, 8, 128, 128, 17, 'none', edge(gold.dark, 9)) +
+      rect(8, 8, 128, 128, 17, 'none', edge('#ffc63a', 5)) +
+      rect(8, 8, 128, 128, 17, 'none', edge(gold.light, 1.8)),
   },
   'pare_0.png': { size: [400, 300], slice: [60, 60, 60, 60], draw: () => mountedFace(2, 2, 396, 292) },
 }

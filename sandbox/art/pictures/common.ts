@@ -37,7 +37,7 @@ import {
   waves,
 } from '../scene'
 import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
-import { beam, brush, column, field, mounted, mountedFace, pennant, plaque, ribbon, say } from '../ui'
+import { beam, brush, column, field, mounted, mountedFace, pennant, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { floor, towers } from '../towers'
 import { city } from './city'
@@ -183,9 +183,11 @@ const headers: [file: string, poster: Poster][] = [
   ['pic10', { mood: 'autumn', title: '快战基金', note: '快速作战，收益翻倍', hero: '赤羽', pile: ['sands-of-time', 'ingot'] }],
   ['pic11', { mood: 'day', title: '每日充值', high: true, hero: '狐十七', pile: ['ingot', 'bag'] }],
   ['pic12', { mood: 'dusk', title: '累充好礼', note: '累计充值，步步惊喜', hero: '夜罗', pile: ['ingot', 'crystal'] }],
-  ['pic13', { mood: 'spring', title: '每日限购', hero: '小满', pile: ['scroll', 'pill'] }],
-  ['pic14', { mood: 'autumn', title: '福运礼包', hero: '虎牙', pile: ['bag', 'token'] }],
+  ['pic13', { mood: 'spring', title: '每日限购', high: true, hero: '小满', pile: ['scroll', 'pill'] }],
+  ['pic14', { mood: 'autumn', title: '福运礼包', high: true, hero: '虎牙', pile: ['bag', 'token'] }],
   ['pic15', { mood: 'heaven', title: '周末限购', high: true, hero: '鹿鸣', pile: ['peach', 'chest'] }],
+  // between title and hero there is room for the free gift
+  ['pic17', { mood: 'autumn', title: '每日礼包', note: '花小钱，得大礼', hero: '虎牙' }],
   ['pic16', { mood: 'night', title: '种族塔基金', note: '五族齐登，五重大奖', hero: '玄烛', pile: ['pagoda', 'ingot'] }],
 ]
 const daily: [title: string, mood: Mood, hero: string, pile: string[]][] = [
@@ -231,7 +233,7 @@ const bodhi = (age: number): Picture => ({
         660,
         ellipse(0, -330, 280, 250, radial([alpha('#fff3b0', 0.55), alpha('#fff3b0', 0)])) +
           greatTree(tufts, ['#9cc96a', '#7fb85c', '#5da65a', '#3f9468'][age], age + 3),
-        0.56 + age * 0.21,
+        0.8 + age * 0.13,
       )
     )
   },
@@ -474,8 +476,7 @@ export const common: Pictures = {
       lotusPad(330, 1470, 1) +
       lotusPad(540, 1540, 1.2) +
       rock(40, 1240, 1.1) +
-      rock(716, 1250, 1) +
-      at(375, 268, plaque(-170, -34, 340, 72, '')),
+      rock(716, 1250, 1),
   ),
   'yz.jpg': {
     size: [1130, H],
@@ -591,37 +592,43 @@ export const common: Pictures = {
       mounted(2, 258, 746, 470) +
       mounted(2, 724, 746, 160),
   },
-  'bg_EliteCall.png': page(
-    () =>
-      interior(W, 850, { wall: '#3f5a7c', floor: '#8fa8a8', silk: lacquer.deep, mood: 'heaven', back: 'screen', horizon: 0.7 }) +
-      ellipse(375, 640, 230, 46, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)) +
-      at(375, 60, brush('精英点将', 62)),
-  ),
+  // two pages share it, as high as the longest phones let them be
+  'bg_EliteCall.png': {
+    size: [W, 1160],
+    draw: () =>
+      interior(W, 1160, { wall: '#3f5a7c', floor: '#8fa8a8', silk: lacquer.deep, mood: 'heaven', back: 'screen', horizon: 0.62 }) +
+      ellipse(375, 800, 230, 46, linear(['#fff3d6', '#e6cf9c']), edge(gold.deep, 4)),
+  },
   'bg_EliteCall1.jpg': page(
     () =>
       interior(W, 850, { wall: '#5a4a6a', floor: '#a99a8a', silk: jade.deep, mood: 'dusk', back: 'doors', horizon: 0.7 }) +
       at(375, 64, brush('英雄回溯', 62)),
   ),
-  'Share_bg.jpg': page(
-    () =>
-      view(W, 850, 'spring', { seed: 17, horizon: 0.62 }) +
-      blossom(70, 560, 1.4) +
-      blossom(690, 560, 1.3) +
-      petals(W, 600, 30) +
-      stand('白团', 200, 560, 0.8) +
-      stand('竹团', 550, 560, 0.8, true) +
-      stand('小满', 375, 590, 0.9) +
-      at(375, 100, brush('邀友同游', 88)) +
-      mounted(150, 566, 450, 166),
-  ),
   // longer phones see more of it; the page shows at least the middle 850
+  'Share_bg.jpg': {
+    size: [W, 1160],
+    draw: () =>
+      view(W, 1160, 'spring', { seed: 17, horizon: 0.59 }) +
+      petals(W, 900, 40) +
+      at(
+        0,
+        155,
+        blossom(70, 560, 1.4) +
+          blossom(690, 560, 1.3) +
+          stand('白团', 200, 560, 0.8) +
+          stand('竹团', 550, 560, 0.8, true) +
+          stand('小满', 375, 590, 0.9) +
+          at(375, 100, brush('邀友同游', 88)) +
+          mounted(150, 566, 450, 166),
+      ),
+  },
   'Svip.jpg': {
     size: [W, 1160],
     draw: () =>
       interior(W, 1160, { wall: '#5a3a3c', floor: '#c9a26a', silk: lacquer.deep, mood: 'dusk', horizon: 0.66 }) +
       at(375, 485, rays(330)) +
       stand('云将军', 375, 675, 0.86) +
-      at(375, 212, brush('至尊贵宾', 84)) +
+      at(375, 205, brush('至尊贵宾', 80)) +
       mounted(60, 695, 630, 210),
   },
   'bg_totemgift.png': {
@@ -733,7 +740,7 @@ export const common: Pictures = {
   'New_character.png': { size: [440, 400], draw: () => crop(440, 400, face('小满', 190, 190, 1.3)) },
   ...numbered('heroPic#.png', ['青岚', '赤羽', '松翁', '狐十七', '云将军', '夜罗', '石岳', '玄烛'], who => ({
     size: [440, 330],
-    draw: () => crop(440, 330, face(who, 220, 168, 1.1)),
+    draw: () => crop(440, 330, face(who, 220, 184, 0.98)),
   })),
   // the two that a new player chooses from
   ...numbered(

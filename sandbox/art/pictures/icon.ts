@@ -14,7 +14,22 @@ import { brush, field, mounted, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
 import { titleNames } from '../titleNames'
 import { treasureNames } from '../treasures'
-import { art, crop, face, family, numbered, type Picture, type Pictures, poster, posters, stand, tabSign, title, whole } from './picture'
+import {
+  art,
+  crop,
+  face,
+  family,
+  numbered,
+  type Picture,
+  type Pictures,
+  poster,
+  type Poster,
+  posters,
+  stand,
+  tabSign,
+  title,
+  whole,
+} from './picture'
 import { formation, formations } from './zhandou'
 
 const thing = (draw: () => string): Picture => ({ size: [104, 104], draw: () => at(52, 52, draw()) })
@@ -87,8 +102,19 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10090: ['chest', 3],
   10091: ['frame'],
   10092: ['plaque'],
+  10208: ['talisman', 3, '试'],
   10209: ['talisman', 4, '宫'],
   10211: ['cup'],
+  10212: ['talisman', 4, '夏'],
+  10213: ['ice'],
+  10214: ['scale'],
+  10216: ['key', 4],
+  10217: ['ticket', 5, '将'],
+  10218: ['talisman', 5, '换'],
+  10219: ['bag', 3],
+  10220: ['dew'],
+  10221: ['bag', 2],
+  10222: ['talisman', 5, '功'],
 }
 const pieces = ['weapon', 'cloth', 'helmet', 'shoes'] as const satisfies readonly Kind[]
 
@@ -360,8 +386,20 @@ const contests: [file: string, title: string, mood: Mood, hero: string, about: s
   ['10012.png', '祈愿竞赛', 'heaven', '鹿鸣', 'altar'],
   ['10013.jpg', '灵玉赠礼', 'jade', '灵芽', 'crystal'],
   ['10014.jpg', '限时升星', 'night', '夜罗', 'shiningStars'],
-  ['10015.jpg', '随心自选', 'spring', '白团', 'present', '喜欢哪件，就选哪件'],
+  ['10015.jpg', '随心自选', 'spring', '白团', 'present'],
 ]
+/** Heads of the popups of events, each with one thing. Below some titles stands the time left. */
+const heads: Record<string, Poster> = {
+  'headReforge.jpg': { mood: 'demon', title: '重铸周卡', hero: '玄烛', pile: ['anvil'] },
+  'headRune.jpg': { mood: 'dusk', title: '玺印周卡', hero: '狐十七', pile: ['talisman'] },
+  'headSoul.jpg': { mood: 'jade', title: '兽魂周卡', hero: '灵芽', pile: ['soul'] },
+  'headLuckyBag.jpg': { mood: 'autumn', title: '天降福袋', hero: '虎牙', pile: ['bag'] },
+  'headKoi.jpg': { mood: 'day', title: '好运锦鲤', hero: '沧澜', pile: ['koi'], high: true },
+  'headEgg.jpg': { mood: 'autumn', title: '砸金蛋', hero: '小满', pile: ['egg'], high: true },
+  'headSoulUp.jpg': { mood: 'jade', title: '天级兽魂', hero: '白团', pile: ['soul'], high: true },
+  'headSkin.jpg': { mood: 'day', title: '限时皮肤', hero: '狐十七', pile: ['feather'], high: true },
+  'headMerge.jpg': { mood: 'heaven', title: '合服贺礼', hero: '云将军', pile: ['present'] },
+}
 const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1002, 'stone-tower', '爬塔赛', '#3f6f94'],
   [1008, 'mountains', '远征赛', azure.deep],
@@ -379,6 +417,30 @@ const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1048, 'gourd', '掉落', jade.deep],
   [1049, 'present', '特卖', '#c9772f'],
   [1050, 'token', '种族基金', '#6a5696'],
+  [1051, 'calendar', '签到', lacquer.base],
+  [1052, 'shiningStars', '升星', azure.deep],
+  [1053, 'ingot', '充值', '#c9772f'],
+  [1054, 'anvil', '重铸', '#6a5696'],
+  [1055, 'altar', '祈愿', jade.deep],
+  [1056, 'bag', '商城', '#c9772f'],
+  [1057, 'scroll', '每日礼', jade.deep],
+  [1058, 'token', '福运礼', lacquer.base],
+  [1059, 'scale', '挂机', azure.deep],
+  [1060, 'sands-of-time', '回溯', '#6a5696'],
+  [1061, 'crystal', '灵玉', jade.deep],
+  [1062, 'present', '自选', '#c9577a'],
+  [1063, 'lots', '置换', '#8d5a9a'],
+  [1064, 'pill', '周限购', azure.deep],
+  [1065, 'cup', '兑换', '#c9772f'],
+  [1066, 'peach', '佳节', '#c9577a'],
+  [1067, 'feather', '点将', lacquer.base],
+  [1068, 'duel', '限定', '#8d2f42'],
+  [1069, 'exp', '培养', jade.deep],
+  [1070, 'chest', '周末', azure.deep],
+  // super gifts
+  [1071, 'swords', '英雄', lacquer.base],
+  [1072, 'tripod', '法宝', jade.deep],
+  [1073, 'soul', '兽魂', azure.deep],
 ]
 const bosses: (keyof typeof beasts)[] = ['golem', 'dragon', 'ninetail', 'phoenix', 'demon']
 
@@ -536,6 +598,12 @@ export const icon: Pictures = {
       ]),
     ),
   ),
+  ...posters(722, 180, heads),
+  ...posters(750, 250, {
+    'gift1.jpg': { mood: 'day', title: '英雄礼包', hero: '青岚', pile: ['ticket'], high: true },
+    'gift2.jpg': { mood: 'jade', title: '法宝礼包', hero: '沧澜', pile: ['tripod'], high: true },
+    'gift3.jpg': { mood: 'night', title: '兽魂礼包', hero: '月弦', pile: ['soul'], high: true },
+  }),
   'bg1003.jpg': {
     size: [730, 847],
     draw: () =>

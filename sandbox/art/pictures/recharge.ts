@@ -58,6 +58,7 @@ export const recharge: Pictures = {
       say(60, 112, '每日免费', { size: 26, title: true, align: 'middle', colour: '#fff6d6', outline: '#5a1715', width: 6 }),
   },
   'sign.png': { size: [92, 92], draw: () => cornerTag('首充双倍', 90) },
+  'double.png': { size: [58, 58], draw: () => cornerTag('双倍', 56) },
   ...numbered(
     'quality#.png',
     quality,

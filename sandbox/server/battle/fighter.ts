@@ -3,6 +3,7 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { type Attrs, attributes, powerOf } from '../../templates/power'
 import { rowOf } from '../../templates/rows'
+import { guildActiveAttr, guildSkillAttr, guildSkillsOf } from '../guildSkills'
 import { LAST_PLAIN_RUNE } from '../runeRoll'
 import type { Role } from '../Store'
 import { skinAttrs, titleAttrs } from '../personal'
@@ -20,6 +21,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fetterAttrs,
   (hero, role) => (role ? [...skinAttrs(role, rowOf('HERO', hero.tid)!.protoId), ...titleAttrs(role)] : []),
   (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
+  (hero, role) => (role ? [guildSkillAttr(role, rowOf('HERO', hero.tid)!.job), guildActiveAttr(role)] : []),
 ]
 
 /** A hero as fights and other players' heroes carry it, with attributes and power: all that it wears, and what its owner and its line-up add. */
@@ -31,12 +33,13 @@ export function fighter(hero: HeroRecord, role?: Role, lineUp = ''): HeroRecord 
 /** What a hero's card shows beside the hero: what its owner adds to its kind. Whoever is invented has added nothing. */
 export function heroBg({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
   const { camp, job } = rowOf('HERO', tid)!,
-    { level = 0, grade = 0 } = (role && totemsOf(role).find(totem => totem.tid === camp)) ?? {}
+    { level = 0, grade = 0 } = (role && totemsOf(role).find(totem => totem.tid === camp)) ?? {},
+    skill = role && guildSkillsOf(role)[job]
   return {
     heroIdHex: _idHex,
     guildSkillJob: job,
-    guildSkillLevel: 0,
-    guildSkillLightTime: 0,
+    guildSkillLevel: skill?.level ?? 0,
+    guildSkillLightTime: skill?.lightTime ?? 0,
     totemCamp: camp,
     totemLevel: level,
     totemGrade: grade,

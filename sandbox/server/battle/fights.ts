@@ -10,7 +10,7 @@ import { type Side, sideOf } from './sides'
 export type Message = { [I in MsgId]: [id: I, body: Bodies[I]] }[MsgId]
 
 /** A fight that a player watches until he asks for its result. */
-interface Fight {
+interface Fight extends Pick<Plan, 'ranks'> {
   play: BattleScript
   end: (player: Player, fight: { won: boolean; play: BattleScript }) => Message
   /** What was answered, and to which connection. */
@@ -31,6 +31,8 @@ interface Plan {
   foe: Side
   /** The player's line-up for the function when left out. */
   own?: Side
+  /** The places of both sides from 0 on, for replays that tell them. */
+  ranks?: [a: number, b: number]
   /** The message that brings the fight. */
   script?: MsgId
 }
@@ -40,10 +42,10 @@ interface Plan {
  * message with the result. A fight of the same function that is not over then counts for nothing.
  */
 export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
-  const { funcId, combat, subType, foe, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
+  const { funcId, combat, subType, foe, ranks, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
   if (!own.heros.length) return void refuse(player, '请先上阵英雄')
   const play = makeFight(own, foe, { funcId, combat, subType })
-  fightsOf(player.role).set(funcId, { play, end })
+  fightsOf(player.role).set(funcId, { play, end, ranks })
   player.send(script, { funcId, play } as never)
 }
 
@@ -65,8 +67,8 @@ export function settleFight(player: Player, funcId: number): void {
 }
 
 function resultOf(player: Player, fight: Fight): Message {
-  const { play, end } = fight
-  if (!fight.result) keepFight(player, play)
+  const { play, end, ranks } = fight
+  if (!fight.result) keepFight(player, play, ranks)
   return (fight.result ??= end(player, { won: play.winner === 1, play }))
 }
 

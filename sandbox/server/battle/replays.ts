@@ -14,10 +14,11 @@ const keptOf = keep('battle', () => ({ fights: [] as Kept[], favourites: [] as K
 /** Fights that only have to exist once somebody watches them. */
 const invented = new Map<string, BattleScript | (() => BattleScript)>()
 
-/** Keeps a fight that is over with whom it was fought by. */
-export function keepFight(player: Player, play: BattleScript): void {
+/** Keeps a fight that is over with whom it was fought by. @param ranks the places of both sides from 0 on, for modes that tell them */
+export function keepFight(player: Player, play: BattleScript, ranks?: [a: number, b: number]): void {
   const { fights } = keptOf(player.role),
     entry = entryOf(play, 1)
+  if (ranks) Object.assign(entry.data.replayProfile, { extraA: { rank: ranks[0] }, extraB: { rank: ranks[1] } })
   fights.unshift({ entry, script: pack(play) })
   fights.splice(MOST)
   player.send(VideoMsg.VIDEO_ADD_ONE_REC, { item: entry })

@@ -58,7 +58,15 @@ export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStor
   }
 }
 
-const shown = ({ name, level, heros, form, owner, power = heros.reduce((sum, { hero }) => sum + hero.power!, 0) }: Side): BattleSide => ({
+/** What others see of a side. */
+export const shown = ({
+  name,
+  level,
+  heros,
+  form,
+  owner,
+  power = heros.reduce((sum, { hero }) => sum + hero.power!, 0),
+}: Side): BattleSide => ({
   ms: { profile: { name }, level, power },
   hs: heros.map(({ hero }) => hero),
   bg: { heros: heros.map(({ hero }) => heroBg(hero, owner)) },

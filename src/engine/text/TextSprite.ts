@@ -182,7 +182,7 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
     const lay = () => breakLines(this.runs, this.wordWrap ? room : Infinity, text => this.widthOf(text))
     this.shrunk = undefined
     const lines = lay(),
-      share = room / Math.max(...lines.map(line => line.width)),
+      share = room / Math.max(1, ...lines.map(line => line.width)),
       { fontSize } = this
     if (this.wordWrap || !(share < 1)) return lines
     this.shrunk = Math.min(fontSize, Math.max(READABLE, Math.ceil(fontSize * LEAST), Math.floor(fontSize * share)))

@@ -1,4 +1,4 @@
-import { clock, guard, Sprite } from '../../engine'
+import { clock, guard, type Label, Sprite } from '../../engine'
 import { TimeUtil } from './TimeUtil'
 
 /** Gets the ms left, whether the time is up, and the time as a text. */
@@ -33,10 +33,19 @@ export const CdTimer = {
     tell(countdown, false)
   },
 
+  /** Lets a label say how much time is left until a moment: in days while there is one, else by the format. */
+  showLeft(label: Label, moment: number, format?: string) {
+    CdTimer.start(moment - TimeUtil.getTimeStamp(), label, sayLeft, null, format)
+  },
+
   stop(caller: unknown, callback: Tick) {
     const at = running.findIndex(c => c.caller === caller && c.callback === callback)
     if (at >= 0) clock.clearAll(running.splice(at, 1)[0])
   },
+}
+
+function sayLeft(this: Label, ms: number, _isEnd: boolean, text: string) {
+  this.text = ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
 }
 
 /** The end is told in time, between two seconds too. */

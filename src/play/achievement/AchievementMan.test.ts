@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { Kind } from '../../../sandbox/templates/kinds'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -10,16 +10,10 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { AchievementAchievedMan } from './AchievementAchievedMan'
 
 const player = enterWorld({ isNew: true })
-const { achievementMan: man, comRwdMan } = Managers,
+const { achievementMan: man } = Managers,
   toast = AchievementAchievedMan.getIns(),
   notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 const { wallet } = GameData.getIns().master
-/** Presses something when the last rewards have been looked at. */
-function press(node: Sprite) {
-  comRwdMan.closeUI()
-  pass(200)
-  tap(node)
-}
 const take = (list: Sprite, i: number) => press(list.children[i].getChildByName('btnGet')!)
 
 /** Something that tasks count happens. */
@@ -62,7 +56,6 @@ test('a task is finished somewhere, its toast leads to its book, the reward is t
   expect([dailyActive.text, wallet.m1 - m1]).toEqual(['30/100', 20])
   press(dailyPrizeBox0)
   expect([wallet.m1 - m1, dailyPrizeBox0.dataSource.state, dailyActivePro.value]).toEqual([40, 2, 30])
-  comRwdMan.closeUI()
   gm('day')
   expect([dailyActive.text, dailyPrizeBox0.dataSource.state, rows(dailyList)[0]]).toEqual(['0/100', 0, '累计登录1天 1/1 10 20000 提交'])
 })

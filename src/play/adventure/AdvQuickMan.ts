@@ -5,6 +5,7 @@ import { AdventureMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -38,7 +39,7 @@ export class AdvQuickMan extends PopupMan<'AdvQuick'> {
   }
 
   override draw() {
-    const { activeTip, btnActive, prizeList, btnActQuick, timesLab, freeLab, moneyBox } = this._ui,
+    const { activeTip, btnActive, prizeList, btnActQuick, btnQuick, timesLab, freeLab, moneyBox } = this._ui,
       { free, buy, cost, privilege } = AdventureStore.quick
     activeTip.visible = btnActive.visible = !privilege
     prizeList.array = ItemUtil.splitStr2Arr(AdventureStore.idleRow.rwdDropShow)
@@ -46,6 +47,7 @@ export class AdvQuickMan extends PopupMan<'AdvQuick'> {
     timesLab.text = free + buy
     freeLab.visible = free > 0
     moneyBox.visible = !free && buy > 0
+    holdChanged(free > 0, btnQuick)
     if (cost) moneyBox.dataSource = MoneyCellData.getStrTypeData(cost)
   }
 

@@ -114,7 +114,7 @@ test('idle time pays by the minute up to its limit, and so does a quick fight', 
     tap(quick.uiView.btnQuick)
     readNews()
     profit.closeUI()
-    readNews()
+    pass(1000)
     return price
   })
   expect([prices, notice.mock.lastCall]).toEqual([['', '50', '100', '200', ''], ['今日次数已用完']])

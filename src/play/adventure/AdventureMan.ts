@@ -205,7 +205,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     btnRwdExGet.visible = dotRwd.visible = this.hasExtra
     boxRwdExGrid.visible = !isHero
     boxRoleClick.visible = isHero
-    UIRole.removeUIRole(boxRwdExModel)
+    if (!isHero) UIRole.removeUIRole(boxRwdExModel)
     if (!isHero) return void GridFactory.addItemGrid(item, boxRwdExGrid)
     const { model, star } = item.baseTpl as Row<'HERO'>
     UIRole.addUIRole(model, boxRwdExModel, star).scale(MODEL_SIZE)
@@ -227,12 +227,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   /** The hero that the extra reward is, in the handbook. */
   private showHero() {
-    const item = ItemUtil.parseItemStr(AdventureStore.nextExtra!.rwdEx),
-      baseTpl = item.baseTpl as Row<'HERO'>
-    HeroTJDetailMan.getIns().openByHero(
-      [{ type: ItemType.HERO, tid: item.tid, baseTpl, level: baseTpl.maxLevel, grade: baseTpl.maxGrade }],
-      0,
-    )
+    HeroTJDetailMan.getIns().showHero(ItemUtil.parseItemStr(AdventureStore.nextExtra!.rwdEx).tid)
   }
 
   /** It goes with the next tap. */

@@ -1,7 +1,6 @@
 import type { List } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
-import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TplQuery } from '../../frame/util/TplQuery'
@@ -132,7 +131,6 @@ export class BagMan extends BaseMan<'Bag'> {
   }
 
   private open(item: BagItem) {
-    SoundMan.playSound('se_icon_click.wav')
     ItemTips[item.type]?.(item, 0)
   }
 

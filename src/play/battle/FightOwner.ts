@@ -15,6 +15,8 @@ export interface FightSettings<R extends FightResult> extends FightLook {
   shown?: () => number
   /** A box of the screen to play in; else fights take the whole screen. */
   platform?: () => Sprite
+  /** Whether the player wants to see no fights, only how they end. */
+  skips?: () => boolean
   /** The function that names the fight when it is over, where that isn't its own. */
   titleId?: number
   /** Whether victory offers the next fight. */
@@ -39,6 +41,8 @@ interface Closed {
 export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** The last script of each function, until its result comes. */
   private readonly plays = new Map<number, BattleScript>()
+  /** Those among them that nobody watches: their results were asked for. */
+  private readonly skipped = new Set<number>()
 
   constructor(
     private readonly screen: Screen,
@@ -63,7 +67,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     const { funcId } = result,
       { battleMan } = Managers,
       play = this.plays.get(funcId)
-    this.plays.delete(funcId)
+    this.drop(funcId)
     // first, since the popup may be passed over, and the next fight begin at once
     battleMan.stopPlay(funcId)
     if (play) this.showResult(result, play, (further = false) => this.close(result, further))
@@ -78,7 +82,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
-      [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.plays.delete(funcId),
+      [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
     }
   }
 
@@ -88,7 +92,14 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     if (!screen.isOpen || (battleMan.isOpen && settings.owns(battleMan.funcId))) return
     const funcId = settings.shown?.() ?? [...plays.keys()].at(-1) ?? 0,
       play = plays.get(funcId)
-    if (play) battleMan.watchBattle(play, funcId, settings.platform?.())
+    if (!play || this.skipped.has(funcId)) return
+    if (settings.skips?.()) this.skip(funcId)
+    else battleMan.watchBattle(play, funcId, settings.platform?.())
+  }
+
+  private skip(funcId: number) {
+    this.skipped.add(funcId)
+    this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId, skip: true })
   }
 
   private showResult(result: R, play: BattleScript, closed: (further?: boolean) => void) {
@@ -108,8 +119,15 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     this.watch()
   }
 
-  /** The results of other fights may have been lost with the connection. */
+  /** Results may have been lost with the connection: those of skipped fights are asked for again, other fights that nobody watches are over. */
   private forgetUnseen() {
-    for (const funcId of this.plays.keys()) if (!Managers.battleMan.checkWatching(funcId)) this.plays.delete(funcId)
+    for (const funcId of this.plays.keys())
+      if (this.skipped.has(funcId)) this.skip(funcId)
+      else if (!Managers.battleMan.checkWatching(funcId)) this.drop(funcId)
+  }
+
+  private drop(funcId: number) {
+    this.plays.delete(funcId)
+    this.skipped.delete(funcId)
   }
 }

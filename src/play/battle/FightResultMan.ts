@@ -1,14 +1,19 @@
-import { answer, type Callback } from '../../engine'
-import { BaseMan } from '../../frame/BaseMan'
+import { answer, type Callback, type Label } from '../../engine'
+import { BaseMan, type ScreenName } from '../../frame/BaseMan'
+import { CdTimer } from '../../frame/util/CdTimer'
 import type { BattleScript } from '../../protocol'
+import { Celebrations } from '../common/Celebrations'
 import { BattleStatisMan } from './BattleStatisMan'
 import { ResultEffects } from './ResultEffects'
 
 /** Told once a showing: whether the right-hand button was chosen, the function of the fight, and what was handed over with it. */
 export type ResultCallback = Callback<[further: boolean, second: false, funcId: number, extra?: unknown]>
 
+/** Left alone for so long, a popup closes by itself. */
+const OPEN_MS = 10_000
+
 /** The base of the popups that tell how a fight ended. However one closes, the owner of the fight hears of it once. */
-export abstract class FightResultMan<S extends 'BattleVictory' | 'BattleFail' | 'DestinyVictory' | 'PVPViFa'> extends BaseMan<S> {
+export abstract class FightResultMan<S extends ScreenName> extends BaseMan<S> {
   protected play?: BattleScript
   private further = false
   private tellOwner?: (further: boolean) => unknown
@@ -26,6 +31,11 @@ export abstract class FightResultMan<S extends 'BattleVictory' | 'BattleFail' | 
     this.closeUI()
   }
 
+  /** Lets the popup close by itself; `labCD` says when. */
+  protected leaveLater(): void {
+    CdTimer.start(OPEN_MS, this, this.countDown)
+  }
+
   protected showStatis(): void {
     BattleStatisMan.getIns().show(this.play)
   }
@@ -35,9 +45,18 @@ export abstract class FightResultMan<S extends 'BattleVictory' | 'BattleFail' | 
   }
 
   protected override afterClose() {
+    CdTimer.stop(this, this.countDown)
     ResultEffects.clear()
     this.play = undefined
     this.conclude()
+  }
+
+  /** A level that the fight has brought is read first. */
+  private countDown(ms: number, isEnd: boolean) {
+    const { labCD } = this._ui as unknown as { labCD: Label }
+    labCD.text = `${Math.ceil(ms / 1000)}秒后关闭`
+    if (isEnd && Celebrations.isOn) this.leaveLater()
+    else if (isEnd) this.leave()
   }
 
   private conclude() {

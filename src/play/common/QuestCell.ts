@@ -1,5 +1,6 @@
 import type { Button, List } from '../../engine'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import type { Item } from '../../frame/util/TplQuery'
 import { ink, papers } from '../../ui/pieces'
 import { BaseCell } from './BaseCell'
 
@@ -35,9 +36,13 @@ export class QuestCell extends BaseCell<Quest> {
     this.set('taskName', { text: name })
     this.set('labDesc', { text: desc })
     this.set('labNum', { text: `${Math.min(now, of)}/${of}`, color: now < of ? ink.accent : ink.enough })
-    this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(rewards)
+    this.showRewards(ItemUtil.splitStr2Arr(rewards))
     this.set('btnGo', { visible: state === 0 && !closed })
     this.set('btnGet', { visible: state === 1 || !!closed, gray: !!closed, label: closed ?? this.caption })
     this.set('imgGot', { visible: state === 2 })
+  }
+
+  protected showRewards(rewards: Item[]): void {
+    this.part<List>('listRwd')!.array = rewards
   }
 }

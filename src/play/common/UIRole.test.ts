@@ -43,6 +43,8 @@ test('a box holds one figure on its lower edge, and high ranks shine in the colo
     const role = UIRole.addUIRole(id, podium, star)
     expect([podium.children, role.x, role.y]).toEqual([[title, role], 100, 34])
     expect((role.children as AnimPlayer[]).map(part => part.skin)).toEqual([sign, `${id}/${id}`, light])
+    // the same one goes on moving
+    expect(UIRole.addUIRole(id, podium, star)).toBe(role)
   }
   UIRole.removeUIRole(podium)
   UIRole.removeUIRole(podium)

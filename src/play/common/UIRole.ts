@@ -16,11 +16,15 @@ export class UIRole extends Sprite {
   private model = this.addChild(new RoleModel())
   private light = this.addChild(new UIEffect())
   private touched?: Sprite
+  private look = ''
 
-  /** Puts a figure into a box, on the middle of its lower edge, in place of the one before. */
+  /** Puts a figure into a box, on the middle of its lower edge, in place of the one before. The same one goes on moving. */
   static addUIRole(id: string | number, box: Sprite, star: number): UIRole {
-    UIRole.removeUIRole(box)
-    const role = new UIRole().pos(box.width / 2, box.height)
+    const look = `${id} ${star}`,
+      old = box.children.find(child => child instanceof UIRole)
+    if (old?.look === look) return old.pos(box.width / 2, box.height)
+    old?.dispose()
+    const role = new UIRole().apply({ look, x: box.width / 2, y: box.height })
     role.changeSkin(id)
     role.setCampEffect(id, star)
     return box.addChild(role)

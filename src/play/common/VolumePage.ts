@@ -1,8 +1,10 @@
 import type { Label, List, Sprite } from '../../engine'
 import { TplMan } from '../../frame/tpl/TplMan'
+import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
-import { type Row, TplName } from '../../protocol/tables'
+import { TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
 import { UIRole } from './UIRole'
 
 /** A boss stage of a volume. */
@@ -14,6 +16,15 @@ export interface Stage {
   /** An item string. */
   prize: string
   isPassed: boolean
+}
+
+interface Volume {
+  title: string
+  stages: Stage[]
+  /** In ms of server time. */
+  endTime: number
+  /** The price of the next volume while it can be opened early. */
+  unlock?: string
 }
 
 /** What the layout `volume` has. */
@@ -29,13 +40,14 @@ interface Parts {
   btnFightLab: Sprite
   btnFightMoney: Sprite
   nextTipImg: Sprite
+  cdTimeLab: Label
 }
 
 /** Shows a volume, and the stage that the player looks at: at first the one that is to be fought next. */
 export class VolumePage {
   /** The stage to be fought, none when all are passed. */
   private next = 0
-  private boss?: Row<'HERO'>
+  private unlock = ''
 
   constructor(private readonly ui: Parts) {
     ui.heroList.selectHandler = () => this.showStage()
@@ -45,17 +57,19 @@ export class VolumePage {
     return this.ui.heroList.selectedItem
   }
 
-  /** Only the next stage can be fought. */
-  get isNext(): boolean {
-    return this.ui.heroList.selectedIndex === this.next
+  /** The button below the stages: what waits next is the fight, or the next volume for its price. */
+  press(fight: () => void, open: () => void): void {
+    if (this.unlock) open()
+    else if (this.isNext) fight()
+    else Managers.noticeMan.showNotice(this.stage?.isPassed ? '该关卡已通关' : '请先通关前面的关卡')
   }
 
-  /** @param unlock the price of the next volume while it can be opened early */
-  show(title: string, stages: Stage[], unlock = ''): void {
+  show({ title, stages, endTime, unlock = '' }: Volume): void {
     const { sanTitleLab, powerLab, heroList, btnFight, btnFightLab, btnFightMoney, nextTipImg } = this.ui,
       next = stages.findIndex(({ isPassed }) => !isPassed),
       isOther = this.next !== next || heroList.selectedIndex < 0
     this.next = next
+    this.unlock = unlock
     sanTitleLab.text = title
     heroList.array = stages
     btnFight.visible = next >= 0 || !!unlock
@@ -68,6 +82,12 @@ export class VolumePage {
       heroList.scrollTo(Math.max(0, next - 1))
     }
     this.showStage()
+    CdTimer.showLeft(this.ui.cdTimeLab, endTime)
+  }
+
+  /** Only the next stage can be fought. */
+  private get isNext(): boolean {
+    return this.ui.heroList.selectedIndex === this.next
   }
 
   private showStage() {
@@ -80,7 +100,6 @@ export class VolumePage {
     ui.powerLab.text = stage.power
     ui.prizeTitleLab.text = stage.isPassed ? '通关奖励' : '下关奖励'
     ui.killPrizeList.array = ItemUtil.splitStr2Arr(stage.prize)
-    if (row !== this.boss) UIRole.addUIRole(row.model, ui.boxModel, row.star)
-    this.boss = row
+    UIRole.addUIRole(row.model, ui.boxModel, row.star)
   }
 }

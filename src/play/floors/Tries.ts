@@ -18,7 +18,8 @@ export interface SweepTries {
 
 /** The tries of a day: free ones, those that can be bought, the price of the next. All are 0 before the first record. */
 export class Tries extends DataMan implements SweepTries {
-  private times?: PlayTimes
+  /** The record, once the server has told it. */
+  times?: PlayTimes
 
   /** @param most how many can be bought a day, where `BATTLE_TIMES` doesn't say it */
   constructor(
@@ -35,6 +36,10 @@ export class Tries extends DataMan implements SweepTries {
 
   get left(): number {
     return this.times ? Math.max(0, this.rules.freeTimes + this.bought - (this.times.freeTimes?.[1] ?? 0)) : 0
+  }
+
+  get bought(): number {
+    return this.times?.buyTimes?.[1] ?? 0
   }
 
   get leftToBuy(): number {
@@ -62,11 +67,7 @@ export class Tries extends DataMan implements SweepTries {
     return { [SystemMsg.BUY_PLAY_TIMES_REC]: ({ funcId, playTimes }) => funcId === this.funcId && this.set(playTimes) }
   }
 
-  private get bought(): number {
-    return this.times?.buyTimes?.[1] ?? 0
-  }
-
-  private get rules() {
+  get rules() {
     return TplMan.getTplInfo(TplName.BATTLE_TIMES, this.funcId) ?? { freeTimes: 0, buyTimes: 0, m1: 0 }
   }
 }

@@ -11,6 +11,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { AllGuildStore } from './AllGuildStore'
 import { guildDots } from './guildDots'
+import { GuildActiveUpMan } from './GuildActiveUpMan'
 import { GuildManifestoMan } from './GuildManifestoMan'
 import { GuildMemberMan } from './GuildMemberMan'
 import { GuildNameMan } from './GuildNameMan'
@@ -64,6 +65,7 @@ export class GuildMan extends BaseMan<'Guild'> {
     const store = MyGuildStore
     return {
       [GameCmd.MYGUILD_INIT]: isFirst => isFirst || this.moveOver(),
+      [GameCmd.MYGUILD_ACTIVE_LV]: rise => GuildActiveUpMan.getIns().show(rise),
       [GuildMsg.GUILD_MYDATA_REC]: ({ guild }) => this.setGuild(guild),
       [GuildMsg.GUILD_DATA_REC]: ({ guild }) => this.setGuild(guild),
       [GuildMsg.GUILD_BASIC_REC]: ({ guild }) => store.update(guild),

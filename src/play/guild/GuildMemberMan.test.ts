@@ -74,7 +74,7 @@ test('a member becomes vice master and member again; while the popup is open it 
   expect(said).toHaveBeenLastCalledWith('副掌门人数已满')
   gm('guildLevel', 10)
   operate('<b>乙', 'btnMaster1')
-  expect([rows(), heard['18.4']]).toEqual([expect.arrayContaining(['<b>乙 1']), { position: 1, skills: {} }])
+  expect([rows(), heard['18.4']]).toEqual([expect.arrayContaining(['<b>乙 1']), expect.objectContaining({ position: 1 })])
   expect(operate('<b>乙', 'btnMaster1')).toBe('罢免副掌门')
   expect(rows()).toContain('<b>乙 0')
 })

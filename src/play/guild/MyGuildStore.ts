@@ -88,14 +88,17 @@ export const MyGuildStore = {
 
   getMyJobSkill: (job: number): JobSkill => MyGuildStore.skills[job] ?? unlit,
 
-  /** Whether the next light of a job is there, and can be paid. */
-  canLightJobSkill(job: number): boolean {
+  /** What the next light of a job costs; nothing when there is none any more. */
+  getLightCost(job: number): ReturnType<typeof lightCost> | undefined {
     const { level, lightTime } = MyGuildStore.getMyJobSkill(job),
       row = TplMan.getTplInfo(TplName.GUILD_SKILL, level),
       isFull = lightTime >= LIGHTS && !TplMan.getTplInfo(TplName.GUILD_SKILL, level + 1)
-    if (!MyGuildStore.hasGuild() || !row || isFull) return false
-    const { m0, p2 } = lightCost(row, lightTime)
-    return WealthType.isEnough(WealthType.M0, m0, false) && WealthType.isEnough(WealthType.P2, p2, false)
+    return row && !isFull ? lightCost(row, lightTime) : undefined
+  },
+  /** Whether there is a next light of a job, and it can be paid. */
+  canLightJobSkill(job: number): boolean {
+    const cost = MyGuildStore.hasGuild() && MyGuildStore.getLightCost(job)
+    return !!cost && WealthType.isEnough(WealthType.M0, cost.m0, false) && WealthType.isEnough(WealthType.P2, cost.p2, false)
   },
 
   /** What the player's skills add to each of his heroes of a job, and his activity level to all. */

@@ -6,3 +6,8 @@ export { GuildManifesto1Cell as 'play/guild/GuildManifesto1Cell' } from './Guild
 export { GuildSetUpCell as 'play/guild/GuildSetUpCell' } from './GuildSetUpCell'
 export { GuildApplyCell as 'play/guild/GuildApplyCell' } from './GuildApplyCell'
 export { GuildMemberCell as 'play/guild/GuildMemberCell' } from './GuildMemberCell'
+export { GuildSkillCell as 'play/guild/skill/GuildSkillCell' } from './skill/GuildSkillCell'
+export { GuildActiveCell as 'play/guild/GuildActiveCell' } from './GuildActiveCell'
+export { GuildDonateCell as 'play/guild/GuildDonateCell' } from './GuildDonateCell'
+export { GuildRewardCell as 'play/guild/GuildRewardCell' } from './GuildRewardCell'
+export { ChestCell as 'play/guild/GuildBoxCell' } from '../common/ChestCell'

@@ -1,6 +1,9 @@
 import { Managers } from '../Managers'
+import { GuildActiveMan } from './GuildActiveMan'
+import { GuildActiveUpMan } from './GuildActiveUpMan'
 import { GuildApplyMan } from './GuildApplyMan'
 import { GuildDissolutionMan } from './GuildDissolutionMan'
+import { GuildDonateMan } from './GuildDonateMan'
 import { GuildManageMan } from './GuildManageMan'
 import { GuildMemberMan } from './GuildMemberMan'
 import { GuildManifesto1Man } from './GuildManifesto1Man'
@@ -8,8 +11,11 @@ import { GuildManifestoMan } from './GuildManifestoMan'
 import { GuildNameMan } from './GuildNameMan'
 import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
+import { GuildRewardMan } from './GuildRewardMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
+import { GuildSkillMan } from './skill/GuildSkillMan'
+import { GuildSkillResetMan } from './skill/GuildSkillResetMan'
 
 /** The first page, and one more. */
 export const GuildJoin = () => Managers.guildJoinMan.openUI()
@@ -36,3 +42,16 @@ export function GuildNotice() {
   MyGuildStore.logs = ['<b>甲', '青岚', '{@*}丙'].map(name => ({ id: 1, time: Date.now(), args: [name, 300] }))
   GuildNoticeMan.getIns().openUI()
 }
+export function GuildSkill() {
+  const raw = { 1: 264, 2: 0, 3: 26, 4: 16, 5: 80, 7: 80, 9: 60 }
+  MyGuildStore.skills = { 1: { level: 3, lightTime: 4, attr: { raw }, M0: 183000, P2: 366, resetTime: 0 } }
+  GuildSkillMan.getIns().openUI()
+}
+export function GuildSkillReset() {
+  GuildSkill()
+  GuildSkillResetMan.getIns().openJobReset(1)
+}
+export const GuildDonate = () => GuildDonateMan.getIns().openUI()
+export const GuildActive = () => GuildActiveMan.getIns().openUI()
+export const GuildActiveUp = () => GuildActiveUpMan.getIns().show({ before: 6, now: 7 })
+export const GuildReward = () => GuildRewardMan.getIns().openUI()

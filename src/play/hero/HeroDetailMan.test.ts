@@ -104,6 +104,10 @@ test('the best pieces go on with one tap, all come off with another', () => {
   expect(Number(lab0CP.text)).toBeGreaterThan(power)
   // but for what skills add, the team gains as much
   expect((master.cp - teamPower) / (Number(lab0CP.text) - power)).toBeCloseTo(1, 1)
+  // the second tap of an impatient thumb
+  tap(btnOffAll)
+  expect(shown()).toEqual([false, true, 1])
+  pass(1000)
   tap(btnOffAll)
   expect([shown(), pieces(), Number(lab0CP.text)]).toEqual([[true, false, 0], [5, 5, 5, 5], power])
 })

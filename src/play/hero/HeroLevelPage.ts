@@ -13,6 +13,7 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { HeroShareMan } from '../chat/HeroShareMan'
 import { EffectUtil } from '../common/EffectUtil'
+import { holdChanged } from '../common/holdBack'
 import { SkillCell } from '../skill/SkillCell'
 import { LihuiMan } from '../skinWear/LihuiMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
@@ -100,6 +101,7 @@ export class HeroLevelPage {
     ui.boxRune2.visible = last.star >= TplMan.getGlobalValue(GlobalId.RUNE_STAR)
     ui.btnOnAll.visible = HeroUtil.canEquipBetter(heroData)
     ui.btnOffAll.visible = !ui.btnOnAll.visible
+    holdChanged(ui.btnOnAll.visible, ui.btnOnAll, ui.btnOffAll)
   }
 
   /** Level and grade, and what the next step takes: levels up to the cap, there a grade. */
@@ -115,6 +117,7 @@ export class HeroLevelPage {
     ui.box0cost.visible = !isCapped
     ui.img0Max.visible = isCapped
     ui.btn0Up.visible = !isCapped || hero.grade < maxGrade
+    holdChanged(isCapped, ui.btn0Up)
     if (!isCapped) return this.showOffer(cap)
     ui.btn0Up.label = '进阶'
     ui.img0UpDot.visible = HeroUtil.canGradeUp(hero)

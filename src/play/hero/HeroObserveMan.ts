@@ -1,7 +1,6 @@
 import type { Sprite } from '../../engine'
 import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
@@ -96,12 +95,10 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
   }
 
   private showEquip(part: number) {
-    SoundMan.playSound('se_icon_click.wav')
     EquipDetailMan.getIns().show(this.hero!.equipDic[part], LOOKED_AT, this.hero)
   }
 
   private showFairy(pos: number) {
-    SoundMan.playSound('se_icon_click.wav')
     FairyDetailMan.getIns().show(this.hero!.fairyDic[pos], LOOKED_AT, this.hero, pos)
   }
 }

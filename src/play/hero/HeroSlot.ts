@@ -1,7 +1,7 @@
 import type { Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'
-import { SoundMan } from '../../frame/SoundMan'
 import type { Item } from '../../frame/util/TplQuery'
+import { nameSound } from '../../uiScript/ClickSound'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import type { ItemGrid } from '../common/grid/ItemGrid'
@@ -48,6 +48,7 @@ export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: nu
     this.set('imgLock', { visible: lacks.length > 0 })
     this.set('labLock', { visible: lacks.length > 0, text: lacks.at(-1) })
     this.set('imgDot', { visible: !lacks.length && this.hasBetter })
+    nameSound(this, worn && 'se_icon_click.wav')
     if (!worn) GridFactory.removeGrid(boxCtn)
     const icon = worn && this.addIcon(worn, boxCtn)
     if (icon) icon.mouseEnabled = false
@@ -56,7 +57,6 @@ export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: nu
 
   /** Leads to the worn item, or to what could be put in. */
   private open() {
-    SoundMan.playSound(this.worn ? 'se_icon_click.wav' : 'se_button_click.wav')
     if (this.lacks.length && !this.worn) Managers.noticeMan.showNotice(this.refusal)
     else this.lead(this.worn)
   }

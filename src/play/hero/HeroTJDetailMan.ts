@@ -3,6 +3,9 @@ import { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
 import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { ItemType } from '../../protocol'
+import { TplName } from '../../protocol/tables'
 import { SkillCell } from '../skill/SkillCell'
 import { HeroStage } from './HeroStage'
 import type { HandbookEntry } from './HeroTJCell'
@@ -26,6 +29,12 @@ export class HeroTJDetailMan extends BaseMan<'HeroTJDetail'> {
     this._heroList = list
     this._heroIndex = -1
     this.heroIndex = index
+  }
+
+  /** Opens a hero alone, as far as he can be raised. */
+  showHero(tid: number): void {
+    const baseTpl = TplMan.getTplInfo(TplName.HERO, tid)
+    if (baseTpl) this.openByHero([{ type: ItemType.HERO, tid, baseTpl, level: baseTpl.maxLevel, grade: baseTpl.maxGrade }], 0)
   }
 
   get heroIndex(): number {

@@ -16,7 +16,7 @@ test('a letter is read, emptied and thrown away', () => {
   pass(60_000)
   expect(badge()).toBe('5')
   tap(mainCityMan.uiView.btnMail)
-  expect(cells().slice(0, 2)).toEqual(['欢迎来到三界 1分钟前 未读', '竞技场每日奖励 1小时前 未读'])
+  expect(cells().slice(0, 2)).toEqual(['欢迎来到三界 1分钟前 未读', '演武场每日奖励 1小时前 未读'])
 
   tap(mailMan.uiView.listMail.getCell(0)!)
   const { btnGet, btnDel, boxRwd } = detail.uiView,
@@ -27,7 +27,7 @@ test('a letter is read, emptied and thrown away', () => {
   expect([master.wallet.m1 - m1, comRwdMan.isOpen, boxRwd.visible, btnDel.visible]).toEqual([200, true, false, true])
   comRwdMan.closeUI()
   tap(btnDel)
-  expect([detail.isOpen, cells()[0]]).toEqual([false, '竞技场每日奖励 1小时前 未读'])
+  expect([detail.isOpen, cells()[0]]).toEqual([false, '演武场每日奖励 1小时前 未读'])
 })
 
 test('all at once: what lies in the letters, then those that were read', () => {

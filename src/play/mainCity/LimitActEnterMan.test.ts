@@ -9,7 +9,7 @@ import { MasterMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import '../registry'
-import { ChampionStore } from './ChampionStore'
+import { ChampionStore } from '../champion/ChampionStore'
 import { tap } from '../../workbench/hand'
 import '../../../test/stage'
 import type { LimitActEntry } from './LimitActEnter/LimitActEnterCell'
@@ -29,7 +29,7 @@ beforeAll(() => {
 function given(modes: { funcId: number; power: number }[], previewTime = 3600, openIn = 0, endIn = HOUR) {
   useRows({ LIMITACTENTER: modes.map((mode, i) => ({ id: i + 1, icon: '', name: `${mode.funcId}`, previewTime, ...mode })) })
   const now = GameData.getIns().serverTime
-  Object.assign(ChampionStore.getIns(), { openTime: Math.max(0, now + openIn), endTime: Math.max(0, now + endIn) })
+  Object.assign(ChampionStore, { openTime: Math.max(0, now + openIn), endTime: Math.max(0, now + endIn) })
   LogicModule.sendCmd(GameCmd.CROSS_DAY)
   Managers.mainCityMan.openUI()
 }

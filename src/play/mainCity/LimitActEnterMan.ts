@@ -8,7 +8,7 @@ import { MasterMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
-import { ChampionStore } from './ChampionStore'
+import { ChampionStore } from '../champion/ChampionStore'
 import type { LimitActEntry } from './LimitActEnter/LimitActEnterCell'
 import { TopBtnId } from './TopBtnId'
 
@@ -66,7 +66,7 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
   private buildEntries() {
     const rows = TplMan.getTplInfo(TplName.LIMITACTENTER)
     this.entries = (rows ?? []).map(tpl => {
-      const { openTime: startTime, endTime } = ChampionStore.getIns()
+      const { openTime: startTime, endTime } = ChampionStore
       return tpl.funcId === FuncId.CHAMPION ? { tpl, startTime, endTime } : { tpl }
     })
     if (rows) clock.once(TimeUtil.ONEHOURMILLISECONDS, this, this.buildEntries)

@@ -172,11 +172,15 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     }
   }
 
-  /** They wait for one another, and are forgotten only when their turn has come: until then they may be named again. */
+  /** They wait for one another, and for the next return where the player has gone on meanwhile. */
   private greet() {
-    const isAlone = Screens.open.every(screen => screen === this || screen.placement === 'standing')
-    if (!isAlone || Managers.guideMan.isOpen) return
-    for (const man of this.greeters) Celebrations.add(man, () => this.greeters.delete(man) && man.actOpen && man.openUI())
+    if (this.isAlone)
+      for (const man of this.greeters) Celebrations.add(man, () => this.isAlone && this.greeters.delete(man) && man.actOpen && man.openUI())
+  }
+
+  /** Nothing is open over the city, and nobody leads the player. */
+  private get isAlone(): boolean {
+    return !Managers.guideMan.isOpen && Screens.open.every(screen => screen === this || screen.placement === 'standing')
   }
 
   /** Opens what lies behind a button, or tells why it is closed. */

@@ -38,6 +38,10 @@ test('the first prayer is free, pills pay for more, then copper; all goes on by 
   expect([freeTipBox.visible, listRwd.array!.length]).toEqual([true, 18])
   tap(btnPray)
   expect([freeTipBox.visible, pills() - before, PrayStore.finds.length]).toEqual([false, 0, 1])
+  // a thumb that doesn't know yet that the next one costs a pill
+  tap(btnPray)
+  expect(PrayStore.finds.length).toBe(1)
+  pass(1000)
   tap(btnPray)
   expect([pills() - before, PrayStore.finds.length]).toEqual([-1, 2])
   tap(btnTimesPrize)

@@ -11,6 +11,7 @@ import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { DotId } from '../redDot/DotId'
@@ -104,6 +105,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     ui.moneyBox1.dataSource = MoneyCellData.getWealthTypeData(WealthType.M0, this.data.master.wallet.m0)
     ui.listRwd.array = Array.from({ length: places }, (_, i) => finds[i] ?? {})
     ui.freeTipBox.visible = state.free > 0
+    holdChanged(state.free > 0, ui.btnPray)
     ui.imgPropShopTip.visible = DestinyShopMan.getIns().canBuy
     ui.btnAuto.label = this.isAuto ? '停止' : '自动祈祷'
   }

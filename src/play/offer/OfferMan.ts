@@ -28,6 +28,8 @@ export type OfferRules<R extends Offer> = {
   button?: TopBtnId
   /** It is a popup, and no page of a hub. */
   popup?: true
+  /** Its sign in the holder of events, of which it is a page. */
+  sign?: string
 } & ({ data?: MsgOf<R>; read?: undefined } | { data: MsgId; read(body: never): R | undefined })
 
 /** City buttons from this id on fold away. */
@@ -42,6 +44,11 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
   srvData?: R
   /** The moment that is counted down to. */
   private counted?: number
+
+  constructor(uiClass: S, funcId: number) {
+    super(uiClass, funcId)
+    this.hangSign()
+  }
 
   /** A getter: it is asked while the base is built. */
   protected abstract get rules(): OfferRules<R>
@@ -114,6 +121,11 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
   /** Writes the time left, every second while the screen is open. */
   protected showTime(text: string): void {
     ;(this._ui as { labTime?: Label }).labTime?.apply({ text })
+  }
+
+  private hangSign() {
+    const { sign, dots } = this.rules
+    if (sign) Managers.limitTimeMan.join(this, sign, dots[0])
   }
 
   private count() {

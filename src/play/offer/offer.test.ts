@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { countOf } from '../../../sandbox/server/counts'
+import { always, thisWeek, today } from '../../../sandbox/server/periods'
+import { Kind } from '../../../sandbox/templates/kinds'
+import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import { answer, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -10,18 +13,14 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
-enterWorld({ greets: true })
-const { welfareMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
+const player = enterWorld({ greets: true })
+// a popup that would open by itself besides
+GameData.getIns().master.writeNoteBook('firstChargeOpen', 1)
+const { welfareMan, sign, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 /** The player says yes to the question. */
 const asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation((_html, callBack) => answer(callBack, true))
-/** Presses a button when the rewards of the last one have been looked at. */
-function press(button: Sprite) {
-  Managers.comRwdMan.closeUI()
-  pass(200)
-  tap(button)
-}
 const take = (list: Sprite, i: number) => press(list.children[i].getChildByName('btnGet')!)
 const rows = (list: Sprite) => list.children.map(textOf)
 
@@ -122,7 +121,20 @@ test('an offer is there as its record says, its dot while something waits, and i
   }
   towerFundMan.openUI()
   pass(6000)
-  expect([towerFundMan.isOpen, weekLimitShopMan.isOpen, dot.visible]).toEqual([false, true, false])
+  expect([towerFundMan.isOpen, sign.isOpen, dot.visible]).toEqual([false, true, false])
   towerFundMan.openUI()
   expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
+})
+
+test('what has happened counts for its day, its week and for ever; states are as they are', () => {
+  const { role } = player,
+    count = (num: number) => player.changed('counted', { kind: Kind.QUICK, num }),
+    sums = () => [today, thisWeek, always].map(during => countOf(role, Kind.QUICK, during(role)!.since))
+  count(2)
+  gm('day')
+  count(1)
+  expect(sums()).toEqual([1, 3, 3])
+  gm('hour', 6 * 24)
+  expect(sums()).toEqual([0, 0, 3])
+  expect([Kind.LEVEL, Kind.STAGE, Kind.LOGIN].map(kind => countOf(role, kind, today(role)!.since))).toEqual([25, 0, 1])
 })

@@ -8,7 +8,7 @@ import { type LineUp, BattleMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { middleOf } from '../../workbench/hand'
 import { MsgBoxMan } from '../common/MsgBoxMan'
-import { ChampionStore } from '../mainCity/ChampionStore'
+import { ChampionStore } from '../champion/ChampionStore'
 import { Managers } from '../Managers'
 import { FormationMan } from './FormationMan'
 import { PositionCampMan } from './PositionCampMan'
@@ -135,7 +135,7 @@ test('what was changed on several tabs is asked about once, whoever closes the s
   // the championship is being fought: its line-up is left as it is, without a word
   tap(tabMain.getChildByName('item2')!)
   tap(btnOneKey)
-  ChampionStore.getIns().period = ChampionStore.P2
+  ChampionStore.period = ChampionStore.P2
   tap(btnClose)
   expect([positionMan.isOpen, saved(FuncId.CHAMPION)]).toEqual([false, ''])
 

@@ -4,7 +4,7 @@ import { BattleMsg, type LineUp } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { ArtifactStore } from '../artifact/ArtifactStore'
-import { ChampionStore } from '../mainCity/ChampionStore'
+import { ChampionStore } from '../champion/ChampionStore'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -99,4 +99,4 @@ export class PositionMan extends PositionPanelMan<'Position'> {
 }
 
 /** While the championship is fought, nobody changes his line-up for it. */
-const isFixed = () => [ChampionStore.P2, ChampionStore.P3].includes(ChampionStore.getIns().period as 2)
+const isFixed = () => [ChampionStore.P2, ChampionStore.P3].includes(ChampionStore.period as 2)

@@ -67,7 +67,7 @@ test('where using a prop leads, and what it asks of the server', () => {
   ]
   for (const [tid, opens, ...request] of cases) {
     BagPropTipsMan.useProp(own(tid))
-    expect([tid, opens?.isOpen ?? false, ...sent.mock.calls.splice(0).flat()]).toEqual([tid, !!opens, ...request])
+    expect([tid, opens?.isOpen ?? false, ...(sent.mock.calls.splice(0) as unknown[][]).flat()]).toEqual([tid, !!opens, ...request])
     opens?.closeUI()
   }
   // a single way leads there at once

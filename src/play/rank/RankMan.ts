@@ -52,11 +52,11 @@ export class RankMan extends BaseMan<'Rank'> {
       LogicModule.regMsg(replyId, this, reply => this.hand(replyId, reply))
     }
     const requests = this.open.get(replyId)!,
-      question = JSON.stringify([id, body]),
+      question = JSON.stringify([id, body as unknown]),
       same = requests.find(request => request.question === question && request.until > clock.now)
     if (same) return void same.asked.push(done)
     requests.push({ question, asked: [done], until: clock.now + PATIENCE })
-    this.sendMsg(id, ...([body] as Sent<I>))
+    LogicModule.connection?.sendMsg(id, body)
   }
 
   override checkOpen(): boolean {

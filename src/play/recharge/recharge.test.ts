@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import type { Button, Sprite } from '../../engine'
+import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -8,8 +9,9 @@ import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 
 enterWorld()
-const { payMan, vipMan, svipMan, rechargeMan, comRwdMan, mainCityMan, noticeMan } = Managers,
-  { master } = GameData.getIns()
+const { payMan, vipMan, svipMan, rechargeMan, dailyGiftMan, privilegeShopMan, hugeGiftMan, comRwdMan, mainCityMan, noticeMan } = Managers,
+  { master } = GameData.getIns(),
+  notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', '40')
 pass(500)
 tap(mainCityMan.uiView)
@@ -35,7 +37,6 @@ test('a tier bought raises ingots, VIP level and bar, and doubles only once', ()
 
 test('one order at a time; an offer without an id, or that nobody sells, costs nothing', () => {
   const send = vi.spyOn(payMan, 'sendMsg').mockReturnValue(),
-    notice = vi.spyOn(noticeMan, 'showNotice'),
     sent = () => send.mock.calls.splice(0).length
   payMan.payOrderReq(Number.NaN)
   expect(sent()).toBe(0)
@@ -49,7 +50,7 @@ test('one order at a time; an offer without an id, or that nobody sells, costs n
   pass(11_000)
   send.mockRestore()
   payMan.payOrderReq(5)
-  expect(notice.mock.calls).toEqual([['该商品已下架']])
+  expect(notice.mock.lastCall).toEqual(['该商品已下架'])
 })
 
 test('VIP: welfare once a day for the own level, gifts of reached levels once each', () => {
@@ -76,17 +77,99 @@ test('VIP: welfare once a day for the own level, gifts of reached levels once ea
 test('the hub shows the pages that are open; the super privilege is bought, then taken', () => {
   const { tabMain } = rechargeMan.uiView,
     tabs = () => tabMain.children.filter(({ visible }) => visible).map(({ name }) => name)
-  expect(tabs()).toEqual(['item0', 'item1'])
+  expect(tabs()).toEqual(['item0', 'item1', 'item2', 'item3'])
   rechargeMan.closeUI()
   gm('vip', '6')
   svipMan.openUI()
   const { btnBuy } = svipMan.uiView,
     { m1 } = master.wallet
-  expect([tabs(), svipMan.isOpen, btnBuy.label]).toEqual([['item0', 'item1', 'item4'], true, '立即购买'])
+  expect([tabs(), svipMan.isOpen, btnBuy.label]).toEqual([['item0', 'item1', 'item2', 'item3', 'item4'], true, '立即购买'])
   tap(btnBuy)
   rewardSeen()
   expect([btnBuy.label, master.wallet.m1 - m1]).toEqual(['领取', 0])
   tap(btnBuy)
   rewardSeen()
   expect([btnBuy.label, btnBuy.disabled, master.wallet.m1 - m1]).toEqual(['已领取', true, 3000])
+})
+
+test('packs of the day: one free, one bought, or all with one tap while none is', () => {
+  dailyGiftMan.openUI()
+  const { btnGetRwd, dotRwd, listCell, boxAll, btnBuy } = dailyGiftMan.uiView,
+    { m1 } = master.wallet,
+    buttonOf = (i: number) => listCell.getCell(i)!.getChildByName<Button>('btnBuy')!
+  const state = () => [
+    master.wallet.m1 - m1,
+    dotRwd.visible,
+    boxAll.visible,
+    listCell.array!.map(({ purchaseNum }) => purchaseNum).join(''),
+  ]
+  press(btnGetRwd)
+  expect(state()).toEqual([20, false, true, '0000'])
+  press(btnGetRwd)
+  expect(notice.mock.lastCall).toEqual(['今日已领取'])
+  press(btnBuy)
+  // the three are sold out, and stand behind the one that was not among them
+  expect(state()).toEqual([20 + 380, false, false, '0111'])
+  press(buttonOf(1))
+  expect([state()[0], buttonOf(0).label, buttonOf(1).label, buttonOf(1).disabled]).toEqual([400, '30元', '已售完', true])
+  gm('day')
+  expect(state()).toEqual([400, true, true, '0000'])
+  press(buttonOf(0))
+  expect(state()).toEqual([420, true, false, '0001'])
+})
+
+test('a pack pops up for some hours; one that runs out or is sold out gives way to the next', () => {
+  const { btnHugeGift } = mainCityMan.uiView
+  const letPass = (hours: number) => {
+    gm('hour', hours)
+    LogicModule.sendMsg('10000.0')
+    pass(1000)
+  }
+  // those that the level has opened go first
+  letPass(24)
+  expect(btnHugeGift.visible).toBe(false)
+  gm('hugeGift', 1)
+  letPass(2)
+  for (const id of [3, 2]) gm('hugeGift', id)
+  expect([btnHugeGift.visible, textOf(btnHugeGift)]).toEqual([true, '21:59:59'])
+  hugeGiftMan.openUI()
+  const { btnLeft, btnRight, btnBuy, cdTimeLab } = hugeGiftMan.uiView,
+    state = () => [btnLeft.visible, btnRight.visible, btnBuy.label, cdTimeLab.text]
+  // the newest shows
+  expect(state()).toEqual([true, false, '12元', '24:00:00'])
+  press(btnLeft)
+  press(btnLeft)
+  expect(state()).toEqual([false, true, '6元', '21:59:59'])
+  letPass(22)
+  expect([state(), textOf(btnHugeGift)]).toEqual([[false, true, '30元', '01:59:59'], '01:59:59'])
+  press(btnBuy)
+  expect(state()).toEqual([false, false, '12元', '01:59:59'])
+  pass(1000)
+  expect(cdTimeLab.text).toBe('01:59:58')
+  press(btnBuy)
+  expect([hugeGiftMan.isOpen, btnHugeGift.visible]).toEqual([false, false])
+})
+
+test('a privilege runs for its time, or for ever, and works at once', () => {
+  privilegeShopMan.openUI()
+  const { listCell } = privilegeShopMan.uiView,
+    part = <T extends Sprite = Button>(row: number, name: string) => listCell.getCell(row)!.getChildByName<T>(name)!,
+    state = (row: number) => ['btnM1', 'btnRMB', 'boxTime', 'imgSold'].filter(name => part(row, name).visible).join(' ')
+  const errands = () => {
+    GameAction.do(4)
+    const { length } = Managers.rewardTaskMan.uiView.taskList.array!
+    GameAction.do(60)
+    listCell.scrollTo(1)
+    pass(500)
+    return length
+  }
+  const before = errands(),
+    { m1 } = master.wallet
+  expect([0, 3, 4].map(state)).toEqual(['btnRMB', 'btnM1 btnRMB', 'btnRMB'])
+  press(part(3, 'btnM1'))
+  press(part(4, 'btnRMB'))
+  expect([master.wallet.m1 - m1, state(3), state(4), textOf(part(3, 'boxTime'))]).toEqual([-100 + 680, 'boxTime', 'imgSold', '6天23小时'])
+  expect(errands()).toBe(before + 2)
+  gm('hour', 24 * 7)
+  expect([state(3), state(4)]).toEqual(['btnM1 btnRMB', 'imgSold'])
 })

@@ -1,6 +1,5 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { CdTimer } from '../../frame/util/CdTimer'
 import { type Bodies, ReckLessTaskMsg, type Trial } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { FightOwner } from '../battle/FightOwner'
@@ -31,7 +30,7 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
     owns: funcId => baseRows().some(({ funId }) => funId === funcId),
     shown: () => baseRows().find(({ id }) => id === this.activeId)?.funId ?? 0,
     hasNext: () => !!this.trial && !this.trial.next && isOpen(this.trial),
-    closed: ({ activeId }, { further }) => further && this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_FIGHT_REQ, { activeId }),
+    closed: ({ activeId, win }, { further }) => win && further && this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_FIGHT_REQ, { activeId }),
   })
 
   constructor() {
@@ -64,7 +63,13 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
       btnVideo: () => ReckLessVIdeoMan.getIns().show(this.activeId),
       btnPreview: () => this.page.stage && SanctuaryPreviewMan.getIns().show(this.page.stage.fightId),
       chooseBuff: () => Manhuang1Man.getIns().show(this.activeId),
-      btnFight: () => this.fight(),
+      btnFight: () => {
+        const { activeId } = this
+        this.page.press(
+          () => this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_FIGHT_REQ, { activeId }),
+          () => this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_NEXT_REQ, { activeId }),
+        )
+      },
     }
   }
 
@@ -76,16 +81,16 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
         TplMan.getTplInfo(TplName.RECK_LESS_TASK_LEVEL_BASE, null, { actGroup: trial.activeId, levelGroup: trial.levelGroup }) ?? []
     ui.chooseBuff.visible = trial.level < stages.length
     ui.chooseBuff.text = trial.buff ? `Buff +${stages[trial.level]?.[`buff${trial.buff as 1 | 2 | 3}`]}%` : '选择Buff'
-    this.page.show(
-      volume?.name ?? '',
-      stages.map(row => ({
+    this.page.show({
+      title: volume?.name ?? '',
+      stages: stages.map(row => ({
         ...row,
         prize: prizeOf(row, row.level === trial.level + 1 ? trial.buff : 0),
         isPassed: ReckLessTaskStore.isPassLevel(trial.activeId, row.level),
       })),
-      trial.next ? volume?.unlock : '',
-    )
-    CdTimer.start(trial.endTime - this.data.serverTime, ui.cdTimeLab, this.showLeft)
+      endTime: trial.endTime,
+      unlock: trial.next ? volume?.unlock : '',
+    })
   }
 
   /** Beginners are not led away from their first steps. */
@@ -105,18 +110,6 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
 
   private get trial(): Trial | undefined {
     return ReckLessTaskStore.find(this.activeId)
-  }
-
-  private readonly showLeft = (_ms: number, _isEnd: boolean, text: string) => {
-    this._ui.cdTimeLab.text = text
-  }
-
-  /** What waits next: the fight, or the next volume for its price. */
-  private fight() {
-    const { activeId, page } = this
-    if (this.trial!.next) this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_NEXT_REQ, { activeId })
-    else if (page.isNext) this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_FIGHT_REQ, { activeId })
-    else Managers.noticeMan.showNotice(page.stage?.isPassed ? '该关卡已通关' : '请先通关前面的关卡')
   }
 }
 

@@ -1,6 +1,7 @@
 import { PopupMan, type Hears } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ReckLessTaskMsg } from '../../protocol'
+import { showClears } from '../video/showClears'
 
 /** How others have cleared the stage that the player is at. */
 export class ReckLessVIdeoMan extends PopupMan<'ReckLessVIdeo'> {
@@ -20,14 +21,7 @@ export class ReckLessVIdeoMan extends PopupMan<'ReckLessVIdeo'> {
     return {
       [ReckLessTaskMsg.RECKLESSTASK_VIDEO_REC]: ({ activeId, list }) => {
         if (!this.isOpen || activeId !== this.activeId) return
-        this._ui.noAnythingBox.visible = !list.length
-        this._ui.towerList.array = list.map(({ owner, power, replayIdHex, index }) => ({
-          owner,
-          caption: '通关战力:',
-          value: power,
-          best: index ? undefined : 'low',
-          replayIdHex,
-        }))
+        showClears(this._ui, list, '通关战力:')
       },
     }
   }

@@ -8,6 +8,7 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -100,6 +101,7 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
     btnGetAllPrize.visible = !isOffers
     refreshBtn.visible = freeRefresh > 0
     refreshMoney.visible = !freeRefresh
+    holdChanged(freeRefresh > 0, btnRefresh)
     if (refreshCost) refreshMoney.dataSource = MoneyCellData.getStrTypeData(refreshCost)
     moneyBox.dataSource = MoneyCellData.getWealthTypeData(WealthType.M1, wallet.m1)
     m2MoneyValue.text = `${wallet.m2}/${TplMan.getGlobalValue(GlobalId.MOST_TOKENS)}`

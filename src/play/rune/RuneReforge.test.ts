@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
+import { ActTaskMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { RuneReforgeMan } from './RuneReforgeMan'
@@ -61,7 +64,15 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
   expect([worn().temp!.skillIds.some(id => levelOf(id) > 2), labLuckTimes.text]).toEqual([true, '0/25'])
 
   const { height } = reforge.uiView
-  Object.assign(Managers.actTaskRuneReforge, { actOpen: true, actTpl: { endDay: 3, endTime: '00:00:00' } })
+  gm('level', 25)
+  LogicModule.exeMsg(ActTaskMsg.ONE_DATA_REC, {
+    item: {
+      funcId: FuncId.ACT_RUNE_REFORGE,
+      activityId: FuncId.ACT_RUNE_REFORGE * 1000 + 4,
+      list: [],
+      end: Date.now() + 3 * 24 * 3600_000,
+    },
+  })
   gm('gain', '0:1:1')
   expect([textOf(reforge.uiView.discountTipBox), (listCost.array![0] as Item).num, reforge.uiView.height - height]).toEqual([
     '限时7折',

@@ -122,7 +122,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
 
   /** While the event runs, all costs less, and the lower part makes room for its time. */
   private showDiscount(cost: string) {
-    const { actOpen, actTpl } = Managers.actTaskRuneReforge,
+    const { actOpen, srvData } = Managers.actTaskRuneReforge,
       { discountTipBox, discountTipLab, discountTimeBox, listCost, boxLower } = this._ui,
       factor = TplMan.getGlobalValue(GlobalId.REFORGE_DISCOUNT, 2)
     listCost.array = ItemUtil.splitStr2Arr(actOpen ? RuneReforgeMan.reduce(cost, factor) : cost)
@@ -131,9 +131,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     boxLower.y = LOWER + (actOpen ? DISCOUNT : 0)
     this._ui.height = HEIGHT + (actOpen ? DISCOUNT : 0)
     CdTimer.stop(this, this.showLeft)
-    if (!actOpen || !actTpl) return
-    const { openSrvTime, serverTime } = this.data
-    CdTimer.start(openSrvTime + TimeUtil.getActEndTime(actTpl.endDay, actTpl.endTime) - serverTime, this, this.showLeft)
+    if (actOpen) CdTimer.start(srvData!.end! - TimeUtil.getTimeStamp(), this, this.showLeft)
   }
 
   private showLeft(ms: number) {

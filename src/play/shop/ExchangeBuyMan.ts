@@ -18,8 +18,17 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
   /**
    * @param maxNum how many may still be had, whatever they cost; Infinity where nothing limits them
    * @param handler gets the count that the player confirms
+   * @param nowNum what is chosen at first
    */
-  showBuyDetail(item: Item, maxNum: number, costItem: Item, unitCost: number, ownedCost: number, handler: Callback<[num: number]>): void {
+  showBuyDetail(
+    item: Item,
+    maxNum: number,
+    costItem: Item,
+    unitCost: number,
+    ownedCost: number,
+    handler: Callback<[num: number]>,
+    nowNum = 1,
+  ): void {
     this.openUI()
     if (!item.baseTpl) TplQuery.queryItem(item)
     const { propIcon, propName, propMoneyIcon, propMoneyNum, propLimitInfo, buyPriceType, subAndAdd } = this._ui,
@@ -32,7 +41,7 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
     propMoneyNum.text = StrUtil.num2Str(unitCost)
     propLimitInfo.text = maxNum < Infinity ? `限购${maxNum}个` : ''
     const affordable = unitCost ? Math.floor(ownedCost / unitCost) : MOST
-    subAndAdd.dataSource = { nowNum: 1, maxNum: Math.min(maxNum, affordable, MOST), caller: this, callBack: this.showCount }
+    subAndAdd.dataSource = { nowNum, maxNum: Math.min(maxNum, affordable, MOST), caller: this, callBack: this.showCount }
   }
 
   protected override taps(): Taps<'ShopBuy'> {

@@ -5,6 +5,7 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ShopMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { infoOf, ShopStore } from './ShopStore'
 
@@ -56,6 +57,7 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
     refreshTimesLab.text = `${moneyTimesMax - mall.payTimes}/${moneyTimesMax}`
     btnFreeRefresh.apply({ visible: free > 0, label: `刷新(${free}/${freeTimesMax})` })
     btnMoneyRefresh.visible = !free
+    holdChanged(free > 0, btnFreeRefresh, btnMoneyRefresh)
     refreshMoneyNum.text = `${price.num}刷新`
     GridFactory.addWealthGridByInfo(price, refreshMoneyIcon)
     CdTimer.start(ms, this, this.showTimeLeft)

@@ -96,6 +96,7 @@ test('a refresh brings other goods: free ones first, then for ingots', () => {
   const before = ids()
   for (const _ of [1, 2, 3]) tap(btnFreeRefresh)
   expect([ids().some(id => before.includes(id)), textOf(btnMoneyRefresh), refreshTimesLab.text]).toEqual([false, '30重置', '5/5'])
+  pass(1000)
   tap(btnMoneyRefresh)
   expect(refreshTimesLab.text).toBe('4/5')
   // while the answer is on its way, a second tap pays for nothing

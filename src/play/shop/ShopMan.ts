@@ -9,6 +9,7 @@ import { FuncId } from '../../protocol/FuncId'
 import type { Row } from '../../protocol/tables'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { BuyDetailMan } from './BuyDetailMan'
@@ -157,6 +158,7 @@ export class ShopMan extends BaseMan<'Shop'> {
     refreshTimes.visible = !!mall && moneyTimesMax > 0
     btnFreeRefresh.visible = !!mall && freeTimesMax > 0 && (free > 0 || !moneyTimesMax)
     btnMoneyRefresh.visible = !!mall && moneyTimesMax > 0 && !free
+    holdChanged(free > 0, btnFreeRefresh, btnMoneyRefresh)
     boxGoods.bottom = freeTimesMax || moneyTimesMax ? ROOM : EDGE
     btnFreeRefresh.label = `免费刷新(${free}/${freeTimesMax})`
     if (mall) refreshTimesLab.text = `${moneyTimesMax - mall.payTimes}/${moneyTimesMax}`

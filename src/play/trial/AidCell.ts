@@ -1,17 +1,14 @@
 import { JobType } from '../../frame/def/JobType'
-import { SoundMan } from '../../frame/SoundMan'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import type { Loan, Offer } from './AidMan'
 
 /** A hero who goes to friends or comes from them; a tap on his icon shows his card. */
-abstract class AidCell<T extends Loan> extends BaseCell<T> {
+export abstract class AidCell<T extends Pick<Loan, 'heroData' | 'cp'>> extends BaseCell<T> {
   override built(): void {
-    this.part('boxCtn')!.on('click', this, () => {
-      SoundMan.playSound('se_icon_click.wav')
-      HeroObserveMan.getIns().show(this.dataSource.heroData)
-    })
+    this.part('boxCtn')!.on('click', this, () => HeroObserveMan.getIns().show(this.dataSource.heroData))
   }
 
   protected override fill({ heroData, cp }: T): void {
@@ -41,6 +38,7 @@ export class AidMeCell extends AidCell<Offer> {
     for (const name of ['btnCancel', 'btnHire']) this.set(name, { visible: isHired })
     this.set('labOverflow', { visible: !isHired && overflow === 1 })
     this.set('btnSelect', { visible: !isHired && !overflow })
+    holdChanged(isHired, ...['btnSelect', 'btnCancel'].flatMap(name => this.part(name) ?? []))
   }
 }
 

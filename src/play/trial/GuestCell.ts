@@ -7,7 +7,13 @@ export class GuestCell extends HealthCell<GuestEntry> {
 
   protected override fill(hero: GuestEntry): void {
     super.fill(hero)
+    this.set('boxHero', { visible: true })
     this.set('imgMask', { visible: !!hero.select })
     this.set('imgHire', { visible: hero.hire === 1 })
+  }
+
+  /** On a field nobody may stand. */
+  protected override clear(): void {
+    this.set('boxHero', { visible: false })
   }
 }

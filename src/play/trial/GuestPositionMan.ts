@@ -13,7 +13,18 @@ export interface GuestEntry extends HeroEntry {
   hpExtend?: number
 }
 
-const isFallen = ({ hpExtend }: GuestEntry) => hpExtend !== undefined && hpExtend <= 0
+export const isFallen = ({ hpExtend }: GuestEntry) => hpExtend !== undefined && hpExtend <= 0
+
+/** The player's own heroes and his guests, with what is left of their health by their ids. */
+export function entriesOf(own: HeroData[], guests: HeroData[], health: Record<string, number>): GuestEntry[] {
+  const entry = (hire: 0 | 1) => (heroData: HeroData) => ({
+    heroData,
+    hire,
+    cp: HeroUtil.getCP(heroData),
+    hpExtend: health[heroData.idHex!],
+  })
+  return [...own.map(entry(0)), ...guests.map(entry(1))]
+}
 
 /** The line-up for fights in which friends' heroes stand beside the player's own. Who has fallen stays out of it. */
 export abstract class GuestPositionMan<S extends ScreenName> extends PositionPanelMan<S> {
@@ -26,9 +37,7 @@ export abstract class GuestPositionMan<S extends ScreenName> extends PositionPan
   }
 
   protected override setData() {
-    const { health, guests } = this,
-      entry = (hire: 0 | 1) => (heroData: HeroData) => ({ heroData, hire, cp: HeroUtil.getCP(heroData), hpExtend: health[heroData.idHex!] })
-    this.heroList = [...this.data.bag.hero.list.map(entry(0)), ...guests.map(entry(1))]
+    this.heroList = entriesOf(this.data.bag.hero.list, this.guests, this.health)
     this.posData = PositionStore.clonePosData(
       this.funcId,
       this.heroList.filter(hero => !isFallen(hero)),

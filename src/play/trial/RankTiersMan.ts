@@ -1,8 +1,8 @@
 import type { Label } from '../../engine'
 import type { ScreenName, ViewOf } from '../../frame/BaseMan'
+import type { Tier } from '../../protocol/tables/tier'
 import type { rankTiers } from '../../ui/rank/tiers'
 import { type RankFields, RankPageMan } from '../rank/RankPageMan'
-import type { Tier } from './TierCell'
 
 type Parts = ViewOf<ReturnType<typeof rankTiers>> & { myCP: Label }
 

@@ -1,10 +1,18 @@
-import { int, table, text } from './table'
+import { int, intOr0, table, text } from './table'
+import { season } from './tier'
 
 /** What is played across servers. */
 export const crossSrc = {
-  CROSS_SRC_BASE: table('跨服战场'),
-  SKYBATTLE_PRIZE: table('天梯争霸排名奖励'),
-  DONGTAIFUDI_SELF: table('我的洞天福地'),
+  /** The modes: their posters, when they are open, what they bring, and the dot on them, 0 for none. */
+  CROSS_SRC_BASE: table('跨服战场', { id: int('id'), pic: text('pic'), desc: text('desc'), rwd: text('rwd'), dotId: intOr0('dotId') }),
+  SKYBATTLE_PRIZE: table('天梯争霸排名奖励', season),
+  /** By level: what a minute earns, what the next level costs, and the seconds after which nothing more is earned. */
+  DONGTAIFUDI_SELF: table('我的洞天福地', {
+    id: int('id'),
+    sources: text('sources'),
+    levelCost: text('levelCost'),
+    maxLimitTime: int('maxLimitTime'),
+  }),
   DONGTAIFUDI_BASE: table('掠夺', {
     id: int('主键id'),
     gameId: int('洞天福地id'),

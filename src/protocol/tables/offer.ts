@@ -1,5 +1,5 @@
 /** The columns that tables of offers share. */
-import { int, type RowOf, text } from './table'
+import { type Fields, int, type RowOf, table, text } from './table'
 
 /** What is asked and what it brings: `kind` says what is counted, `num` how much of it, `actionId` where that is done. */
 export const questFields = {
@@ -25,3 +25,39 @@ export type PackRow = RowOf<typeof packFields>
 
 /** What a fund costs; the first row of its table counts. */
 export const fundFields = { price: int('price'), payItemId: int('payItemId') }
+
+/** Tables of one shape; `more` are the columns that only this one has. */
+const like =
+  <F extends Fields>(fields: F) =>
+  <const N extends string, M extends Fields = Record<never, never>>(name: N, more = {} as M) =>
+    table(name, { ...fields, ...more })
+
+/** The runs of an event: from and to which day of the server, and until what time of the last one. `endTime` alone is a date. */
+export const base = like({ id: int('id'), startDay: int('startDay'), endDay: int('endDay'), endTime: text('endTime') })
+export const tasks = like(questFields)
+export const goods = like(packFields)
+/** What is paid when something has reached `num`. Ids count from 1001 on: an event tells of them beside its tasks. */
+export const thresholds = like({ id: int('id'), info: text('info'), num: int('num'), rwd: text('rwd') })
+/** The same for what was done so many times. */
+export const milestones = like({ id: int('id'), times: int('times'), rwd: text('rwd') })
+/** What tokens buy; goods of `highValue` are dear. */
+export const tokenGoods = like({
+  id: int('id'),
+  item: text('item'),
+  costNum: int('costNum'),
+  limit: int('limit'),
+  highValue: int('highValue'),
+})
+/** Packs that the whole server buys, and what a number of purchases brings to all. */
+export const zoneGoods = like({
+  id: int('id'),
+  prop: text('prop'),
+  propName: text('propName'),
+  oldPrice: int('oldPrice'),
+  limitNum: int('limitNum'),
+  m1Price: int('m1Price'),
+  price: int('price'),
+  payItemId: int('payItemId'),
+  zoneLimitNum: int('zoneLimitNum'),
+})
+export const zonePrizes = like({ id: int('id'), propId: int('propId'), buyTimes: int('buyTimes'), rwd: text('rwd') })

@@ -1,4 +1,9 @@
+import { base, goods, milestones, tasks } from './offer'
 import { int, table, text } from './table'
+
+/** The hero comes for certain after `sure` calls, and one call is free every `freeHours`. */
+const callFields = { prizeGroup: int('prizeGroup'), sure: int('sure'), freeHours: int('freeHours') }
+const callType = { id: int('id'), times: int('times'), cost: text('cost') }
 
 export const recruit = {
   /** Kinds of draws. `groups` are its groups of heroes with their weights: "3:60#4:32"; `moneyExp` comes with what ingots buy. */
@@ -31,18 +36,25 @@ export const recruit = {
   }),
   /** What the change of a hero costs, by its stars. */
   TEMPLE_HERO_CHANGE: table('英雄转换', { star: int('星级'), cost: text('消耗') }),
-  ELITECALL_BASE: table('精英召唤活动'),
-  ELITECALL_TYPE: table('精英召唤方式'),
-  ELITECALL_PRIZE: table('精英召唤奖励'),
-  ELITECALL_SHOP_LIMIT: table('精英召唤商店'),
-  ELITECALL_SHOP_PRIZE: table('精英召唤商品'),
-  LIMITELITECALLBASE: table('限定英雄召唤基础'),
-  LIMITELITECALLPRIZE: table('限定英雄召唤奖励'),
-  LIMITELITECALLTYPE: table('限定英雄召唤方式'),
-  // this one and the next are read alike
-  LIMITELITECALLUPSHOP: table('限定英雄培养商店'),
-  LIMITELITECALLSHOP: table('限定英雄商品'),
-  LIMITELITECALLSHOPBASE: table('限定英雄商店'),
-  LIMITELITECALLTASKBASE: table('限定英雄升星活动'),
-  LIMITELITECALLTASK: table('限定英雄升星任务'),
+  /** `heroes`: from whom the player chooses, "hero:weight#…". */
+  ELITECALL_BASE: base('精英召唤活动', { ...callFields, heroes: text('heroes') }),
+  ELITECALL_TYPE: table('精英召唤方式', callType),
+  ELITECALL_PRIZE: milestones('精英召唤奖励', { group: int('group') }),
+  ELITECALL_SHOP_LIMIT: base('精英召唤商店'),
+  ELITECALL_SHOP_PRIZE: table('精英召唤商品', {
+    id: int('id'),
+    propStr: text('propStr'),
+    price: int('price'),
+    limitNum: int('limitNum'),
+    payItemId: int('payItemId'),
+  }),
+  /** `power` is the hero's weight, `pic` the plate beside him. */
+  LIMITELITECALLBASE: base('限定英雄召唤基础', { ...callFields, heroId: int('heroId'), power: int('power'), pic: text('pic') }),
+  LIMITELITECALLPRIZE: milestones('限定英雄召唤奖励', { group: int('group') }),
+  LIMITELITECALLTYPE: table('限定英雄召唤方式', callType),
+  LIMITELITECALLUPSHOP: goods('限定英雄培养商店'),
+  LIMITELITECALLSHOP: goods('限定英雄商品'),
+  LIMITELITECALLSHOPBASE: base('限定英雄商店'),
+  LIMITELITECALLTASKBASE: base('限定英雄升星活动'),
+  LIMITELITECALLTASK: tasks('限定英雄升星任务'),
 }

@@ -1,7 +1,8 @@
 import { int, table, text } from './table'
 
 export const sanctuary = {
-  SANCTUARY_BASE: table('圣域基础'),
+  /** The volumes; `unlock` is what opens the next one early. */
+  SANCTUARY_BASE: table('圣域基础', { id: int('id'), name: text('name'), unlock: text('unlock') }),
   SANCTUARY_LEVEL: table('圣域关卡', {
     id: int('ID'),
     level: int('关卡'),

@@ -1,7 +1,5 @@
 import { int, intOr0, table, text } from './table'
-
-/** What places of a ranking bring. */
-const tier = { id: int('id'), from: int('from'), to: int('to'), rwd: text('rwd') }
+import { tier } from './tier'
 
 /** Daily and destiny dungeons, endless trial, expedition and totem trial. */
 export const trial = {

@@ -1,5 +1,5 @@
-import { box, image, type LayoutNode, list, type Props, script, tab } from '../../engine'
-import { blueButton, hanging, ink, outlined, page, pageTitle, sheet, wordTab, words } from '../pieces'
+import { box, image, type LayoutNode, list, type Props, tab } from '../../engine'
+import { blueButton, hanging, iconTap, ink, outlined, page, pageTitle, sheet, wordTab, words } from '../pieces'
 
 const icon = box({ name: 'boxCtn', x: 15, y: 8, width: 120, height: 120 })
 const dot = <const N extends string>(name: N) => image({ name, skin: 'img/baseUI/dian0.png', x: 119, y: -4 })
@@ -13,7 +13,7 @@ const grid = <const V extends string, const R extends string, const C extends re
 ) =>
   list(
     { x: 14, width: 600, top: 80, bottom: 18, repeatX: 4, vScrollBarSkin: ' ', ...place, var: name, runtime: 'uiScript/FieldList' },
-    box({ width: 150, height: 137, runtime }, [script('uiScript/ScaleClick'), icon, ...parts]),
+    box({ width: 150, height: 137, runtime }, [iconTap, icon, ...parts]),
   )
 
 const progress = [
@@ -24,7 +24,7 @@ const progress = [
 
 /** What a fairy is made of: those that are missing stand there grey. */
 const fragment = box({ width: 104, height: 124, runtime: 'play/bag/BagFairyCell' }, [
-  script('uiScript/ScaleClick'),
+  iconTap,
   box({ name: 'boxCtn', x: 4, width: 96, height: 96 }),
   words('', { name: 'labNum', y: 98, width: 104, align: 'center', fontSize: 22, color: ink.dark }),
   image({ name: 'dotMake', skin: 'img/baseUI/dian0.png', x: 82, y: -4 }),

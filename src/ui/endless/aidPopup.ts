@@ -1,12 +1,12 @@
 import { box, image, type LayoutNode, list, tab } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, popup, row, wordTab, words } from '../pieces'
+import { blueButton, closeButton, goldButton, iconTap, ink, popup, row, wordTab, words } from '../pieces'
 
-const button = { x: 500, y: 66, width: 156, height: 64, labelSize: 26 }
+export const aidButton = { x: 500, y: 66, width: 156, height: 64, labelSize: 26 }
 
 /** A hero with his power, and what can be done about him. */
-const hero = <const R extends string>(runtime: R, child: readonly LayoutNode[]) =>
+export const aidRow = <const R extends string>(runtime: R, child: readonly LayoutNode[]) =>
   row({ width: 596, height: 132, runtime }, [
-    box({ name: 'boxCtn', x: 14, y: 14, width: 104, height: 104 }),
+    box({ name: 'boxCtn', x: 14, y: 14, width: 104, height: 104 }, [iconTap]),
     image({ name: 'imgJob', x: 132, y: 16, width: 34, height: 34 }),
     words('', { name: 'labName', x: 172, y: 20, fontSize: 26, color: ink.dark }),
     words('战力', { x: 134, y: 56, fontSize: 22 }),
@@ -39,12 +39,12 @@ export const aidPopup = <const P extends string, const M extends readonly Layout
       words('暂无可雇佣英雄，快去叫好友派遣英雄吧', { var: 'labNone', y: 516, width: 680, align: 'center', visible: false }),
       heroes(
         'listAidMe',
-        hero(`${path}AidMeCell`, [
+        aidRow(`${path}AidMeCell`, [
           words('来自好友:', { x: 134, y: 88, fontSize: 22 }),
           words('', { name: 'labFriend', x: 238, y: 88, fontSize: 22, color: ink.dark }),
           words('战力超出范围', { name: 'labOverflow', x: 422, y: 54, width: 156, align: 'center', color: '#c22a1c' }),
           hired,
-          goldButton('选择', { ...button, name: 'btnSelect' }),
+          goldButton('选择', { ...aidButton, name: 'btnSelect' }),
         ]),
       ),
       ...notes.me,
@@ -52,9 +52,9 @@ export const aidPopup = <const P extends string, const M extends readonly Layout
     box({ var: 'boxMyAid', width: 680, height: 830, mouseThrough: true }, [
       heroes(
         'listMyAid',
-        hero(`${path}MyAidCell`, [
-          blueButton('已派遣', { ...button, name: 'btnSent', disabled: true }),
-          goldButton('选择', { ...button, name: 'btnSelect' }),
+        aidRow(`${path}MyAidCell`, [
+          blueButton('已派遣', { ...aidButton, name: 'btnSent', disabled: true }),
+          goldButton('选择', { ...aidButton, name: 'btnSelect' }),
         ]),
       ),
       ...notes.own,
@@ -63,7 +63,7 @@ export const aidPopup = <const P extends string, const M extends readonly Layout
   ])
 
 /** What stands on a hired hero. */
-export const onHired = (name: string, caption: string, disabled = false) => blueButton(caption, { ...button, name, disabled })
+export const onHired = (name: string, caption: string, disabled = false) => blueButton(caption, { ...aidButton, name, disabled })
 
 /** A line below the lists. */
 export const noteLine = (sentence: string) => words(sentence, { y: 730, width: 680, align: 'center', fontSize: 22 })

@@ -1,13 +1,8 @@
 import { box, image, label, list, script } from '../../engine'
-import { closeButton, goldButton, ink, outlined, pictureButton, popup, scrollTitle, words } from '../pieces'
+import { closeButton, goldButton, heroHealth, ink, pictureButton, popup, scrollTitle, words } from '../pieces'
 
 const enemy = box({ width: 118, height: 146, runtime: 'play/expedition/ExpeditionEnemyCell' }, [
-  box({ name: 'boxCtn', x: 4, width: 110, height: 110 }),
-  image({ skin: 'img/baseUI/Progress3bg.png', x: 4, y: 118 }),
-  image({ name: 'progHP', skin: 'img/baseUI/Progress3.png', x: 7, y: 121, runtime: 'uiScript/ProgBar' }),
-  image({ name: 'imgMask', skin: 'img/baseUI/gai_die.png', x: 4, width: 110, height: 110 }, [
-    words('已阵亡', { ...outlined, width: 110, height: 108, align: 'center', valign: 'middle', fontSize: 26 }),
-  ]),
+  ...heroHealth(110, { x: 4, cover: 'imgMask' }),
   script('uiScript/ScaleClick'),
 ])
 

@@ -1,6 +1,6 @@
 import { box, image } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, words } from '../pieces'
-import { amount, mode, needBar, parts } from './pieces'
+import { blueButton, goldButton, ink, needBar, pictureButton, words } from '../pieces'
+import { amount, mode, parts } from './pieces'
 
 /** Three pieces become a better one. */
 export const equipMode = mode(

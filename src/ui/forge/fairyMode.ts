@@ -1,6 +1,6 @@
 import { box, image, list, script } from '../../engine'
-import { goldButton, outlined, pictureButton, words } from '../pieces'
-import { CHOICE, mode, needBar } from './pieces'
+import { goldButton, needBar, outlined, pictureButton, words } from '../pieces'
+import { CHOICE, mode } from './pieces'
 
 /** A fairy out of its fragments. */
 export const fairyMode = mode(

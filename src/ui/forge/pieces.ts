@@ -1,6 +1,6 @@
 /** What the modes of the forge share. */
 import { box, image, type LayoutNode, list, type Props, script, tab } from '../../engine'
-import { ink, outlined, pictureButton, words, wordTab } from '../pieces'
+import { ink, pictureButton, words, wordTab } from '../pieces'
 
 /** A mode: what is made stands on the lit floor of the hall, 750 x 546; what there is to choose from lies on the paper below it, 484 high. */
 export const mode = <const V extends string, const H extends readonly LayoutNode[], const P extends readonly LayoutNode[]>(
@@ -51,12 +51,4 @@ export const floorCost = <const V extends string>(name: V, place: Props) =>
     box({ name: 'boxWealth', x: 10, width: 44, height: 44 }),
     words('', { name: 'labCost', x: 60, height: 44, valign: 'middle', color: ink.light }),
     pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 236, y: 22 }),
-  ])
-
-/** A bar with what there is of what is needed. */
-export const needBar = <const V extends string>(width: number, place: Props & { var?: V; name?: string }) =>
-  box({ width, height: 30, ...place, runtime: 'play/common/ProgBarBox' }, [
-    image({ skin: 'img/baseUI/Progress3bg.png', width, height: 30 }),
-    image({ name: 'pro', skin: 'img/baseUI/Progress3.png', x: 4, y: 5, width: width - 8, height: 20, runtime: 'uiScript/ProgBar' }),
-    words('', { ...outlined, name: 'lab', width, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
   ])

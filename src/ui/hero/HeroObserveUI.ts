@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { closeButton, ink, pictureButton, popup, words } from '../pieces'
+import { closeButton, iconTap, ink, pictureButton, popup, words } from '../pieces'
 import { pips, power, skills } from './pieces'
 
 const SLOT = 90
@@ -14,6 +14,9 @@ const at = (index: number, count: number, place: number) => ({
   height: SLOT,
 })
 const slot = <const V extends string>(name: V, skin: string, place: ReturnType<typeof at>) => image({ var: name, skin, ...place })
+/** One that knows more than its icon: what is worn depends on the hero. */
+const ownSlot = <const V extends string>(name: V, skin: string, place: ReturnType<typeof at>) =>
+  image({ var: name, skin, ...place }, [iconTap])
 const soul = <const P extends 1 | 2 | 3 | 4 | 5 | 6>(pos: P, frame: number) =>
   box({ var: `boxMG${pos}`, ...at(5, 6, pos - 1) }, [
     image({ skin: `img/Destiny/kuang${frame}.png`, width: SLOT, height: SLOT }),
@@ -44,16 +47,16 @@ export const HeroObserveUI = popup('英雄信息', { width: 690, height: 1176 },
   slot('boxTalent1', 'img/grid/bg_skill.png', at(1, 2, 1)),
   words('暂无天赋', { var: 'labTalent', y: section(1) + 30, width: 690, align: 'center', fontSize: 26 }),
   heading('zb', 2),
-  slot('imgEquip4', 'img/herocut/Kuang_3.png', at(2, 4, 0)),
-  slot('imgEquip3', 'img/herocut/Kuang_1.png', at(2, 4, 1)),
-  slot('imgEquip2', 'img/herocut/Kuang_4.png', at(2, 4, 2)),
-  slot('imgEquip1', 'img/herocut/Kuang_2.png', at(2, 4, 3)),
+  ownSlot('imgEquip4', 'img/herocut/Kuang_3.png', at(2, 4, 0)),
+  ownSlot('imgEquip3', 'img/herocut/Kuang_1.png', at(2, 4, 1)),
+  ownSlot('imgEquip2', 'img/herocut/Kuang_4.png', at(2, 4, 2)),
+  ownSlot('imgEquip1', 'img/herocut/Kuang_2.png', at(2, 4, 3)),
   heading('xy', 3),
   slot('boxRune1', 'img/grid/bg_Rune0.png', at(3, 2, 0)),
   slot('boxRune2', 'img/grid/bg_Rune0.png', at(3, 2, 1)),
   heading('xq', 4),
-  slot('boxFairy1', 'img/grid/bg_fairy0.png', at(4, 2, 0)),
-  slot('boxFairy2', 'img/grid/bg_fairy0.png', at(4, 2, 1)),
+  ownSlot('boxFairy1', 'img/grid/bg_fairy0.png', at(4, 2, 0)),
+  ownSlot('boxFairy2', 'img/grid/bg_fairy0.png', at(4, 2, 1)),
   heading('sh', 5),
   soul(1, 2),
   soul(2, 1),

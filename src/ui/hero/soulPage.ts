@@ -16,9 +16,10 @@ const setting = <const P extends 1 | 2 | 3 | 4 | 5 | 6>(pos: P, frame: number, w
     },
     [
       image({ name: 'imgBack', skin: `img/Destiny/kuang${frame}.png`, width: SIZE, height: SIZE }),
-      box({ name: 'boxCtn', x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }, [script('uiScript/ScaleClick')]),
+      box({ name: 'boxCtn', x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
       ...lock(SIZE, words),
       image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 84, y: -2 }),
+      script('uiScript/ScaleClick'),
     ],
   )
 

@@ -9,12 +9,13 @@ const medallion = image({ name: 'imgBack', skin: 'img/grid/bg_skill.png', width:
 const talent = <const P extends 0 | 1>(pos: P, x: number) =>
   box({ var: `box2Talent${pos}`, x, y: 96, width: SIZE, height: 260, runtime: 'play/hero/talent/TalentGrid' }, [
     medallion,
-    box({ name: 'boxCtn', x: 14, y: 14, width: SIZE - 28, height: SIZE - 28 }, [script('uiScript/ScaleClick')]),
+    box({ name: 'boxCtn', x: 14, y: 14, width: SIZE - 28, height: SIZE - 28 }),
     image({ name: 'imgAdd', skin: 'img/baseUI/strip_1.png', x: SIZE / 2, y: SIZE / 2, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false }),
     image({ name: 'imgLv', skin: 'img/baseUI/Progress5bg.png', x: 140, y: 140, width: 44, height: 44, mouseEnabled: false }, [
       label({ name: 'labLv', width: 44, height: 43, align: 'center', valign: 'middle', fontSize: 26, color: '#fff3cf' }),
     ]),
     words('', { name: 'labName', x: -40, y: SIZE + 12, width: SIZE + 80, align: 'center', fontSize: 28, color: ink.dark }),
+    script('uiScript/ScaleClick'),
   ])
 const dot = <const V extends string>(name: V, x: number) => redDot(name, { x: x + SIZE - 40, y: 100 })
 

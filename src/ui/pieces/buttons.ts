@@ -79,7 +79,7 @@ export const wordTab = <const D extends string = '', const B extends string = ''
       labelSize: 26,
       labelColors: '#ecd2a6,#fff3cf',
     },
-    [redDot(dot, { right: -4, top: -6 })],
+    [redDot(dot, { right: -4, top: -6 }), script('uiScript/ClickSound')],
   )
 
 /** The signs of the ways out of a page. */
@@ -129,3 +129,6 @@ export const attempts = <const V extends string, const B extends string = ''>(na
     pictureButton('img/baseUI/strip_1.png', { var: more, x: x + 64, y: 26, visible: !!more }),
   ])
 }
+
+/** For an icon that opens what there is to know about it. */
+export const iconTap = script('uiScript/ScaleClick', { soundName: 'se_icon_click.wav' })

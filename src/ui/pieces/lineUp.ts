@@ -97,3 +97,14 @@ export const lineUp = <const H extends LayoutNode>(hero: H, room = 0) =>
       runtime: 'uiScript/BMLabel',
     }),
   ] as const
+
+/** A hero's icon, the cover of the fallen, and a bar for what is left of his health. */
+export const heroHealth = (size: number, { x = 0, y = 0, cover = 'imgDead' } = {}) =>
+  [
+    box({ name: 'boxCtn', x, y, width: size, height: size }),
+    image({ name: cover, skin: 'img/baseUI/gai_die.png', x, y, width: size, height: size }, [
+      words('已阵亡', { ...outlined, width: size, height: size - 2, align: 'center', valign: 'middle', fontSize: 26 }),
+    ]),
+    image({ name: 'propHPBack', skin: 'img/baseUI/Progress3bg.png', x, y: y + size + 2, width: size }),
+    image({ name: 'progHP', skin: 'img/baseUI/Progress3.png', x: x + 3, y: y + size + 5, width: size - 6, runtime: 'uiScript/ProgBar' }),
+  ] as const

@@ -1,7 +1,8 @@
 /** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
 import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
-import { goldButton } from './buttons'
+import { blueButton, closeButton, goldButton } from './buttons'
 import { pack, rewards, row } from './rows'
+import { popup } from './screens'
 import { ink, timeLeft, words } from './text'
 
 const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
@@ -28,6 +29,32 @@ export const questPage = <const R extends LayoutNode>(
 /** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */
 export const packPage = <const R extends string>(skin: string, runtime: R) =>
   view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, list(rows, pack({ width: 710, height: 130, runtime }))] as const)
+
+/** The same packs in a popup. */
+export const packPopup = <const R extends string>(runtime: R, caption = '购买') =>
+  popup(caption, { width: 680, height: 780 }, [
+    list({ ...rows, x: 30, width: 620, top: 72, bottom: 44 }, pack({ width: 620, height: 130, runtime })),
+    closeButton(),
+  ] as const)
+
+const sentence = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
+
+/** Asks whether something shall be bought, with the cost within the sentence; below it there is room from 180 to 240. A `CostAskMan` drives it. */
+export const costAsk = <const C extends readonly LayoutNode[]>(caption: string, child: C) =>
+  popup(caption, { width: 680, height: 370 }, [
+    box({ var: 'moneyTip0', y: 126, width: 680, height: 44, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
+      box({ name: 'midBox', centerX: 0, height: 44 }, [
+        words('是否确定花费', sentence),
+        box({ name: 'moneyType', width: 44, height: 44 }),
+        words('', { ...sentence, name: 'moneyValue', color: ink.accent }),
+        words('', { ...sentence, var: 'pointTip' }),
+      ]),
+    ]),
+    ...child,
+    blueButton('取消', { var: 'btnCancel', x: 200, y: 286 }),
+    goldButton('确定', { var: 'btnSure', x: 480, y: 286 }),
+    closeButton(),
+  ] as const)
 
 const day = (n: number, place: Props) =>
   row({ ...place, name: `box${n}`, width: 158, height: 186, runtime: 'play/offer/DayCell' }, [

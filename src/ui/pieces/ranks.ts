@@ -1,5 +1,6 @@
 /** Who stands where: rankings, and two players against each other. */
 import { box, image, label, type LayoutNode, type Props } from '../../engine'
+import { pictureButton } from './buttons'
 import { row } from './rows'
 import { ink, type Named, outlined, words } from './text'
 
@@ -101,6 +102,17 @@ export const guildRow = <
     state,
   )
 
+const thumb = image({ skin: 'img/baseUI/zan.png', x: 10, y: 4, width: 40, height: 40 }),
+  count = { x: 54, width: 52, height: 46, valign: 'middle', fontSize: 26, color: ink.dark } as const
+/** At the right end of a row: gives the player a thumb, and tells how many he has got. An `AdmireCell` fills it. */
+export const thumbButton = pictureButton('img/champion/btn.png', { name: 'btnAdmired', x: 566, y: 59, width: 110, height: 52 }, [
+  thumb,
+  words('', { ...count, name: 'admiredTimes' }),
+])
+/** There in the player's own row: how many he has got. */
+export const thumbs = <const B extends string, const N extends string>(name: B, number: N) =>
+  box({ var: name, x: 511, y: 33, width: 110, height: 52 }, [thumb, words('', { ...count, var: number })])
+
 /** Marks the row below a ranking as the player's own; its place then stands `below` the mark. */
 export const ownMark = image({ skin: 'img/baseUI/table_1.png', x: 2, y: 2, width: 70, height: 70 })
 export const below = { y: 16 }
@@ -114,14 +126,24 @@ export const ownRank = <const C extends readonly LayoutNode[], const I extends s
   values: C,
 ) => rankRow(place, [{ var: index, ...below }, { var: head }, { var: name }], [...values, ownMark] as const, 1)
 
-/** Two players face to face, 400 x 130, for cells: heads and names by number, and over the heads who has won. */
-export const versus = (place: Props) =>
+const mark = (name: string, picture: string, side: number, marks: string) =>
+  image({
+    name: marks === 'both' ? `${name}${side}` : name,
+    skin: `img/baseUI/${picture}.png`,
+    x: side ? 340 : -4,
+    y: -6,
+    width: 60,
+    height: 60,
+    visible: false,
+  })
+
+/** Two players face to face, 400 x 130, for cells: heads and names by number, and over the heads who has won. @param marks of which sides; the left one's alone have no number */
+export const versus = (place: Props, marks: 'both' | 'left' = 'both') =>
   box({ width: 400, height: 130, ...place }, [
     ...[0, 1].flatMap(i => [
       box({ name: `playerHeadBox${i}`, x: i ? 280 : 30, width: 90, height: 90 }),
       words('', { name: `playerName${i}`, x: i ? 230 : -20, y: 98, width: 190, align: 'center', fontSize: 22, color: ink.dark }),
-      image({ name: `winTag${i}`, skin: 'img/baseUI/vitory.png', x: i ? 340 : -4, y: -6, width: 60, height: 60, visible: false }),
-      image({ name: `failTag${i}`, skin: 'img/baseUI/fail.png', x: i ? 340 : -4, y: -6, width: 60, height: 60, visible: false }),
+      ...(marks === 'both' || !i ? [mark('winTag', 'vitory', i, marks), mark('failTag', 'fail', i, marks)] : []),
     ]),
     image({ skin: 'img/baseUI/VS.png', x: 200, y: 46, anchorX: 0.5, anchorY: 0.5 }),
   ])

@@ -34,6 +34,19 @@ export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
     pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
   ])
 
+const ofCost = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
+
+/** What a button costs against what there is, in the middle of its place. */
+export const costLine = <const V extends string>(name: V, place: Props, caption = '') =>
+  box({ width: 260, height: 44, mouseEnabled: false, ...place, var: name, runtime: 'play/common/cell/MoneyCell' }, [
+    box({ name: 'midBox', centerX: 0, height: 44 }, [
+      words(caption, { ...ofCost, color: ink.body }),
+      box({ name: 'moneyType', width: 44, height: 44 }),
+      words('', { ...ofCost, name: 'hasValue' }),
+      words('', { ...ofCost, name: 'moneyValue' }),
+    ]),
+  ])
+
 /** Several of them, in the middle. */
 export const costs = <const V extends string>(name: V, place: Props) =>
   list({ height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' }, costCell())
@@ -166,7 +179,15 @@ export const chestBar = <
     ),
   ])
 /** 0, 1 and so on below N. */
-type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
+export type Below<N extends number, A extends 0[] = []> = A['length'] extends N ? never : A['length'] | Below<N, [...A, 0]>
+
+/** A bar with what there is of what is needed. */
+export const needBar = <const V extends string>(width: number, place: Props & { var?: V; name?: string }) =>
+  box({ width, height: 30, ...place, runtime: 'play/common/ProgBarBox' }, [
+    image({ skin: 'img/baseUI/Progress3bg.png', width, height: 30 }),
+    image({ name: 'pro', skin: 'img/baseUI/Progress3.png', x: 4, y: 5, width: width - 8, height: 20, runtime: 'uiScript/ProgBar' }),
+    words('', { ...outlined, name: 'lab', width, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
+  ])
 
 /** In place of a list that has nothing to show: what there is none of yet. */
 export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)

@@ -1,7 +1,7 @@
 /** The frames of whole screens. */
-import { box, button, image, type LayoutNode, panel, script, tab, view } from '../../engine'
+import { box, button, image, label, type LayoutNode, list, panel, script, tab, view } from '../../engine'
 import { closeButton, redDot } from './buttons'
-import { title } from './text'
+import { ink, title, words } from './text'
 
 export interface Size {
   width: number
@@ -31,6 +31,16 @@ export const popup = <const C extends readonly LayoutNode[]>(caption: string, { 
     ...child,
   ] as const)
 
+/** A scroll with a picture of 722 x 180 at its head, which tells its name: content starts 190 below the top and ends 50 above the bottom. */
+export const bannerPopup = <const C extends readonly LayoutNode[]>(picture: string, height: number, child: C) =>
+  view({ width: 750, height, centerX: 0, centerY: 0 }, [
+    box({ left: 18, right: 18, top: 0, bottom: 0 }, scroll.slice(0, 1)),
+    image({ var: 'imgBanner', skin: picture, x: 14, y: 6, width: 722, height: 180 }),
+    box({ left: 18, right: 18, top: 0, bottom: 0, mouseThrough: true }, scroll.slice(1, 3)),
+    ...child,
+    closeButton(),
+  ] as const)
+
 /**
  * What has grown or was won: its title on a ribbon before a turning light, and a dark panel, on which text is light.
  * Content starts 70 below the top. A tap anywhere closes it. `titleName` is the field of a title that changes.
@@ -49,6 +59,25 @@ export const celebration = <const C extends readonly LayoutNode[], const T exten
     ...child,
     image({ var: 'labClose', skin: 'img/Palace/word.png', centerX: 0, bottom: -64 }),
   ] as const)
+
+const GAINED = '#9be36a'
+const arrow = (x: number, y: number, name = '') => image({ name, skin: 'img/baseUI/arrow_3.png', x, y, width: 44, height: 28 })
+const attribute = box({ width: 560, height: 46, runtime: 'play/common/AttrCell' }, [
+  words('', { name: 'labType', width: 190, fontSize: 28, color: ink.light }),
+  words('', { name: 'labValue', x: 190, width: 130, fontSize: 28, align: 'right', color: ink.light }),
+  arrow(346, 5, 'imgGrow'),
+  words('', { name: 'labNextValue', x: 416, width: 140, fontSize: 28, bold: true, color: GAINED }),
+])
+/** Celebrates a new level, with the attributes before and after. `caption` says what kind of level, `now` names the label of the new one; `showRise` fills it. */
+export const levelRise = <const N extends string>(titleSkin: string, caption: string, now: N) =>
+  celebration(titleSkin, 346, [
+    label({ var: 'title', y: 70, width: 750, fontSize: 30, bold: true, align: 'center', color: '#ffe6a3' }),
+    words(caption, { x: 95, y: 128, fontSize: 28, color: ink.light }),
+    words('', { var: 'preLevel', x: 285, y: 128, width: 130, fontSize: 28, align: 'right', color: ink.light }),
+    arrow(441, 133),
+    words('', { var: now, x: 511, y: 128, width: 140, fontSize: 28, bold: true, color: GAINED }),
+    list({ var: 'listAttr', x: 95, y: 178, width: 560, height: 138, vScrollBarSkin: ' ' }, attribute),
+  ])
 
 /**
  * A full screen between the bars, as high as the phone lets it be: paper from x 21 to 649, from 119 below the top to 153 above the bottom,

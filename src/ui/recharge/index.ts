@@ -1,7 +1,10 @@
 import { box, image, view } from '../../engine'
 import { goldButton, hub, rewards } from '../pieces'
 
+export * from './DailyGiftUI'
+export * from './GiftUI'
 export * from './PayUI'
+export * from './PrivilegeShopUI'
 export * from './VipUI'
 
 export const RechargeUI = hub([

@@ -3,9 +3,9 @@ import { UIEffect } from '../../../engine/anim'
 import { ResMan } from '../../../frame/ResMan'
 import { ResType } from '../../../frame/ResType'
 import { StrUtil } from '../../../frame/util/StrUtil'
-import { SoundMan } from '../../../frame/SoundMan'
 import type { Item, ItemTpl } from '../../../frame/util/TplQuery'
 import { ItemType } from '../../../protocol'
+import { ClickSound } from '../../../uiScript/ClickSound'
 import { ScaleClick } from '../../../uiScript/ScaleClick'
 import { ItemTips } from '../../Managers'
 import { StrokeTextUtil } from '../StrokeTextUtil'
@@ -86,9 +86,11 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
   override react(event: TapEvent): void {
     if (event.type === 'click' && this.canOprate) this.onClick(event)
     // most icons are never pressed, and do without the effect
-    if (event.type !== 'press' || !this.scaleClick || this.pressable) return
+    if (event.type !== 'press' || this.pressable) return
     this.pressable = true
-    new ScaleClick().attach(this)
+    const click = new (this.scaleClick ? ScaleClick : ClickSound)()
+    click.soundName = 'se_icon_click.wav'
+    click.attach(this)
   }
 
   /** For subclasses: the sizes in which they are drawn. */
@@ -137,7 +139,6 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
 
   /** Opens what there is to know about the item. */
   protected onClick(event: TapEvent): void {
-    SoundMan.playSound('se_icon_click.wav')
     event.stop()
     this.showTip?.(this.info, LOOKED_AT)
   }

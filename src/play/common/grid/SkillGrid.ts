@@ -2,7 +2,6 @@ import { TplMan } from '../../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../../protocol/tables'
 import { ResMan } from '../../../frame/ResMan'
 import { ResType } from '../../../frame/ResType'
-import { SoundMan } from '../../../frame/SoundMan'
 import { SkillTipsMan } from '../../skill/SkillTipsMan'
 import { ItemGrid } from './ItemGrid'
 import type { TapEvent } from '../../../engine'
@@ -23,7 +22,6 @@ export class SkillGrid extends ItemGrid {
   }
 
   protected override onClick(event: TapEvent): void {
-    SoundMan.playSound('se_icon_click.wav')
     event.stop()
     SkillTipsMan.show(this.info)
   }

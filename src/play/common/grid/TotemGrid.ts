@@ -1,5 +1,4 @@
 import type { TapEvent } from '../../../engine'
-import { SoundMan } from '../../../frame/SoundMan'
 import type { Item } from '../../../frame/util/TplQuery'
 import { TotemTipsMan } from '../../hero/totem/TotemTipsMan'
 import { ItemGrid } from './ItemGrid'
@@ -16,7 +15,6 @@ export class TotemGrid extends ItemGrid<Item & { grade: number }> {
   }
 
   protected override onClick(event: TapEvent): void {
-    SoundMan.playSound('se_icon_click.wav')
     event.stop()
     TotemTipsMan.getIns().show(this.info)
   }

@@ -1,6 +1,6 @@
 import { AttrType } from '../../../frame/util/AttrType'
 import type { Bodies } from '../../../protocol'
-import { LevelUpResultMan } from '../../common/LevelUpResultMan'
+import { compareAttrs, LevelUpResultMan } from '../../common/LevelUpResultMan'
 import { Managers } from '../../Managers'
 import { TotemGradeUp } from './TotemGradeUp'
 import { TotemStore } from './TotemStore'
@@ -16,11 +16,6 @@ export function oneTotemDataRec({ item, isLevelUp }: Bodies['17.2']): void {
   if (item.grade > grade) TotemGradeUp.getIns().show(item.tid, item.grade)
   TotemStore.updateTotemData(item)
   if (!isLevelUp) return
-  const after = TotemStore.getTotalAttr(totem),
-    attrs = AttrType.sort(AttrType.attrDic2Arr({ ...before, ...after })).map(({ type, value }) => ({
-      type,
-      value: before[type] ?? 0,
-      nextValue: value,
-    }))
+  const attrs = compareAttrs(before, TotemStore.getTotalAttr(totem))
   LevelUpResultMan.getIns().openUpUi(LevelUpResultMan.getShowData(baseTpl.name, level, item.level, attrs))
 }

@@ -1,0 +1,55 @@
+import {
+  ActHeroBackMsg,
+  ActivityMsg,
+  CombinedSerMsg,
+  DailyLimitMsg,
+  EliteCallMsg,
+  LimitEliteCallMsg,
+  SoulUpMsg,
+  SummerMsg,
+  WorldBossMsg,
+} from '../../../src/protocol'
+import { FuncId } from '../../../src/protocol/FuncId'
+import { packs as tables } from '../../templates/events/packs'
+import { afterMerge, runOf, summer } from '../calendar'
+import { packs as sold } from '../offers'
+import type { Feature } from '../Player'
+
+const asRwd = <R extends { propStr: string }>(rows: readonly R[]) => rows.map(row => ({ ...row, rwd: row.propStr }))
+
+/** Packs that are sold during events, a line each. */
+export const packs: Feature[] = [
+  sold({
+    data: ActivityMsg.ACTSHOP_DATA_REC,
+    claim: ActivityMsg.ACTSHOP_PRIZE_REQ,
+    rows: tables.ACT_SHOP_GOODS,
+    during: runOf(FuncId.ACT_SHOP),
+  }),
+  sold({ data: DailyLimitMsg.DATA_REC, rows: asRwd(tables.DAILY_LIMIT_PRIZE), during: runOf(FuncId.DAILY_LIMIT) }),
+  sold({
+    data: ActivityMsg.WEEK_SHOP_REC,
+    claim: ActivityMsg.WEEK_SHOP_BUY_REQ,
+    rows: tables.ACT_WEEKSHOP_GOODS,
+    during: runOf(FuncId.CYCLE_WEEK_LIMIT),
+  }),
+  sold({ data: WorldBossMsg.SHOP_DATA_REC, rows: tables.WORLD_BOOS_SHOP, during: runOf(FuncId.WORLD_BOSS_SHOP) }),
+  sold({ data: SummerMsg.SHOP_DATA_REC, write: data => ({ data }), rows: tables.SUMMER_SHOP, during: summer }),
+  sold({ data: CombinedSerMsg.SHOP_DATA_REC, rows: tables.COM_SER_SHOP, during: afterMerge }),
+  sold({ data: EliteCallMsg.HERO_SHOP_REC, rows: asRwd(tables.ELITECALL_SHOP_PRIZE), during: runOf(FuncId.ELITE_SHOP_CALL) }),
+  sold({
+    data: LimitEliteCallMsg.HERO_SHOP_REC,
+    claim: LimitEliteCallMsg.HERO_SHOP_TID_REQ,
+    rows: tables.LIMITELITECALLSHOP,
+    during: runOf(FuncId.GIFT_LINGYU),
+  }),
+  sold({
+    data: LimitEliteCallMsg.DATA_REC,
+    claim: LimitEliteCallMsg.UP_SHOP_REQ,
+    rows: tables.LIMITELITECALLUPSHOP,
+    during: runOf(FuncId.LIMIT_HERO_CALL),
+  }),
+  sold({ data: ActHeroBackMsg.DATA_REC, rows: tables.ACT_HEROBACK_SHOP, during: runOf(FuncId.LIMIT_BACK) }),
+  sold({ data: ActivityMsg.TIMECHANGE_SHOP_REC, rows: tables.ACT_TIMECHANGE_GOODS, during: runOf(FuncId.LIMIT_CHANGE) }),
+  sold({ data: ActivityMsg.SECRET_SHOP_REC, rows: tables.ACT_SECRET_GOODS, during: runOf(FuncId.SECRETBOX) }),
+  sold({ data: SoulUpMsg.DATA_REC, claim: SoulUpMsg.PROP_REQ, rows: tables.ACT_SOULUP_GOODS, during: runOf(FuncId.SOUL_CALL_UP) }),
+]

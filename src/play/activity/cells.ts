@@ -1,0 +1,13 @@
+/** The classes that layouts name by their paths. */
+export { QuestCell as 'play/activity/actTask/ActTaskCell' } from '../common/QuestCell'
+export { QuestCell as 'play/combinedSer/comSerTask/ComSerTaskCell' } from '../common/QuestCell'
+export { PackCell as 'play/activity/actShop/ActShopCell' } from '../offer/PackCell'
+export { PackCell as 'play/activity/ActDailyLimitCell' } from '../offer/PackCell'
+export { PackCell as 'play/activity/ActivityLuckBagCell' } from '../offer/PackCell'
+export { PackCell as 'play/actGiftLinYu/ActGiftLingYuCell' } from '../offer/PackCell'
+export { PackCell as 'play/activity/actWeekShop/ActWeekShopCell' } from '../offer/PackCell'
+export { PackCell as 'play/worldBoss/ActWBMallCell' } from '../offer/PackCell'
+export { PackCell as 'play/activity/actHeroBack/ActHeroBack1Cell' } from '../offer/PackCell'
+export { PackCell as 'play/limitSkin/LimitSkinBagCell' } from '../offer/PackCell'
+export { PackCell as 'play/actSoulUp/ActSoulUpShopCell' } from '../offer/PackCell'
+export { PackCell as 'play/activity/limitEliteCall/LimitEliteUpShopCell' } from '../offer/PackCell'

@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, tap } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { TplMan } from '../../frame/tpl/TplMan'
+import { type Act, ActivityMsg, ActTaskMsg, DailyLimitMsg, WorldBossMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { GameAction } from '../action/GameAction'
+import { type Feature, Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { run } from './run'
+
+enterWorld()
+const { limitTimeMan, mainCityMan, actShopMan, actDailyLimitMan, actWeekShopMan } = Managers
+gm('level', 100)
+LevelUpMan.getIns().closeUI()
+
+/** The signs of the holder that can be seen, by their pictures. */
+const signs = () =>
+  limitTimeMan.uiView.tabMain.children.flatMap(tab =>
+    tab.visible ? [/\d+/.exec((tab.getChildByName('sign') as unknown as { skin: string }).skin)![0]] : [],
+  )
+
+test('the end of a run is told by the record, by days of the server, or as a date', () => {
+  const rows: Record<number, object> = {
+      1: { endDay: 7, endTime: '24:00' },
+      2: { endTime: '2024-07-10 05:00:00' },
+    },
+    find = vi.spyOn(TplMan, 'getTplInfo').mockImplementation(((_table: string, id: number) => rows[id] ?? null) as never)
+  GameData.getIns().openSrvTimeBase = new Date(2024, 6, 1, 15).getTime()
+  const cases: [record: Act, end?: Date][] = [
+    [{ activityId: 1 }, new Date(2024, 6, 8)],
+    [{ activityId: 2 }, new Date(2024, 6, 10, 5)],
+    [{ activityId: 1, end: new Date(2024, 6, 3).getTime() }, new Date(2024, 6, 3)],
+    [{ activityId: 0, end: 0 }],
+    [{ activityId: 3 }],
+  ]
+  for (const [record, end] of cases) expect([record, run('ACT_SHOP_BASE')(record)?.end]).toEqual([record, end?.getTime()])
+  find.mockRestore()
+})
+
+test('behaviours lead to their pages, and say why not while these are closed', () => {
+  const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
+  const cases: [action: number, weeks: number[], target: Feature][] = [
+    [61, [1, 2, 3, 4], 'limitTimeMan'],
+    [73, [1, 2, 3, 4], 'notepadMan'],
+    [78, [2], 'eliteCallMan'],
+    [82, [4], 'actSecretBoxMall'],
+    [88, [3], 'limitEliteCallMan'],
+  ]
+  for (const week of [1, 2, 3, 4]) {
+    if (week > 1) gm('eventWeek', week)
+    for (const [action, weeks, target] of cases) {
+      GameAction.do(action)
+      pass(16)
+      expect([week, action, Managers[target].isOpen]).toEqual([week, action, weeks.includes(week)])
+      if (!weeks.includes(week)) expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
+      mainCityMan.openUI()
+    }
+  }
+})
+
+test('an event that ends gives way to the next one, a new one hangs its sign beside it, and after the last one the city stands there', () => {
+  gm('eventWeek', 1)
+  const begin = GameData.getIns().serverTime,
+    tell = (id: string, funcId: number, seconds: number) =>
+      LogicModule.exeMsg(id, { activityId: seconds && funcId * 1000 + 1, end: seconds && begin + seconds * 1000, items: [] })
+  LogicModule.exeMsg(ActTaskMsg.DATA_REC, { data: [] })
+  for (const id of [WorldBossMsg.EXCHANGE_DATA_REC, WorldBossMsg.SHOP_DATA_REC]) tell(id, 0, 0)
+  tell(ActivityMsg.WEEK_SHOP_REC, FuncId.CYCLE_WEEK_LIMIT, 0)
+  tell(ActivityMsg.ACTSHOP_DATA_REC, FuncId.ACT_SHOP, 5)
+  tell(DailyLimitMsg.DATA_REC, FuncId.DAILY_LIMIT, 10)
+  const state = () => [signs(), [actShopMan, actDailyLimitMan, actWeekShopMan].findIndex(({ isOpen }) => isOpen)]
+  pass(16)
+  tap(mainCityMan.uiView.btnLimitTime)
+  expect(state()).toEqual([['1056', '1057'], 0])
+  pass(5000)
+  expect(state()).toEqual([['1057'], 1])
+  tell(ActivityMsg.WEEK_SHOP_REC, FuncId.CYCLE_WEEK_LIMIT, 12)
+  pass(16)
+  expect(state()).toEqual([['1057', '1064'], 1])
+  pass(5000)
+  expect(state()).toEqual([['1064'], 2])
+  pass(2000)
+  expect([limitTimeMan.isOpen, mainCityMan.isOpen, mainCityMan.uiView.btnLimitTime.visible]).toEqual([false, true, false])
+})

@@ -1,0 +1,156 @@
+import { expect, test, vi } from 'vitest'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { ComRwdMan } from '../common/ComRwdMan'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { Managers } from '../Managers'
+import { ExchangeBuyMan } from '../shop/ExchangeBuyMan'
+import { ArenaDataMan } from './ArenaDataMan'
+import { ArenaRecordMan } from './ArenaRecordMan'
+import { ArenaStore } from './ArenaStore'
+import { ArenaVitOrFaMan } from './ArenaVitOrFaMan'
+
+enterWorld()
+const { arena: man, battleMan, noticeMan } = Managers,
+  result = ArenaVitOrFaMan.getIns(),
+  purchase = ExchangeBuyMan.getIns(),
+  records = ArenaRecordMan.getIns(),
+  notice = vi.spyOn(noticeMan, 'showNotice')
+gm('level', 80)
+LevelUpMan.getIns().closeUI()
+pass(500)
+man.openUI()
+pass(16)
+
+const ui = man.uiView,
+  foe = (i: number) => ui.fightList.getCell(i)!,
+  tickets = () => ItemUtil.getNumByItemStr('3:100024:1'),
+  /** Free challenges, tickets, challenges of the week. */
+  state = () => [ArenaStore.data!.free, tickets(), ArenaStore.data!.week],
+  onTab = (tab: number) => {
+    tap(ui.tabType.getChildByName(`item${tab}`)!)
+    pass(16)
+  },
+  thanks = () => {
+    pass(500)
+    ComRwdMan.prototype.closeUI.call(Managers.comRwdMan)
+  }
+
+test('a fight is watched, its result leads back; a skipped one shows only how it ended', () => {
+  gm('gain', '3:100024:2')
+  thanks()
+  const own = tickets()
+  expect(textOf(foe(0))).toMatch(/^\d+ \S+ 积分:\d+ 战力: \d+ 免费挑战$/)
+  tap(foe(0).getChildByName('btnFreeFight')!)
+  expect([battleMan.isOpen, result.isOpen, ...state()]).toEqual([true, false, 2, own, 0])
+  pass(16)
+  battleMan.skip()
+  pass(16)
+  expect([result.isOpen, ...state()]).toEqual([true, 1, own, 1])
+  expect(textOf(result.uiView)).toMatch(/^当前战斗：演武场 80 青岚 \d+ -?\d+ \d+ \S+ \d+ -?\d+ .*10秒后关闭$/)
+  pass(10_000)
+  expect([result.isOpen, battleMan.isOpen, man.isOpen]).toEqual([false, false, true])
+
+  tap(ui.btnFightSkip)
+  const watched = vi.spyOn(battleMan, 'watchBattle')
+  tap(foe(0).getChildByName('btnFreeFight')!)
+  pass(16)
+  expect([result.isOpen, watched.mock.calls.length, ...state()]).toEqual([true, 0, 0, own, 2])
+  tap(result.uiView.btnCancel)
+  pass(16)
+  expect(textOf(foe(0))).toMatch(/1挑战$/)
+  tap(foe(0).getChildByName('btnMoneyFight')!)
+  pass(16)
+  tap(result.uiView.btnSure)
+  expect(state()).toEqual([0, own - 1, 3])
+})
+
+test('a skipped fight whose question is lost with the connection ends all the same, and once', () => {
+  const before = state()
+  answerLate()
+  tap(foe(1).getChildByName('btnMoneyFight')!)
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  pass(5000)
+  expect([lost.mock.lastCall, result.isOpen]).toEqual([['4.7', { funcId: 1090, skip: true }], false])
+  lost.mockRestore()
+  answerLate(0)
+  LogicModule.sendCmd('socket_reconnected')
+  pass(16)
+  expect([result.isOpen, state()]).toEqual([true, [0, (before[1] as number) - 1, (before[2] as number) + 1]])
+  tap(result.uiView.btnSure)
+})
+
+test('without a ticket the purchase opens, up to what the VIP level allows', () => {
+  gm('gain', '0:1:10000')
+  thanks()
+  for (let left = tickets(); left; left--) {
+    tap(foe(0).getChildByName('btnMoneyFight')!)
+    pass(16)
+    tap(result.uiView.btnSure)
+  }
+  tap(foe(0).getChildByName('btnMoneyFight')!)
+  expect([purchase.isOpen, textOf(purchase.uiView)]).toEqual([true, expect.stringMatching(/演武券 50 限购\d+个/)])
+  const allowed = GameData.getIns().master.vipTpl!.arenaPropBuyTimes
+  tap(purchase.uiView.subAndAdd.getChildByName('btnMax')!)
+  tap(purchase.uiView.btnBuy)
+  pass(16)
+  expect([tickets(), ArenaStore.ticketBuyTime]).toEqual([allowed, allowed])
+  thanks()
+  tap(ui.btnFightAdd)
+  expect(textOf(purchase.uiView)).toContain('限购0个')
+  tap(purchase.uiView.btnBuy)
+  expect([purchase.isOpen, tickets()]).toEqual([false, allowed])
+})
+
+test('a thumb counts at once, stays dark, and goes to everybody once a day; the own place has its prize', () => {
+  onTab(1)
+  const row = () => ui.rankList.getCell(1)!,
+    thumb = () => row().getChildByName('btnAdmired')!,
+    count = () => Number(textOf(thumb())),
+    before = count()
+  answerLate()
+  tap(thumb())
+  man.draw()
+  expect([count(), thumb().disabled]).toEqual([before + 1, true])
+  pass(300)
+  answerLate(0)
+  onTab(0)
+  onTab(1)
+  expect([count(), thumb().disabled, ArenaStore.data!.admired.length]).toEqual([before + 1, true, 1])
+
+  onTab(2)
+  const { rank } = ArenaStore.data!
+  expect([ui.prizeMyRank.text, ui.prizeMyList.array!.length, ui.dayTipLab.visible, ui.seasonTipBox.visible]).toEqual([
+    `${rank + 1}`,
+    3,
+    true,
+    false,
+  ])
+  onTab(3)
+  expect([ui.dayTipLab.visible, ui.seasonTipBox.visible]).toEqual([false, true])
+  onTab(0)
+})
+
+test('an opponent tells of his heroes; records tell how fights ended, and show them again; refreshes need a pause', () => {
+  const data = ArenaDataMan.getIns(),
+    names = ArenaStore.foes.map(({ ms }) => ms.profile.name)
+  tap(foe(0), -260, -40)
+  expect([data.isOpen, textOf(data.uiView)]).toEqual([true, expect.stringContaining(names[0])])
+  data.closeUI()
+  tap(ui.btnRecord)
+  pass(16)
+  const first = records.uiView.recordList.getCell(0)!
+  expect(textOf(first)).toMatch(/青岚 .* 进攻(成功|失败) \d{4}-\d\d-\d\d \d\d:\d\d:\d\d [+-]\d+$/)
+  tap(first.getChildByName('btnWatch')!)
+  expect(battleMan.isOpen).toBe(true)
+  battleMan.closeUI()
+  records.closeUI()
+
+  tap(ui.btnFightRefresh)
+  pass(16)
+  expect(ArenaStore.foes.map(({ ms }) => ms.profile.name)).not.toEqual(names)
+  tap(ui.btnFightRefresh)
+  expect(notice).toHaveBeenLastCalledWith('你点击过于频繁，3s再试！')
+})

@@ -1,0 +1,226 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { ItemUtil } from '../../frame/util/ItemUtil'
+import { type PalaceCell, PalaceCellType } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { cellsOf, type MapStyle } from '../../ui/palace/map'
+import { BattleFailMan } from '../battle/BattleFailMan'
+import { BattleVictoryMan } from '../battle/BattleVictoryMan'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { PositionStore } from '../position/PositionStore'
+import type { GuestEntry } from '../trial/GuestPositionMan'
+import { compareBy, heroOrders } from './view/heroOrder'
+import { PalaceAidMan } from './view/PalaceAidMan'
+import { PalaceBossMan } from './view/PalaceBossMan'
+import { PalaceBuffChooseMan } from './view/PalaceBuffChooseMan'
+import { PalaceChooseMan } from './view/PalaceChooseMan'
+import { PalaceCureMan } from './view/PalaceCureMan'
+import { PalaceLifeMan } from './view/PalaceLifeMan'
+import { PalacePositionMan } from './view/PalacePositionMan'
+import { PalaceShopMan } from './view/PalaceShopMan'
+import { PalaceTongGMan } from './view/PalaceTongGMan'
+
+const player = enterWorld(),
+  { palaceMan, battleMan, noticeMan, comRwdMan } = Managers,
+  { bag, master } = GameData.getIns(),
+  boss = PalaceBossMan.getIns(),
+  told = vi.spyOn(noticeMan, 'showNotice'),
+  run = () => palaceMan.run!,
+  statesOf = (...xs: number[]) => xs.map(x => run().cells[x].state),
+  next = (type?: number) => run().cells.find(cell => cell.state === 1 && (!type || cell.type === type))!
+LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+
+/** Taps a cell on the map. */
+function tapCell({ x }: PalaceCell) {
+  const [map] = palaceMan.uiView[`mapContent${run().style as MapStyle}`].children
+  pass(600)
+  tap(map.getChildByName<Sprite>(`${cellsOf(run().style as MapStyle)[x].name}EventBox`)!)
+}
+/** Fights for a cell, from its popup to the closed result. */
+function fight(cell: PalaceCell): boolean {
+  tapCell(cell)
+  tap(boss.uiView.kaizhanBtn)
+  expect([boss.isOpen, battleMan.funcId]).toEqual([false, FuncId.MAZE])
+  LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
+  const won = BattleVictoryMan.getIns().isOpen
+  if (won) BattleVictoryMan.getIns().closeUI()
+  else BattleFailMan.getIns().closeUI()
+  pass(16)
+  return won
+}
+/** Chooses the first talisman. */
+function chooseTalisman() {
+  const { list } = PalaceBuffChooseMan.getIns().uiView
+  tap(list.getCell(0)!.getChildByName('ContentBox')!.getChildByName('btnImg')!)
+  pass(600)
+}
+/** Brings the team before a cell of a type that lies on the next row. */
+function reach(type: number): PalaceCell {
+  for (let i = 0; i < 200; i++) {
+    gm('maze', 1 + (Math.floor(i / 9) % 3), i % 9)
+    if (next(type)) return next(type)
+  }
+  throw new Error(`no cell of type ${type}`)
+}
+
+test('a run begins with the choice of its difficulty, which no tap beside it closes', () => {
+  palaceMan.openUI()
+  pass(16)
+  expect([textOf(palaceMan.uiView.labTitle), statesOf(0, 1, 2, 3)]).toEqual(['天界迷宫·一层', [1, 0, 0, 0]])
+  tapCell(run().cells[1])
+  expect(told.mock.lastCall).toEqual(['尚未到达'])
+  tapCell(run().cells[0])
+  const choose = PalaceChooseMan.getIns()
+  tap(choose.uiView, 0, 560)
+  expect(choose.isOpen).toBe(true)
+  tap(choose.uiView.hardBtn)
+  expect([choose.isOpen, run().difficulty, statesOf(0, 1, 2, 3)]).toEqual([false, 2, [2, 1, 1, 0]])
+})
+
+test('a guard is worn down in two fights, and leaves a talisman; the others of his row are passed by', () => {
+  const weakest = bag.hero.list.reduce((weak, hero) => (hero.level < weak.level ? hero : weak)),
+    cell = next()
+  LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: weakest.idHex!, pos: 1 }] })
+  expect(fight(cell)).toBe(false)
+  // coming back heals no wounds
+  player.enter()
+  expect([run().hp[weakest.idHex!], Object.keys(run().cells[cell.x].foes!).length]).toEqual([0, 5])
+
+  tapCell(cell)
+  tap(boss.uiView.kaizhanBtn)
+  expect([boss.isOpen, told.mock.lastCall]).toEqual([true, ['至少需要上阵一个英雄']])
+  tap(boss.uiView.buzhengBtn)
+  const panel = PalacePositionMan.getIns()
+  expect(panel.uiView.btnBattle.label).toBe('保存布阵')
+  tap(panel.uiView.btnOneKey)
+  tap(panel.uiView.btnBattle)
+  expect([panel.isOpen, PositionStore.getHeroIdHexArr(FuncId.MAZE).length]).toEqual([false, 5])
+  boss.closeUI()
+  const { p4 } = master.wallet
+  expect(fight(cell)).toBe(true)
+  expect([master.wallet.p4 - p4, run().cells[cell.x].offers?.length, statesOf(1, 2)]).toEqual([20, 3, [1, 1]])
+
+  // the choice waits, also after a new login
+  PalaceBuffChooseMan.getIns().closeUI()
+  player.enter()
+  tapCell(cell)
+  const [offered] = run().cells[cell.x].offers!
+  chooseTalisman()
+  expect([run().fuZhao, run().at, statesOf(1, 2, 3, 4, 5)]).toEqual([[offered], 1, [2, 3, 1, 1, 0]])
+})
+
+test('a chest pays once, however often it is tapped', () => {
+  const cell = reach(PalaceCellType.CHEST),
+    stars = () => ItemUtil.getNumByItemStr('3:100065:0'),
+    before = stars()
+  tapCell(cell)
+  comRwdMan.closeUI()
+  LogicModule.sendMsg('33.13', { x: cell.x, index: 0 })
+  expect([stars() - before, run().at]).toEqual([2 * (2 + run().level), cell.x])
+})
+
+test('a hired hero stands in list, line-up and fight', () => {
+  const cell = reach(PalaceCellType.AID)
+  tapCell(cell)
+  const { listAidMe } = PalaceAidMan.getIns().uiView,
+    [{ heroData, cp }] = listAidMe.array!
+  expect([listAidMe.array!.length, cp > 0]).toEqual([4, true])
+  tap(listAidMe.getCell(0)!.getChildByName('btnSelect')!)
+  expect([PalaceAidMan.getIns().isOpen, run().heros.map(({ _idHex }) => _idHex), run().at]).toEqual([false, [heroData.idHex], cell.x])
+  expect(palaceMan.heroes('stone')[0]).toMatchObject({ hire: 1, heroData: { idHex: heroData.idHex } })
+  LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: heroData.idHex!, pos: 1 }] })
+  expect(PositionStore.getHeroIdHexArr(FuncId.MAZE)).toEqual([heroData.idHex])
+  fight(reach(PalaceCellType.GUARD))
+  PalaceBuffChooseMan.getIns().closeUI()
+  expect(battleMan.isOpen).toBe(false)
+  expect(run().hp).toHaveProperty([heroData.idHex!])
+})
+
+test('a stone heals all; a spring heals who stands, a temple brings somebody back, and both ask first where they help nobody', () => {
+  const cure = PalaceCureMan.getIns(),
+    life = PalaceLifeMan.getIns(),
+    asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation((_question, sure) => (sure as (sure: boolean) => void)(true))
+  gm('wounds', 0)
+  gm('gain', '3:100045:1')
+  comRwdMan.closeUI()
+  tap(palaceMan.uiView.btnLife)
+  tap(life.uiView.clickToUse)
+  expect([life.isOpen, run().hp, run().rage]).toEqual([false, {}, true])
+  asked.mockImplementation(() => {})
+
+  gm('wounds', 50)
+  tapCell(reach(PalaceCellType.SPRING))
+  tap(cure.uiView.btnFuHuo)
+  expect([cure.isOpen, new Set(Object.values(run().hp))]).toEqual([false, new Set([0.8])])
+
+  tapCell(reach(PalaceCellType.TEMPLE))
+  tap(cure.uiView.btnFuHuo)
+  expect([cure.isOpen, asked.mock.lastCall?.[0]]).toEqual([true, '当前没有阵亡英雄，使用复活神殿将不会有效果，是否继续？'])
+  cure.closeUI()
+  asked.mockRestore()
+  gm('wounds', 0)
+  tapCell(next(PalaceCellType.TEMPLE))
+  tap(cure.uiView.btnFuHuo)
+  expect(Object.values(run().hp).filter(Boolean)).toEqual([0.7])
+})
+
+test('the market sells each thing once, and is left by a button', () => {
+  const cell = reach(PalaceCellType.SHOP),
+    shop = PalaceShopMan.getIns()
+  gm('gain', '0:14:2000')
+  comRwdMan.closeUI()
+  tapCell(cell)
+  const { itemList, giveUpBtn } = shop.uiView,
+    soldOut = () => itemList.array!.map(({ sold }) => sold)
+  for (let i = 0; i < 2; i++) {
+    tap(itemList.getCell(0)!.getChildByName('btnBuy')!)
+    comRwdMan.closeUI()
+    pass(16)
+  }
+  expect([soldOut(), told.mock.lastCall]).toEqual([[true, false, false, false], ['该商品已售罄']])
+  tap(giveUpBtn)
+  expect([shop.isOpen, run().at]).toEqual([false, cell.x])
+})
+
+test('the next floor begins, and the last boss ends the run', () => {
+  gm('maze', 2, 10)
+  pass(16)
+  tap(palaceMan.uiView.btnNext)
+  pass(16)
+  expect([textOf(palaceMan.uiView.labTitle), statesOf(0, 1, 2, 3), run().style]).toEqual(['天界迷宫·三层', [2, 1, 1, 0], 3])
+  gm('maze', 3, 9)
+  const best = PositionStore.getOnekeyHero(1, palaceMan.heroes('stone'))
+  LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: best })
+  const { p1 } = master.wallet
+  for (let tries = 0; tries < 20 && !run().over; tries++) {
+    gm('wounds', 100)
+    fight(next())
+  }
+  expect([run().over, run().fuZhao, run().at, PalaceTongGMan.getIns().isOpen]).toEqual([true, [], 23, true])
+  PalaceTongGMan.getIns().closeUI()
+  pass(16)
+  expect([comRwdMan.isOpen, master.wallet.p1]).toEqual([true, p1])
+  comRwdMan.closeUI()
+  expect(palaceMan.uiView.boxOver.visible).toBe(true)
+
+  // three days later everything begins anew, and what is open of the old run closes
+  PalaceLifeMan.getIns().openUI()
+  for (let day = 0; day < 3; day++) gm('day')
+  expect([run().over, run().difficulty, run().heros, PalaceLifeMan.getIns().isOpen]).toEqual([false, 0, [], false])
+})
+
+test('the fallen stand first where a stone is used; at a spring only among heroes of as many stars', () => {
+  const hero = (name: string, star: number, hpExtend?: number, hire: 0 | 1 = 0) =>
+    ({ name, hire, hpExtend, heroData: { level: 1, baseTpl: { star, camp: 1, job: 1, id: 1 } } }) as unknown as GuestEntry & {
+      name: string
+    }
+  const heroes = [hero('whole', 5), hero('hurt', 5, 0.4), hero('fallen', 4, 0), hero('guest', 3, 1, 1), hero('best', 6, 1)],
+    sorted = (order: keyof typeof heroOrders) =>
+      heroes.toSorted(compareBy(heroOrders[order])).map(entry => (entry as { name: string } & GuestEntry).name)
+  expect(sorted('stone')).toEqual(['guest', 'fallen', 'best', 'whole', 'hurt'])
+  expect(sorted('spring')).toEqual(['guest', 'best', 'whole', 'hurt', 'fallen'])
+})

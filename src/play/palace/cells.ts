@@ -1,0 +1,10 @@
+/** The classes that layouts name by their paths. */
+export { GuestCell as 'play/palace/view/PalaceHeroCell', GuestCell as 'play/palace/view/PalaceLifeCell' } from '../trial/GuestCell'
+export { PalaceTile as 'play/palace/PalaceTile' } from './PalaceTile'
+export { PalaceAidCell as 'play/palace/view/PalaceAidCell' } from './view/PalaceAidMan'
+export { PalaceShopCell as 'play/palace/view/PalaceShopCell' } from './view/PalaceShopMan'
+export {
+  PalaceBuffBossCell as 'play/palace/view/PalaceBuffBossCell',
+  PalaceBuffCell as 'play/palace/view/PalaceBuffCell',
+  PalaceBuffChooseCell as 'play/palace/view/PalaceBuffChooseCell',
+} from './view/TalismanCell'

@@ -1,0 +1,43 @@
+import { clock } from '../../../engine'
+import { single } from '../../../frame/single'
+import { type PalaceCell, PalaceMsg } from '../../../protocol'
+import { CellPopupMan } from './CellPopupMan'
+import { talismanOf } from './talismans'
+import type { PalaceBuffChooseCell } from './TalismanCell'
+
+/** For which the chosen card shines. */
+const FLARE_MS = 500
+
+/** One of three talismans of a beaten guard. Only a choice leads on. */
+export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
+  static readonly getIns = single(() => new PalaceBuffChooseMan('PalaceBuffChoose'))
+  override cover = 2
+  protected override taps = () => ({})
+  /** The card has been chosen, and shines. */
+  private isChosen = false
+
+  protected override initUI() {
+    this._ui.list.clickHandler = (_, index) => this.choose(index)
+  }
+
+  protected override afterOpen() {
+    this.isChosen = false
+  }
+
+  protected override fill({ offers }: PalaceCell) {
+    if (!this.isChosen) this._ui.list.array = offers?.flatMap(talismanOf) ?? []
+  }
+
+  private choose(index: number) {
+    if (this.isChosen) return
+    this.isChosen = true
+    this._ui.list.getCell<PalaceBuffChooseCell>(index)!.flare()
+    clock.once(FLARE_MS, this, this.ask, [index])
+  }
+
+  /** The answer closes the popup. Where none comes, another tap asks again. */
+  private ask(index: number) {
+    this.isChosen = false
+    if (this.isOpen) this.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x: this.cell!.x, index })
+  }
+}

@@ -1,0 +1,14 @@
+import { PopupMan } from '../../../frame/PopupMan'
+import { single } from '../../../frame/single'
+import { Managers } from '../../Managers'
+
+/** All who take part in the run, with what is left of their health. */
+export class PalaceHeroMan extends PopupMan<'PalaceHero'> {
+  static readonly getIns = single(() => new PalaceHeroMan('PalaceHero'))
+  protected override taps = () => ({})
+
+  protected override afterOpen() {
+    this._ui.listHero.array = Managers.palaceMan.heroes('stone')
+    this._ui.listHero.scrollTo(0)
+  }
+}

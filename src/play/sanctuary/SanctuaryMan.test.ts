@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { Screens } from '../../frame/Screens'
+import { LogicModule } from '../../frame/LogicModule'
+import { FuncId } from '../../protocol/FuncId'
+import { BattleVictoryMan } from '../battle/BattleVictoryMan'
+import { Managers } from '../Managers'
+import { SanctuaryVIdeoMan } from './SanctuaryVIdeoMan'
+
+enterWorld()
+const { sanctuaryMan: man, mainCityMan, battleMan } = Managers,
+  { wallet } = GameData.getIns().master,
+  victory = BattleVictoryMan.getIns()
+
+test('five bosses fall, the next volume opens for its price, and all begins anew after two weeks', () => {
+  const { btnSanctuary } = mainCityMan.uiView
+  expect(btnSanctuary.visible).toBe(false)
+  LogicModule.exeMsg('2.100', { level: 60, exp: 0 })
+  pass(16)
+  expect(btnSanctuary.visible).toBe(true)
+  gm('star', '青岚', '10')
+  // both rises are celebrated
+  while (Screens.open.at(-1) !== mainCityMan) {
+    Screens.open.at(-1)!.closeUI()
+    pass(200)
+  }
+  // without pictures it has no size
+  tap(btnSanctuary.size(90, 90))
+  const { btnFight, heroList, sanTitleLab, btnVideo } = man.uiView
+  const passed = () => heroList.array!.filter(({ isPassed }) => isPassed).length
+  expect([passed(), heroList.getCell(0)!.getChildByName('imgOk')!.visible, textOf(sanTitleLab)]).toEqual([0, false, '卷一'])
+  tap(btnFight)
+  expect(battleMan.checkWatching(FuncId.SAINT)).toBe(true)
+  LogicModule.sendMsg('4.7', { funcId: FuncId.SAINT, skip: true })
+  tap(victory.uiView.btnSure)
+  pass(16)
+  expect([passed(), heroList.getCell(0)!.getChildByName('imgOk')!.visible]).toEqual([1, true])
+
+  gm('volume')
+  const { m1 } = wallet
+  expect(textOf(btnFight)).toBe('100解锁')
+  tap(btnFight)
+  pass(16)
+  expect([wallet.m1 - m1, textOf(sanTitleLab), passed()]).toEqual([-100, '卷二', 0])
+  tap(btnVideo)
+  expect(SanctuaryVIdeoMan.getIns().uiView.towerList.array).toMatchObject([{ best: 'low' }, { best: undefined }, { best: undefined }])
+  SanctuaryVIdeoMan.getIns().closeUI()
+
+  gm('hour', 14 * 24)
+  pass(16)
+  expect([btnSanctuary.visible, textOf(sanTitleLab), passed()]).toEqual([true, '卷一', 0])
+})

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, press } from '../../../test/world'
+import { faults, Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { GameAction } from '../action/GameAction'
+import { Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { GoldMan } from './GoldMan'
+
+enterWorld()
+const man = GoldMan.getIns(),
+  dotM0 = new Sprite(),
+  { master } = GameData.getIns()
+RedDotMan.regDot(DotId.TOP_WEATH_M0, dotM0)
+GameAction.do(43)
+const { btnGet0, btnGet1, btnActGold, sellOut0, sellOut1, cdTimeLab, getMoney0, ...ui } = man.uiView
+const uses = () => [ui.surplusNum0.text, ui.surplusNum1.text, ui.surplusNum2.text].join(' ')
+
+test('the free box empties, the others cost ingots, and all are full again after the refresh', () => {
+  pass(16)
+  // it was noon on entering; next comes 18:00
+  expect([uses(), dotM0.visible, cdTimeLab.text, getMoney0.text]).toEqual(['3 2 2', true, '06:00:00', '2000'])
+  const { m0, m1 } = master.wallet
+  for (const _ of [1, 2, 3]) press(btnGet0)
+  press(btnGet1)
+  expect([uses(), dotM0.visible, btnGet0.visible, sellOut0.visible]).toEqual(['0 1 2', false, false, true])
+  expect([master.wallet.m0 - m0, master.wallet.m1 - m1]).toEqual([3 * 2000 + 4000, -20])
+  gm('hour', 6)
+  LogicModule.sendMsg('10000.0')
+  pass(1000)
+  expect([uses(), dotM0.visible, cdTimeLab.text]).toEqual(['3 2 2', true, '10:59:58'])
+})
+
+test('amounts follow level and VIP, uses follow the contest', () => {
+  const report = vi.spyOn(faults, 'report').mockReturnValue()
+  const contest = vi.spyOn(Managers.actCTGoldMan, 'actOpen', 'get').mockReturnValue(true)
+  LogicModule.exeMsg('15.2', {
+    data: {
+      lastRefreshTime: GameData.getIns().serverTime,
+      boxList: [
+        { id: 1, num: 1 },
+        { id: 2, num: 4 },
+      ],
+    },
+  })
+  pass(16)
+  // without an entry a box has only what the contest gives: the third nothing
+  expect([uses(), sellOut1.visible, btnActGold.visible]).toEqual(['4 0 0', true, false])
+  contest.mockReturnValue(false)
+  man.closeUI()
+  Object.assign(master, { level: 500, vipTpl: { goldShopExt: 1.00025 } })
+  man.openUI()
+  expect([getMoney0.text, report.mock.lastCall]).toEqual(['2001', ['normalError', '金币获取界面主角等级不对：500']])
+  report.mockRestore()
+})
+
+test('a server that is a moment behind is asked once a second, until it answers', () => {
+  const send = vi.spyOn(man, 'sendMsg').mockReturnValue()
+  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
+  pass(16)
+  pass(500)
+  expect(send.mock.calls).toEqual([['15.1']])
+  pass(600)
+  expect(send.mock.calls).toEqual([['15.1'], ['15.1']])
+  send.mockRestore()
+  pass(1100)
+  pass(16)
+  expect(uses()).toBe('3 2 2')
+})

@@ -1,0 +1,83 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { GameAction } from '../action/GameAction'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import type { ItemGrid } from '../common/grid/ItemGrid'
+import { Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+
+enterWorld()
+const { sign, monthCardMan, shareMan, noticeMan } = Managers,
+  { wallet } = GameData.getIns().master,
+  notice = vi.spyOn(noticeMan, 'showNotice')
+gm('level', 20)
+LevelUpMan.getIns().closeUI()
+
+/** Which overlays a day shows, and whether its icon takes taps. */
+function dayOf(id: number): string {
+  const cell = sign.uiView.signList.getCell(id - 1)!,
+    part = <T extends Sprite>(name: string) => cell.getChildByName<T>(name)!,
+    seen = ['gotMask', 'againImg', 'gotImg', 'upEffect'].filter(name => part(name).visible)
+  return [...seen, ...(part('prizeGrid').children.some(child => (child as ItemGrid).canOprate) ? ['icon'] : [])].join(' ')
+}
+
+test('a day signed, one missed and made up; a cell keeps nothing of another day', () => {
+  GameAction.do(32)
+  const { signList } = sign.uiView,
+    days = () => [1, 2, 3, 4].map(dayOf),
+    { m1 } = wallet
+  press(signList.getCell(0)!)
+  expect([wallet.m1 - m1, ...days()]).toEqual([30, 'gotMask gotImg', 'icon', 'icon', 'icon'])
+  for (const _ of [1, 2, 3]) gm('day')
+  expect(days()).toEqual(['gotMask gotImg', 'gotMask againImg upEffect', 'gotMask againImg', 'upEffect'])
+  press(signList.getCell(2)!)
+  expect(notice.mock.lastCall).toEqual(['请先补领更早的奖励'])
+  press(signList.getCell(1)!)
+  const box = Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan
+  expect(textOf(box.uiView.htmlDesc)).toBe('是否花费50元宝补领第2天的奖励？')
+  press(box.uiView.btnSure)
+  expect([wallet.m1 - m1, ...days()]).toEqual([-20, 'gotMask gotImg', 'gotMask gotImg', 'gotMask againImg upEffect', 'upEffect'])
+  // a new round
+  LogicModule.exeMsg('16.3', { day: 1, got: [] })
+  pass(16)
+  expect(days()).toEqual(['upEffect', 'icon', 'icon', 'icon'])
+})
+
+test('payments fill both cards; one that is full pays every day for a month, and begins anew', () => {
+  monthCardMan.openUI()
+  const { box1, box2 } = monthCardMan.uiView,
+    part = (name: string) => box1.getChildByName(name)!,
+    state = () => [textOf(part('progBox')).split(' ').at(-1), textOf(part('getDaysBox')), part('btnGet').visible, part('btnGet').gray]
+  gm('buy', 1001)
+  expect(state()).toEqual(['当前充值：6/30', '', false, false])
+  gm('buy', 1002)
+  expect([...state(), textOf(box2.getChildByName('progBox')!).split(' ').at(-1)]).toEqual([
+    '',
+    '当前已领取: 0 天',
+    true,
+    false,
+    '当前充值：36/98',
+  ])
+  const { m1 } = wallet
+  press(part('btnGet'))
+  press(part('btnGet'))
+  expect([wallet.m1 - m1, ...state()]).toEqual([120, '', '当前已领取: 1 天', true, true])
+  gm('day')
+  expect(state()).toEqual(['', '当前已领取: 1 天', true, false])
+  gm('hour', 24 * 29)
+  expect(state()).toEqual(['当前充值：0/30', '', false, false])
+})
+
+test('sharing pays once a day', () => {
+  GameAction.do(75)
+  const { btnShare, imgGot } = shareMan.uiView,
+    { m1 } = wallet
+  expect(imgGot.visible).toBe(false)
+  press(btnShare)
+  press(btnShare)
+  expect([wallet.m1 - m1, imgGot.visible]).toEqual([50, true])
+})

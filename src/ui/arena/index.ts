@@ -1,0 +1,5 @@
+export * from './ArenaDataUI'
+export * from './ArenaRecordUI'
+export * from './ArenaTipsUI'
+export * from './ArenaUI'
+export * from './ArenaVitOrFaUI'

@@ -1,0 +1,5 @@
+export * from './events'
+export * from './heroes'
+export { palaceMaps } from './map'
+export * from './PalaceBossUI'
+export * from './PalaceUI'

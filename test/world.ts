@@ -15,7 +15,7 @@ import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
-import { BattleMsg, ChatMsg, FriendMsg, GMMsg, MasterMsg, VideoMsg } from '../src/protocol'
+import { BattleMsg, type Bodies, ChatMsg, FriendMsg, GMMsg, MasterMsg, type MsgId, VideoMsg } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
 import { tap } from '../src/workbench/hand'
 import { useRows } from './rows'
@@ -77,6 +77,19 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
   LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
   if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
   return player
+}
+
+/** Somebody else on the player's server, on a phone of his own: what he asks, and what he was told last under each id. */
+export function meetOther(player: Player, name: string) {
+  const heard: Partial<Bodies> = {},
+    socket = { send: (frame: Uint8Array) => Object.assign(heard, Object.fromEntries([unpackMsg(frame)])) } as unknown as WebSocket,
+    other = new Player(socket, player.store, { id: name } as Account, player.srvCode)
+  function ask<I extends MsgId>(id: I, body?: Bodies[I]) {
+    answer(other, id, body)
+    pass(16)
+  }
+  ask(MasterMsg.CREATE_MASTER_REQ, { name, gender: 1 })
+  return { other, heard, ask }
 }
 
 /** From now on answers come so many ms late, as on a phone; 0 ends that. */

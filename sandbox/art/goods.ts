@@ -107,6 +107,23 @@ export const goods: Record<string, (colour?: string, word?: string) => string> =
     cel('M-6,-46 L16,-24 L18,34 L-8,44 L-22,28 L-20,-26Z', '#8f7be6', path('M-6,-46 L-4,40 L-30,40 V-40Z', alpha('#ffffff', 0.35))) +
     cel('M18,-10 L34,-22 L44,-4 L38,34 L16,40Z', '#b79cf2', path('M34,-22 L30,40 L10,40 V-10Z', alpha('#ffffff', 0.35))) +
     cel('M-24,2 L-36,-8 L-46,8 L-38,36 L-14,40Z', '#a58bee', path('M-36,-8 L-32,40 L-50,40 V0Z', alpha('#ffffff', 0.35))),
+  stardust: () =>
+    cel(
+      'M-46,30 Q-28,-2 -4,-12 Q24,-6 46,30 Q0,50 -46,30Z',
+      '#5f7fe0',
+      path('M-46,30 Q-28,-2 -4,-12 Q-20,20 -10,44 Z', alpha('#ffffff', 0.3)),
+    ) +
+    each(
+      [
+        [-4, -28, 1.5],
+        [-26, 14, 0.8],
+        [10, 10, 1],
+        [30, 26, 0.7],
+        [-6, 32, 0.7],
+        [28, -20, 0.8],
+      ],
+      ([x, y, k]) => glint(x, y, k, '#fff6d0', '#35507f'),
+    ),
   leaf: () =>
     stroke('M-32,42 C-20,14 2,-12 20,-22', shade('#5f8f3f', 0.4), 6) +
     each(

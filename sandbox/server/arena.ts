@@ -1,4 +1,4 @@
-import { type ArenaFoe, ArenaMsg, type ArenaResult, type Duel, ItemType, RankMsg, type RankReply } from '../../src/protocol'
+import { type ArenaFoe, ArenaMsg, type ArenaResult, type Duel, ItemType, RankMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { samples } from '../templates'
@@ -8,15 +8,16 @@ import { vipOf } from './adventure'
 import { isCount, owned, pay, times } from './bag'
 import { makeFight } from './battle/fight'
 import { rewardOf, startFight } from './battle/fights'
-import { idOf, keepFight, keptFights } from './battle/replays'
+import { keepFight, keepFightFor, watchable } from './battle/replays'
 import { sideOf } from './battle/sides'
 import { now } from './clock'
-import { everybody, find, ranking, type Somebody, srvOf, summaryOf, teamOf } from './people'
+import { everybody, find, ranking, type Somebody, summaryOf, teamOf } from './people'
 import { midnight, thisWeek } from './periods'
 import type { Feature, Player } from './Player'
 import { contest } from './season'
 import { keep, keepDaily, keepWorld, type Role } from './Store'
 import { refuse, reward } from './system'
+import { admire, admiredBy, sendBoard, thumbsOf } from './thumbs'
 
 /** The points that everybody begins with. */
 const START = 1000
@@ -33,8 +34,6 @@ const [WON, LOST] = ['0:11:20', '0:11:10']
 const OFFERED = 3,
   NEAREST = 12
 const RECORDS = 20
-/** The invented have fewer thumbs at first. */
-const THUMBS = 17
 /** Others attack the player while he is away: one after so many hours, and not more than these. */
 const HOURS = 4,
   ATTACKS = 2
@@ -53,13 +52,12 @@ const keptOf = keep('arena', () => ({
     /** The week's challenges, and the chests that were taken for them. */
     week: { since: 0, fights: 0, chests: [] as number[] },
   })),
-  todayOf = keepDaily('arenaToday', () => ({ used: 0, bought: 0, admired: [] as string[] }))
+  todayOf = keepDaily('arenaToday', () => ({ used: 0, bought: 0 }))
 
-/** What a server has of it: the points of the invented where they have changed, everybody's thumbs, and the places of roles in the last season. */
+/** What a server has of it: the points of the invented where they have changed, and the places of roles in the last season. */
 const worldOf = keepWorld('arena', () => ({
   season: 0,
   points: {} as Record<string, number>,
-  thumbs: {} as Record<string, number>,
   last: {} as Record<string, number>,
 }))
 
@@ -79,35 +77,6 @@ function setPoints(who: Somebody, points: number) {
 /** Somebody's place from 0 on, -1 before he has any points. */
 const placeOf = (player: Player, who: Somebody) =>
   pointsOf(who) ? everybody(player).filter(other => pointsOf(other) > pointsOf(who)).length : -1
-
-/** How many thumbs somebody has got; the invented have had some before. */
-export const thumbsOf = (who: Somebody): number =>
-  (worldOf(srvOf(who).code).thumbs[who._idHex] ?? 0) + ('fighters' in who ? who.cups % THUMBS : 0)
-
-/** The boards whose players can be given a thumb, by their replies, and who stood there when each player looked last. */
-type Board = typeof RankMsg.ARENA_RANK_REC | typeof RankMsg.CHAMPION_RANK_REC
-const seen = new WeakMap<Player, Partial<Record<Board, string[]>>>()
-
-/** Answers with such a board. */
-export function sendBoard(player: Player, board: Board, { list, ...own }: RankReply) {
-  const all = new Map(everybody(player).map(who => [who._idHex, who])),
-    ids = list.map(({ owner }) => owner._idHex),
-    before = seen.get(player)
-  // a podium asks for few places, and the list beside it goes on below them
-  seen.set(player, { ...before, [board]: [...ids, ...(before?.[board] ?? []).slice(ids.length)] })
-  player.send(board, { ...own, list: list.map((entry, i) => ({ ...entry, admiredTimes: thumbsOf(all.get(ids[i])!) })) })
-}
-
-/** Gives whoever holds a place of a board a thumb. Everybody but himself gets one a day, on whatever board. */
-export function admire(player: Player, board: Board, index: number) {
-  const { _idHex, srvCode } = player.role,
-    idHex = seen.get(player)?.[board]?.[index],
-    { admired } = todayOf(player.role),
-    { thumbs } = worldOf(srvCode)
-  if (!idHex || idHex === _idHex || admired.includes(idHex)) return
-  admired.push(idHex)
-  thumbs[idHex] = (thumbs[idHex] ?? 0) + 1
-}
 
 function weekOf(role: Role) {
   const kept = keptOf(role),
@@ -130,13 +99,13 @@ function turnSeason(player: Player) {
   for (const role of roles) setPoints(role, Math.round((pointsOf(role) + START) / 2))
 }
 
-/** Moves the points of a fight from the loser to the winner; answers how many. */
-function settlePoints(winner: Somebody, loser: Somebody): number {
-  const difference = pointsOf(loser) - pointsOf(winner),
+/** Moves the points of a fight from the loser to the winner. Nobody loses his last one, or he would have no place. */
+function settlePoints(a: Somebody, b: Somebody, won: boolean) {
+  const [winner, loser] = won ? [a, b] : [b, a],
+    difference = pointsOf(loser) - pointsOf(winner),
     stake = Math.min(MOST, Math.max(LEAST, Math.round(STAKE + difference / STEP)))
   setPoints(winner, pointsOf(winner) + stake)
-  setPoints(loser, Math.max(0, pointsOf(loser) - stake))
-  return stake
+  setPoints(loser, Math.max(1, pointsOf(loser) - stake))
 }
 
 function addRecord(role: Role, record: Duel & { change: number }) {
@@ -144,11 +113,11 @@ function addRecord(role: Role, record: Duel & { change: number }) {
   kept.records = [record, ...kept.records].slice(0, RECORDS)
 }
 
-/** Who has about as many points, the nearest first. */
-function nearest(player: Player): Somebody[] {
+/** Who of them has about as many points, the nearest first. */
+function nearest<W extends Somebody>(player: Player, all: W[]): W[] {
   const own = pointsOf(player.role),
     far = (who: Somebody) => Math.abs(pointsOf(who) - own)
-  return everybody(player)
+  return all
     .filter(who => who !== player.role)
     .sort((a, b) => far(a) - far(b))
     .slice(0, NEAREST)
@@ -159,7 +128,7 @@ const offered = new WeakMap<Role, string[]>()
 /** Offers others than before. */
 function offer(player: Player) {
   const before = offered.get(player.role) ?? [],
-    foes = nearest(player)
+    foes = nearest(player, everybody(player))
       .filter(({ _idHex }) => !before.includes(_idHex))
       .sort(() => Math.random() - 0.5)
       .slice(0, OFFERED)
@@ -190,7 +159,7 @@ function challenge(player: Player, idHex: string) {
       if (todayOf(role).used < FREE) todayOf(role).used++
       else pay(player, ticket(1))
       weekOf(role).fights++
-      settlePoints(...((won ? [role, foe] : [foe, role]) as [Somebody, Somebody]))
+      settlePoints(role, foe, won)
       player.changed('counted', { kind: Kind.ARENA, num: 1 })
     }
     const [pointsA, pointsB] = [role, foe].map(pointsOf),
@@ -206,7 +175,10 @@ function challenge(player: Player, idHex: string) {
       reward: rewardOf(player, counts ? (won ? WON : LOST) : ''),
     }
     addRecord(role, { ...duel, change: result.pointsChangeA })
-    if (!('fighters' in foe)) addRecord(foe, { ...duel, change: result.pointsChangeB })
+    if (!('fighters' in foe)) {
+      addRecord(foe, { ...duel, change: result.pointsChangeB })
+      keepFightFor(foe, play, plan.ranks)
+    }
     offer(player)
     return [ArenaMsg.ARENA_OVERDATA_REC, result]
   })
@@ -217,7 +189,10 @@ function sufferAttacks(player: Player) {
   const { role } = player,
     kept = keptOf(role),
     hours = (now() - kept.seen) / HOUR,
-    foes = nearest(player).filter(who => 'fighters' in who)
+    foes = nearest(
+      player,
+      everybody(player).flatMap(who => ('fighters' in who ? who : [])),
+    )
   kept.seen = now()
   if (!isOpenTo(role)) return
   for (let i = 0; i < Math.min(ATTACKS, Math.floor(hours / HOURS)); i++) {
@@ -226,7 +201,7 @@ function sufferAttacks(player: Player) {
       lost = play.winner === 1
     keepFight(player, play, ranksOf(player, foe, role))
     const before = pointsOf(role)
-    settlePoints(...((lost ? [foe, role] : [role, foe]) as [Somebody, Somebody]))
+    settlePoints(foe, role, lost)
     addRecord(role, {
       time: now() - i * HOUR,
       a: summaryOf(foe),
@@ -268,10 +243,9 @@ export const arena: Feature = {
     [ArenaMsg.ARENA_DATA_REC](player) {
       const { role } = player,
         { points, records } = keptOf(role),
-        { used, bought, admired } = todayOf(role),
+        { used, bought } = todayOf(role),
         { fights, chests } = weekOf(role),
-        { since, renews } = thisWeek(role)!,
-        kept = keptFights(role, FuncId.ARENA).map(idOf)
+        { since, renews } = thisWeek(role)!
       return {
         data: {
           points,
@@ -282,9 +256,9 @@ export const arena: Feature = {
           chests,
           seasonStart: since,
           seasonEnd: renews!,
-          admired,
+          admired: admiredBy(role),
           admiredTimes: thumbsOf(role),
-          records: records.map(record => (kept.includes(record.replayIdHex!) ? record : { ...record, replayIdHex: undefined })),
+          records: watchable(role, records),
         },
       }
     },

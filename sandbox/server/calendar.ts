@@ -8,16 +8,29 @@ import type { Role } from './Store'
 const weekOf = (moment: number) => Math.floor(Math.round((midnight(moment) - midnight(openTime())) / 24 / 3600_000) / 7) + 1
 const beginOf = (week: number) => midnight(openTime(), (week - 1) * 7)
 
-/** The run of an event that goes on now; its row in the event's base table has the same id. */
+/** The run of an event that goes on in a week of the server; its row in the event's base table has the same id. */
+function runIn(funcId: number, week: number): Required<Pick<Period, 'since' | 'end' | 'id'>> | undefined {
+  const { weeks, lasts } = calendar[funcId]
+  for (let first = week; first > Math.max(0, week - lasts); first--)
+    if (first <= WEEKS && weeks.includes(turnOf(first)))
+      return { since: beginOf(first), end: beginOf(first + lasts), id: runId(funcId, first) }
+  return undefined
+}
+
+/** The run of an event that goes on now. */
 export const runOf =
   (funcId: number): During =>
-  () => {
-    const { weeks, lasts } = calendar[funcId]
-    for (let week = weekOf(now()), first = week - lasts; week > Math.max(0, first); week--)
-      if (week <= WEEKS && weeks.includes(turnOf(week)))
-        return { since: beginOf(week), end: beginOf(week + lasts), id: runId(funcId, week) }
-    return undefined
+  () =>
+    runIn(funcId, weekOf(now()))
+
+/** The last run of an event that is over. */
+export function lastRun(funcId: number) {
+  for (let week = weekOf(now()); week > 0; week--) {
+    const run = runIn(funcId, week)
+    if (run && run.end <= now()) return run
   }
+  return undefined
+}
 
 /** The summer carnival keeps to the dates. */
 export const summer: During = role => {
@@ -53,8 +66,9 @@ export function atEnd<K extends Pick<Period, 'since'>>(
 /** How often everybody else has bought something since a moment: reckoned from the time, so that nothing has to be kept. */
 export const othersBuy = (since: number, id: number) => Math.max(0, Math.floor((now() - since) / (60_000 + (id % 4) * 10_000)))
 
-/** Lets days pass until that week of the cycle begins. */
+/** Ms until that week of the cycle begins, or the next one. */
 export function untilTurn(turn: number): number {
-  const week = weekOf(now())
-  return beginOf(week + ((turn - turnOf(week) + 4) % 4 || 4)) - now()
+  const week = weekOf(now()),
+    weeks = turn ? (turn - turnOf(week) + 4) % 4 || 4 : 1
+  return beginOf(week + weeks) - now()
 }

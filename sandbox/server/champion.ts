@@ -1,6 +1,6 @@
 import { ChampionMsg, RankMsg } from '../../src/protocol'
-import { admire, sendBoard } from './arena'
 import type { Feature } from './Player'
+import { admire, sendBoard } from './thumbs'
 
 /** The championship of the arena's best. */
 export const champion: Feature = {

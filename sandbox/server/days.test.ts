@@ -120,6 +120,7 @@ test('whoever comes back after days finds the prizes of his places once each, an
       ask('6.1')
       return phone['6.2'].list.map(({ title }) => title).filter(title => /^(演武场|图腾)/.test(title))
     }
+  for (const type of ['8601', '8602']) visit.ask('99999.4', { id: 'floors', params: [type, '30'] })
   // to the next Monday, and on
   const { seasonEnd, points } = visit.phone['90.2'].data
   leave()
@@ -127,9 +128,9 @@ test('whoever comes back after days finds the prizes of his places once each, an
   passHours((seasonEnd - now()) / 3600_000 + 70)
   const after = login(visit.role),
     { records, ...arena } = after.phone['90.2'].data
-  expect(letters(after).sort()).toEqual(['演武场每日奖励', '演武场赛季奖励'])
+  expect(letters(after).sort()).toEqual(['图腾圣殿排行榜奖励', '演武场每日奖励', '演武场赛季奖励'])
   expect([points, records.length, arena.points]).toEqual([1000, 2, 1000 + records.reduce((sum, { change }) => sum + change, 0)])
-  expect(letters(login(after.role))).toHaveLength(2)
+  expect(letters(login(after.role))).toHaveLength(3)
   stay(after, 24)
-  expect(letters(after)).toHaveLength(3)
+  expect(letters(after)).toHaveLength(4)
 })

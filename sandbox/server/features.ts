@@ -27,6 +27,7 @@ import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
 import { guildDonate } from './guildDonate'
+import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
 import { guildSkill } from './guildSkill'
 import { hero } from './hero'
@@ -36,10 +37,12 @@ import { mail } from './mail'
 import { mingGeFB } from './mingGeFB'
 import { master } from './master'
 import { mingGe } from './mingGe'
+import { monthFund } from './monthFund'
 import { onlineGift } from './onlineGift'
 import { mingGePray } from './mingGePray'
 import type { Feature } from './Player'
 import { palace } from './palace'
+import { palaceStar } from './palaceStar'
 import { position } from './position'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -65,6 +68,7 @@ import { task } from './task'
 import { temple } from './temple'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
+import { treasure } from './treasure'
 import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
@@ -102,10 +106,12 @@ export const features: Feature[] = [
   guildSkill,
   guildDonate,
   guildActive,
+  guildEnvelope,
   chat,
   reckLessTask,
   sanctuary,
   bodhiTree,
+  treasure,
   adventure,
   onlineGift,
   rewardTask,
@@ -130,9 +136,11 @@ export const features: Feature[] = [
   temple,
   expedition,
   endless,
+  palaceStar,
   palace,
   firstCharge,
   ...welfare,
+  ...monthFund,
   ...events,
   dailyGift,
   hugeGift,

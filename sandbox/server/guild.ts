@@ -4,7 +4,7 @@ import { globalNumber, rowOf } from '../templates/rows'
 import { pay } from './bag'
 import { speak } from './chat'
 import { byLeader, join, membersOf } from './guildMembers'
-import { type Guild, guildOf, guildsOf, logsOf, todayOf } from './guilds'
+import { type Guild, guildOf, guildsOf, logsOf, masterOf, todayOf } from './guilds'
 import { refusalOf } from './names'
 import { find } from './people'
 import type { Feature, Player } from './Player'
@@ -17,15 +17,15 @@ const ZONE = 2
 const globalOf = (id: number) => rowOf('GLOBAL', id)!.value
 
 /** A guild as lists show it. */
-function infoOf(player: Player, { idHex, name, level, levelRequired, verify, members }: Guild): GuildInfo {
-  const [president] = Object.entries(members).find(([, { position }]) => position === GuildPosition.MASTER)!
+function infoOf(player: Player, guild: Guild): GuildInfo {
+  const { idHex, name, level, levelRequired, verify, members } = guild
   return {
     guildIdHex: idHex,
     guildName: name,
     level,
     levelRequired,
     verify,
-    presidentName: find(player, president)!.profile.name,
+    presidentName: find(player, masterOf(guild))!.profile.name,
     memberNum: Object.keys(members).length,
   }
 }

@@ -60,6 +60,10 @@ export const guildOf = (who: Somebody): Guild | undefined => guildsOf(srvOf(who)
 /** What its level allows. */
 export const limitsOf = ({ level }: Guild) => tables.GUILD[level - 1]
 
+/** The id of its head. */
+export const masterOf = ({ members }: Guild): string =>
+  Object.keys(members).find(idHex => members[idHex].position === GuildPosition.MASTER)!
+
 /** Adds experience, and the levels that it leads to. */
 export function grow(guild: Guild, exp: number): void {
   guild.exp += exp

@@ -9,8 +9,8 @@ import { draw, some } from './runeRoll'
 import { refuse, reward } from './system'
 
 /** The power of a guard beside that of the player's five best heroes: in the first row, for each row more, for bosses, and on the harder side. */
-const FIRST = 0.2,
-  MORE = 0.015,
+const FIRST = 0.25,
+  MORE = 0.02,
   BOSS = 1.2,
   HARD = 1.3
 /** Rows of a floor. */

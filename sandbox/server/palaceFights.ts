@@ -12,7 +12,9 @@ import { isLast, type Maze, mazeOf, take } from './palaceRun'
 import type { Role } from './Store'
 
 const funcId = FuncId.MAZE
-const ATTACK = 3,
+const LIFE = 1,
+  ATTACK = 3,
+  DEFENCE = 4,
   /** Per cent that a stone adds to it for one fight. */
   RAGE = 30
 const STONE = '3:100045:1'
@@ -59,8 +61,10 @@ function ownSide(role: Role, { heros, hp, fuZhao, rage }: Maze): Side {
 function foeOf({ guard, power = 0, foes = {} }: PalaceCell): Side {
   const { fightId, heroId } = rowOf('PALACE_GUARD_CONF', guard)!,
     side = monsters(fightId, { name: rowOf('HERO', heroId)!.name }),
-    own = side.heros.reduce((sum, { hero }) => sum + hero.power!, 0)
-  return { ...side, power, boost: (power / own - 1) * 100, heros: standing(side.heros, ({ tid }) => foes[tid]) }
+    more = (power / side.heros.reduce((sum, { hero }) => sum + hero.power!, 0) - 1) * 100,
+    // not on their speed, which hardly grows with levels: strong guards would always strike first
+    boost = { [LIFE]: more, [ATTACK]: more, [DEFENCE]: more }
+  return { ...side, power, boost, heros: standing(side.heros, ({ tid }) => foes[tid]) }
 }
 
 const standing = (heros: Side['heros'], hpOf: (hero: Side['heros'][number]['hero']) => number | undefined) =>

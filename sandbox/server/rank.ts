@@ -1,10 +1,10 @@
 import { type Bodies, type GuildRankEntry, RankMsg } from '../../src/protocol'
-import { guild as tables } from '../templates/guild'
 import { missionOf } from './adventure'
 import { topStage } from './endless'
-import { type Guild, guildOf } from './guilds'
+import { type Guild, guildOf, guildsOf, masterOf } from './guilds'
+import { servers } from './LoginServer'
 import { starsOf } from './mingGeFB'
-import { cpOf, everybody, type Person, ranking, type Somebody, summaryOf } from './people'
+import { cpOf, find, ranking, type Somebody, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { totemClears } from './totemFB'
 import { climbers } from './tower'
@@ -21,27 +21,27 @@ const board =
 
 const guildBoard =
   (reply: '97.702' | '97.2004', across = false) =>
-  (player: Player, { limit }: Bodies['97.701']) =>
-    player.send(reply, { list: guilds(player, across).slice(0, limit), myRank: -1 })
-
-/** The guilds of the invented, each behind its strongest member. */
-function guilds(player: Player, across: boolean): GuildRankEntry[] {
-  const heads = new Map<Guild, Person>()
-  for (const who of everybody(player, across)) {
-    const guild = 'fighters' in who && guildOf(who)
-    if (!guild) continue
-    const head = heads.get(guild)
-    if (!head || head.power < who.power) heads.set(guild, who)
+  (player: Player, { limit }: Bodies['97.701']) => {
+    const codes = across ? servers.map(({ code }) => code) : [player.srvCode],
+      places = codes
+        .flatMap(code => guildsOf(code).list)
+        .map(guild => ({ guild, power: powerOf(player, guild) }))
+        .sort((a, b) => b.power - a.power),
+      entry = ({ guild, power }: (typeof places)[number], i: number): GuildRankEntry => ({
+        index: i + 1,
+        guildName: guild.name,
+        president: summaryOf(find(player, masterOf(guild))!),
+        level: guild.level,
+        memberNum: Object.keys(guild.members).length,
+        power,
+      }),
+      own = guildOf(player.role),
+      myRank = places.findIndex(({ guild }) => guild === own)
+    player.send(reply, { list: places.slice(0, limit).map(entry), myRank, my: places[myRank] && entry(places[myRank], myRank) })
   }
-  return [...heads]
-    .map(([{ name }, head], i) => {
-      const { level, memberNum } = tables.GUILD[2 + Math.floor(head.level / 20)],
-        members = memberNum - (i % 4)
-      return { guildName: name, president: summaryOf(head), level, memberNum: members, power: head.power * members }
-    })
-    .sort((a, b) => b.power - a.power)
-    .map((guild, i) => ({ index: i + 1, ...guild }))
-}
+
+/** Of all members together. */
+const powerOf = (player: Player, { members }: Guild) => Object.keys(members).reduce((sum, id) => sum + cp(find(player, id)!), 0)
 
 export const rank: Feature = {
   answers: {

@@ -1,8 +1,10 @@
-import { HeroMsg, ItemType, type RuneRecord } from '../../src/protocol'
+import { HeroMsg, ItemType, reducePrice, type RuneRecord } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { rowOf } from '../templates/rows'
 import { runeAttrId, rune as tables } from '../templates/rune'
 import { discard, itemsOf, pay } from './bag'
+import { runOf } from './calendar'
 import { takeMeal } from './feeding'
 import { forgeOf, sendForge } from './forge'
 import { rowOf as heroRowOf } from './hero'
@@ -18,6 +20,9 @@ const SEAL = 11,
 const TOP_SKILL = 4
 const skillRowOf = (id: number) => tables.RUNE_SKILL.find(({ skillId }) => skillId === id)!
 const globalOf = (id: number) => rowOf('GLOBAL', id)!.value
+
+/** For a time reforging costs less. */
+const onSale = runOf(FuncId.ACT_RUNE_REFORGE)
 
 const { putOn, takeOff, locate } = wearing({
   type: ItemType.RUNE,
@@ -99,7 +104,8 @@ export const rune: Feature = {
         count = map[row.id] ?? 0,
         withItem = useLuckyItem && row.luckyTimes > 0,
         isDue = row.luckyTimes > 0 && count >= row.luckyTimes
-      if (!pay(player, [row.reforgeCost, ...(withItem ? [row.luckyProp] : [])].join('#'))) return
+      const cost = onSale(player.role) ? reducePrice(row.reforgeCost, Number(globalOf(GlobalId.REFORGE_DISCOUNT))) : row.reforgeCost
+      if (!pay(player, [cost, ...(withItem ? [row.luckyProp] : [])].join('#'))) return
       item.temp = rollRune(row.id, withItem || isDue)
       if (!withItem) map[row.id] = isDue ? 0 : count + 1
       sendForge(player)

@@ -1,4 +1,4 @@
-import { RechargeMsg, SevenDayMsg } from '../../src/protocol'
+import { RechargeMsg, SevenDayMsg, SevenDayPackMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { Kind } from '../templates/kinds'
 import { welfare as tables } from '../templates/welfare'
@@ -8,12 +8,13 @@ import { type During, midnight, thisMonth, thisWeek, today, weekend } from './pe
 import type { Feature } from './Player'
 import { giveTasks } from './task'
 
-/** The first days of a role, that on which it was made being the first. */
+/** Some days of a role, that on which it was made being the first. */
 const firstDays =
-  (count: number): During =>
+  (count: number, after = 0): During =>
   ({ createTime }) => {
-    const end = midnight(createTime, count)
-    return now() < end ? { since: createTime, end } : undefined
+    const since = Math.max(createTime, midnight(createTime, after)),
+      end = midnight(createTime, after + count)
+    return since <= now() && now() < end ? { since, end } : undefined
   }
 
 giveTasks(FuncId.DAILY_CHARGE, tables.DAILY_CHARGE, today)
@@ -71,4 +72,6 @@ export const welfare: Feature[] = [
     rows: tables.SEVEN_DAY,
     during: firstDays(14),
   }),
+  days({ data: SevenDayPackMsg.DATA_REC, rows: tables.SEVEN_DAY1, during: firstDays(7) }),
+  days({ data: SevenDayPackMsg.SRV_DATA_REC, rows: tables.ACT_SEVENDAY_GOODS, during: firstDays(7, 7) }),
 ]

@@ -42,6 +42,7 @@ import { skill } from './skill'
 import { task } from './task'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
+import { treasure } from './treasure'
 import { totem } from './totem'
 import { welfare } from './welfare'
 import { nameWays } from './ways'
@@ -89,6 +90,7 @@ export const samples: Samples = nameWays({
   ...recruit,
   ...preface,
   ...tower,
+  ...treasure,
   ...dailyFB,
   ...totemFB,
   ...welfare,

@@ -9,7 +9,7 @@ const GUARDS = 5,
   FLOORS = [1, 2, 3]
 
 const types: [name: string, pic: string, ui: string][] = [
-  ['入口', '', 'PalaceChoose'],
+  ['入口', 'gate', 'PalaceChoose'],
   ['守卫', '', 'PalaceBoss'],
   ['首领', 'boss', 'PalaceBoss'],
   ['宝箱', 'baoxiang', ''],
@@ -75,6 +75,22 @@ function guards(level: number): Sample<'PALACE_GUARD_CONF'>[] {
   })
 }
 
+/** By professions: seven of ten stars each. */
+const constellations = [
+  '角木蛟 亢金龙 氐土貉 房日兔 心月狐 尾火虎 箕水豹',
+  '奎木狼 娄金狗 胃土雉 昴日鸡 毕月乌 觜火猴 参水猿',
+  '井木犴 鬼金羊 柳土獐 星日马 张月鹿 翼火蛇 轸水蚓',
+  '斗木獬 牛金牛 女土蝠 虚日鼠 危月燕 室火猪 壁水貐',
+]
+const STARS = 70
+/** What the principal stars raise by a hundredth, in turn: attack, life, defence, speed. */
+const shares = [1003, 1001, 1004, 1002]
+/** What the stars of a constellation give, the principal one first. */
+function starAttrs(n: number): string {
+  const plain = `3:${6 * n}#1:${50 * n}#4:${3 * n}#2:1`
+  return `${shares[(n - 1) % 4]}:100#${plain}#${plain}#7:20`
+}
+
 export const palace = {
   PALACE_CELL_TYPE: types.map(([name, pic, ui], i) => ({ id: i + 1, name, pic, ui })),
   PALACE_LEVEL_CONF: FLOORS.map(id => ({
@@ -101,4 +117,12 @@ export const palace = {
     list: talismans.map(([, quality], i) => `${i + 1}:${byQuality[quality - 2]}`).join('#'),
   })),
   PALACE_SHOP_CONF: goods.map(([item, cost, discount], i) => ({ id: i + 1, item, cost, discount })),
+  PALACE_STAR_CONF: Array.from({ length: STARS }, (_, i) => ({
+    id: i + 1,
+    cost1: `3:100065:${1 + Math.floor(i / 5)}`,
+    cost2: `0:0:${2000 * (i + 1)}`,
+  })),
+  PALACE_STAR_BASE_CONF: constellations.flatMap((names, job) =>
+    names.split(' ').map((name, i) => ({ id: (job + 1) * 1000 + i + 1, name, attr: starAttrs(i + 1) })),
+  ),
 } satisfies Samples

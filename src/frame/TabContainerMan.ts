@@ -18,7 +18,7 @@ const PEEP = 50
 
 /** Drives a screen of tabs, each of which shows the screen of another manager. Tabs come and go with their pages; without any there is nothing to open. */
 export abstract class TabContainerMan<S extends ScreenName = never> extends BaseMan<S> implements Hub {
-  protected pages: Page[] = []
+  readonly pages: Page[] = []
   private shown?: Page
   /** The page to open on. */
   private wanted?: Page

@@ -93,6 +93,7 @@ import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildActiveMan } from './guild/GuildActiveMan'
 import { GuildDonateMan } from './guild/GuildDonateMan'
+import { GuildEnvelopeMan } from './guild/envelope/GuildEnvelopeMan'
 import { GuildMan } from './guild/GuildMan'
 import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
@@ -113,11 +114,13 @@ import { DestinyShopMan } from './mingGe/DestinyShopMan'
 import { MingGeMan } from './mingGe/MingGeMan'
 import { MingGePrayMan } from './mingGe/MingGePrayMan'
 import { MingGeFBMan } from './mingGeFB/MingGeFBMan'
+import { MonthFundMan } from './monthFund/MonthFundMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { WeChatMan } from './notice/WeChatMan'
 import { SpaceMan } from './personal/SpaceMan'
 import { ReportMan } from './platform/ReportMan'
 import { PalaceMan } from './palace/PalaceMan'
+import { PalaceStarMan } from './palace/star/PalaceStarMan'
 import { PalaceLifeMan } from './palace/view/PalaceLifeMan'
 import { PositionMan } from './position/PositionMan'
 import { GuildRankMan } from './rank/boards'
@@ -131,6 +134,7 @@ import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { TreasureMan } from './treasure/TreasureMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -156,7 +160,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
   championMan: LaterMan,
-  palaceStarMan: LaterMan,
   treasureMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -174,8 +177,6 @@ export const later = {
   zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  sevenDay1Man: LaterMan,
-  sevenDay2Man: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -203,7 +204,6 @@ export const later = {
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  monthFundMan: LaterMan,
   dailyerCharge: LaterMan,
   notepadMan: LaterMan,
   zoneLimit: LaterMan,
@@ -301,11 +301,13 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   sanctuaryMan: SanctuaryMan,
+  treasureMan: TreasureMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
+  palaceStarMan: PalaceStarMan,
   hangDropMan: HangDropMan,
   actCTTowerMan: ActCTTowerMan,
   actCTExpeditionMan: ActCTExpeditionMan,
@@ -372,6 +374,9 @@ export const features = {
   hefuGiftMan: HefuGiftMan,
   palaceMan: PalaceMan,
   sevenDayMan: welfare.SevenDayMan,
+  sevenDay1Man: welfare.SevenDay1Man,
+  sevenDay2Man: welfare.SevenDay2Man,
+  monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
 }
@@ -381,7 +386,6 @@ export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,
-  GuildEnvelopeMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
@@ -392,6 +396,7 @@ export const popups = {
   DestinyShopMan,
   GuildActiveMan,
   GuildDonateMan,
+  GuildEnvelopeMan,
   GoldMan,
   GuildRankMan,
   GuildSkillMan,

@@ -105,3 +105,6 @@ export interface HeroBg {
   totemGrade: number
   starChartLightTime: number
 }
+
+/** A price, as an item string, while only a part of it is taken. */
+export const reducePrice = (cost: string, part: number): string => cost.replace(/\d+(?=#|$)/g, num => `${Math.floor(Number(num) * part)}`)

@@ -5,7 +5,10 @@ import { GameData } from '../frame/GameData'
 import { LogicModule } from '../frame/LogicModule'
 import { ScreenAdapter } from '../frame/ScreenAdapter'
 import { Screens } from '../frame/Screens'
+import type { Page } from '../frame/TabContainerMan'
+import { HubMan } from '../play/common/HubMan'
 import { Managers } from '../play/Managers'
+import { OfferMan } from '../play/offer/OfferMan'
 import { GMMsg, MasterMsg } from '../protocol'
 import * as layouts from '../ui/screens'
 import { tap, textOf } from './hand'
@@ -19,17 +22,35 @@ const samples: Record<string, () => void> = { ...features },
 /** Bare layouts that were opened. */
 const bare: engine.Sprite[] = []
 
-/** Opens a screen by its name: as the game would, or its bare layout where nobody drives it. */
-function openScreen(name: string): void {
+/** Opens a screen by its name: as the game would, or its bare layout where nobody drives it. The answer may be waited for. */
+function openScreen(name: string): Promise<void> | undefined {
   const man = Object.values(Managers).find(m => m instanceof BaseMan && m.uiClass === name) as BaseMan | undefined
   if (name in samples) samples[name]()
-  else if (man) man.openUI()
+  else if (man) return new Promise(opened => openMan(man, MOST_WEEKS, opened))
   else {
     const view = engine.buildView(screens[`${name}UI`])
     // pages stand below the bars
     ScreenAdapter.layers[view.top === 0 ? 0 : 1].addChild(view)
     bare.push(view)
     sheets[name as keyof typeof sheets]?.(view as never)
+  }
+  return undefined
+}
+
+/** Ms in which the server has answered. */
+const ANSWERED = 240
+/** Other phones may let weeks pass at the same time. */
+const MOST_WEEKS = 8
+
+/** An event goes on in some of four weeks, or after servers were joined: for a closed one time has to pass. */
+function openMan(man: BaseMan, weeks: number, opened: () => void): void {
+  const pages: Page[] = man instanceof OfferMan ? [man] : man instanceof HubMan ? man.pages : []
+  if (weeks && pages.length && !pages.some(page => page.tabVisibleCheck())) {
+    for (const id of ['eventWeek', 'merge']) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params: [] })
+    engine.clock.once(ANSWERED, {}, () => openMan(man, weeks - 1, opened))
+  } else {
+    man.openUI()
+    opened()
   }
 }
 
@@ -51,7 +72,15 @@ function createRole(): void {
 /** Testers' commands that leave no screen without anything to show. No popup opens by itself any more. */
 function ownAll(): void {
   Managers.mainCityMan.openAtReturn = () => {}
-  for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2'], ['guildApply', '3']])
+  for (const [id, ...params] of [
+    ['veteran'],
+    ['level', '80'],
+    ['all'],
+    ['guildPost', '2'],
+    ['guildApply', '3'],
+    ['guildEnvelope', '1'],
+    ['guildEnvelope', '2'],
+  ])
     LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
 }
 

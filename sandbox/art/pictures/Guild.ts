@@ -1,10 +1,10 @@
 /** The guild: the red envelope, donations and the damage plate of its boss. */
-import { alpha, gold, jade, lacquer, quality } from '../palette'
+import { alpha, gold, jade, lacquer, quality, shade, tint } from '../palette'
 import { view } from '../scene'
-import { at, edge, ellipse, linear, rect, stroke } from '../svg'
+import { at, edge, ellipse, linear, path, radial, rect, stroke } from '../svg'
 import { brush, say, stamp } from '../ui'
 import { cel, gem, sheen } from '../paint'
-import { art, crop, even, family, numbered, type Pictures, plate, sideTabs, stand } from './picture'
+import { art, crop, even, family, numbered, type Pictures, plate, sideTabs, stand, title } from './picture'
 
 export const Guild: Pictures = {
   ...sideTabs({ 'tab0.png': '列表', 'tab1.png': '创建', 'tab2.png': '查找' }, 80, 150),
@@ -46,6 +46,31 @@ export const Guild: Pictures = {
     slice: even(30),
     draw: () => rect(4, 4, 88, 100, 14, 'none', edge(alpha('#fff3a8', 0.35), 7)) + rect(5, 5, 86, 98, 13, 'none', edge('#ffe27a', 2.6)),
   },
+  // an envelope by its kind: purse, chest, coins; its name lies over it
+  ...numbered(
+    'envelope_#.png',
+    [
+      [quality[3], 'ingot'],
+      [quality[4], 'chest'],
+      [quality[5], 'coin'],
+    ] as const,
+    ([{ light, base, deep }, sign]) => ({
+      size: [260, 360],
+      draw: () =>
+        rect(6, 10, 248, 346, 20, alpha('#1d0f16', 0.35)) +
+        rect(4, 4, 252, 346, 20, linear([base, deep]), edge(shade(deep, 0.5), 4)) +
+        path('M6,24 Q6,6 24,6 H236 Q254,6 254,24 V118 Q130,236 6,118Z', linear([tint(base, 0.18), base]), edge(shade(deep, 0.3), 3)) +
+        stroke('M8,126 Q130,244 252,126', gold.base, 4) +
+        ellipse(130, 186, 54, 54, sheen(gold), edge(gold.dark, 3)) +
+        ellipse(130, 186, 45, 45, radial([light, base, deep]), edge(gold.dark, 2)) +
+        at(130, 186, art(sign), 0.82) +
+        rect(12, 12, 236, 330, 14, 'none', edge(alpha(gold.light, 0.5), 2)),
+    }),
+    0,
+  ),
+  'envelope_mask.png': { size: [260, 360], draw: () => rect(4, 4, 252, 346, 20, alpha('#1c1218', 0.6)) },
+  ...numbered('envelope_name_#.png', ['元宝红包', '土豪红包', '铜钱红包'], word => title(word, 44), 0),
+  'lucky.png': { size: [104, 72], draw: () => at(52, 36, stamp('最佳', 30)) },
   'donated.png': { size: [150, 96], draw: () => at(75, 48, stamp('已捐献', 36)) },
   'done.png': { size: [116, 76], draw: () => at(58, 38, stamp('已完成', 27)) },
   // how often a task begins anew

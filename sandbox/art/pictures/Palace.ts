@@ -1,6 +1,6 @@
 /** The heaven maze: floor tiles, events, talismans, and the star charts with the places of their stars. */
 import { glyph } from '../items'
-import { shop, temple } from '../buildings'
+import { gate, shop, temple } from '../buildings'
 import { beast } from '../hero/beast'
 import { alpha, azure, gold, ink, jade, lacquer, paper, quality, shade, tint, wood } from '../palette'
 import { blossom, cloud, hall, pine, type Mood, rays, view, waterfall, waves } from '../scene'
@@ -8,6 +8,7 @@ import { at, blur, each, edge, ellipse, flip, linear, path, type Point, radial, 
 import { brush, chevron, mountedFace, plaqueFace, say, star } from '../ui'
 import { cel, gem, sheen } from '../paint'
 import { chest } from './baseUI'
+import { skies } from '../../../src/ui/palace/skies'
 import { art, crop, family, numbered, type Picture, type Pictures, plate, stand } from './picture'
 
 /** A block of floor that floats: a lit top on a carved body. */
@@ -56,94 +57,7 @@ const poster = (mood: Mood, words: string, who: string, colour: string): Picture
     at(165, 70, brush(words, 66)),
 })
 
-/** The ten stars of each constellation in the sky of 750 x 591, the principal one first; the layout takes the same places. */
-const skies: Point[][] = [
-  [
-    [370, 120],
-    [250, 170],
-    [170, 270],
-    [230, 380],
-    [350, 420],
-    [470, 380],
-    [560, 290],
-    [510, 180],
-    [420, 260],
-    [330, 300],
-  ],
-  [
-    [180, 130],
-    [270, 210],
-    [360, 150],
-    [450, 230],
-    [560, 170],
-    [590, 300],
-    [490, 360],
-    [380, 330],
-    [290, 410],
-    [190, 360],
-  ],
-  [
-    [380, 460],
-    [290, 390],
-    [230, 290],
-    [290, 190],
-    [390, 130],
-    [490, 180],
-    [550, 280],
-    [490, 390],
-    [390, 300],
-    [390, 220],
-  ],
-  [
-    [150, 320],
-    [240, 260],
-    [330, 300],
-    [400, 210],
-    [490, 150],
-    [580, 210],
-    [540, 320],
-    [450, 370],
-    [360, 420],
-    [260, 400],
-  ],
-  [
-    [560, 140],
-    [470, 190],
-    [380, 150],
-    [290, 200],
-    [200, 170],
-    [170, 290],
-    [260, 350],
-    [360, 310],
-    [460, 360],
-    [550, 420],
-  ],
-  [
-    [375, 300],
-    [375, 180],
-    [480, 140],
-    [580, 220],
-    [560, 340],
-    [460, 420],
-    [340, 440],
-    [230, 390],
-    [180, 280],
-    [250, 170],
-  ],
-  [
-    [220, 430],
-    [300, 350],
-    [240, 250],
-    [320, 160],
-    [430, 130],
-    [520, 200],
-    [460, 290],
-    [560, 350],
-    [500, 440],
-    [390, 400],
-  ],
-]
-const starLines = (places: Point[]) => {
+const starLines = (places: readonly Point[]) => {
   const line = `M${places.map(p => p.join(',')).join('L')}`
   return (
     stroke(line, alpha('#9fd8ff', 0.35), 9) +
@@ -182,6 +96,7 @@ export const Palace: Pictures = {
     size: [230, 230],
     draw: () => at(115, 130, rays(110)) + ellipse(115, 196, 78, 13, alpha(ink, 0.3)) + at(115, 138, chest(2), 1.6),
   },
+  'gate.png': { size: [230, 230], draw: () => at(115, 212, gate(), 0.8) },
   'market.png': { size: [230, 230], draw: () => at(115, 212, shop(), 0.82) },
   'temple.png': { size: [230, 230], draw: () => at(115, 212, temple(), 0.72) },
   'shop.png': scene('dusk', at(130, 272, shop(), 0.8) + at(510, 272, shop(), 0.8) + at(320, 284, shop(), 1.1), 640, 300),

@@ -584,6 +584,7 @@ export const common: Pictures = {
   'bg_welfdre.jpg': { size: [W, 400], slice: [60, 40, 60, 40], draw: () => rect(0, 0, W, 400, 0, '#1d3a48') + mountedFace(0, 2, W, 396) },
   'bg_fund.jpg': {
     size: [W, 890],
+    slice: [330, 60, 220, 60],
     draw: () =>
       view(W, 890, 'autumn', { seed: 6, horizon: 0.27, tall: 1.2 }) +
       at(250, 118, brush('月度基金', 88)) +

@@ -5,6 +5,7 @@ import { type Attrs, attributes, powerOf } from '../../templates/power'
 import { rowOf } from '../../templates/rows'
 import { guildActiveAttr, guildSkillAttr, guildSkillsOf } from '../guildSkills'
 import { LAST_PLAIN_RUNE } from '../runeRoll'
+import { lightsOf, starAttrs } from '../palaceStars'
 import type { Role } from '../Store'
 import { skinAttrs, titleAttrs } from '../personal'
 import { totemAttrs, totemsOf } from '../totems'
@@ -21,6 +22,7 @@ const additions: ((hero: HeroRecord, role?: Role) => (string | undefined)[])[] =
   fetterAttrs,
   (hero, role) => (role ? [...skinAttrs(role, rowOf('HERO', hero.tid)!.protoId), ...titleAttrs(role)] : []),
   (hero, role) => (role ? totemAttrs(role, rowOf('HERO', hero.tid)!.camp) : []),
+  (hero, role) => (role ? starAttrs(role, rowOf('HERO', hero.tid)!.job) : []),
   (hero, role) => (role ? [guildSkillAttr(role, rowOf('HERO', hero.tid)!.job), guildActiveAttr(role)] : []),
 ]
 
@@ -43,7 +45,7 @@ export function heroBg({ _idHex, tid }: HeroRecord, role?: Role): HeroBg {
     totemCamp: camp,
     totemLevel: level,
     totemGrade: grade,
-    starChartLightTime: 0,
+    starChartLightTime: (role && lightsOf(role)[job]) ?? 0,
   }
 }
 

@@ -1,5 +1,5 @@
 import { deflateSync, inflateSync } from 'node:zlib'
-import { type BattleScript, type VideoEntry, VideoMsg } from '../../../src/protocol'
+import { type BattleScript, type Duel, type VideoEntry, VideoMsg } from '../../../src/protocol'
 import type { Player } from '../Player'
 import { keep, newId, type Role, type Store } from '../Store'
 
@@ -16,12 +16,23 @@ const invented = new Map<string, BattleScript | (() => BattleScript)>()
 
 /** Keeps a fight that is over with whom it was fought by. @param ranks the places of both sides from 0 on, for modes that tell them */
 export function keepFight(player: Player, play: BattleScript, ranks?: [a: number, b: number]): void {
-  const { fights } = keptOf(player.role),
+  player.send(VideoMsg.VIDEO_ADD_ONE_REC, { item: keepFightFor(player.role, play, ranks) })
+}
+
+/** The same for somebody who need not be there. */
+export function keepFightFor(role: Role, play: BattleScript, ranks?: [a: number, b: number]): VideoEntry {
+  const { fights } = keptOf(role),
     entry = entryOf(play, 1)
   if (ranks) Object.assign(entry.data.replayProfile, { extraA: { rank: ranks[0] }, extraB: { rank: ranks[1] } })
   fights.unshift({ entry, script: pack(play) })
   fights.splice(MOST)
-  player.send(VideoMsg.VIDEO_ADD_ONE_REC, { item: entry })
+  return entry
+}
+
+/** Records of a role's fights, those that are kept no more without a replay. */
+export function watchable<D extends Duel>(role: Role, records: D[]): D[] {
+  const ids = keptFights(role).map(idOf)
+  return records.map(record => (ids.includes(record.replayIdHex!) ? record : { ...record, replayIdHex: undefined }))
 }
 
 /** A role's last fights, the latest first: all of them, or those of a function. */

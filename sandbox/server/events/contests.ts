@@ -1,31 +1,53 @@
-import { ActTaskMsg } from '../../../src/protocol'
-import { FuncId } from '../../../src/protocol/FuncId'
-import { runOf } from '../calendar'
-import { termsOf } from '../periods'
+import { ActTaskMsg, RankMsg } from '../../../src/protocol'
+import { rowOf } from '../../templates/rows'
+import { contests as tables } from '../../templates/events/contests'
+import { lastRun, runOf } from '../calendar'
+import { now } from '../clock'
+import { countOf } from '../counts'
+import { ranking, type Somebody } from '../people'
+import { type Period, termsOf } from '../periods'
 import type { Feature } from '../Player'
+import { contest } from '../season'
+import { giveTasks, tasksOf } from '../task'
 
-const funcIds = [
-  FuncId.ACT_TASK_TOWER,
-  FuncId.ACT_TASK_EXPEDITION,
-  FuncId.ACT_TASK_ENDLESS,
-  FuncId.ACT_TASK_RWD_TASK,
-  FuncId.ACT_TASK_ARENA,
-  FuncId.ACT_TASK_SIGN,
-  FuncId.ACT_TASK_UP_STAR,
-  FuncId.ACT_TASK_QUICK_BATTLE,
-  FuncId.ACT_TASK_RECHARGE,
-  FuncId.ACT_TASK_GOLD,
-  FuncId.ACT_RUNE_REFORGE,
-  FuncId.ACT_SOUL_PRAY,
-]
+const tasksFor = (funcId: number) => tables.ACT_TASK_LIST.filter(row => row.funcId === funcId),
+  idsOf = (rows: { funcId: number }[]) => [...new Set(rows.map(({ funcId }) => funcId))]
+const funcIds = idsOf(tables.ACT_TASK_LIST)
+
+for (const funcId of funcIds) giveTasks(funcId, tasksFor(funcId), runOf(funcId))
+
+/** What somebody has done in a run. Invented players work evenly, the best of them until the last task is done. */
+const doneIn = (funcId: number, { since, end = Infinity }: Period) => {
+  const { kind, num } = tasksFor(funcId).at(-1)!,
+    passed = (Math.min(now(), end) - since) / (end - since)
+  return (who: Somebody) =>
+    'fighters' in who
+      ? Math.floor(((who.cups % 97) / 97) ** 2 * num * passed)
+      : countOf(who, kind, since) - (now() < end ? 0 : countOf(who, kind, end))
+}
+
+// the places are paid when a run is over
+for (const funcId of idsOf(tables.ACT_TASK_RANK))
+  contest({
+    title: `${rowOf('FUNC_OPEN', funcId)!.name}排名奖励`,
+    due: () => lastRun(funcId)?.end,
+    placeOf: player => ranking(doneIn(funcId, lastRun(funcId)!), player, 0).myRank + 1,
+    tiers: tables.ACT_TASK_RANK.filter(row => row.funcId === funcId),
+  })
 
 /** Contests and tasks. */
 export const contests: Feature[] = [
   {
     shows: {
       [ActTaskMsg.DATA_REC]: ({ role }) => ({
-        data: funcIds.map(funcId => ({ funcId, activityId: 0, ...termsOf(runOf(funcId)(role)), list: [] })),
+        data: funcIds.map(funcId => ({ funcId, activityId: 0, ...termsOf(runOf(funcId)(role)), list: tasksOf(role, funcId) })),
       }),
+    },
+    answers: {
+      [RankMsg.ACT_COUNT_TASK_REQ](player, { funcId, limit }) {
+        const period = funcIds.includes(funcId) ? runOf(funcId)(player.role) : undefined
+        player.send(RankMsg.ACT_COUNT_TASK_REC, period ? ranking(doneIn(funcId, period), player, limit) : { list: [], myRank: -1 })
+      },
     },
   },
 ]

@@ -23,9 +23,9 @@ const testing: Feature = {
     活动: {
       eventWeek: {
         name: '活动周',
-        desc: '过到四周循环中的某一周，看那一周的活动',
+        desc: '过到四周循环中的某一周，不填则为下一周',
         params: ['第几周'],
-        run: (player, [turn]) => letPass(player, untilTurn(Number(turn) || 1) / 3600_000),
+        run: (player, [turn]) => letPass(player, untilTurn(Number(turn)) / 3600_000),
       },
       merge: { name: '合服', desc: '服务器刚刚合并，合服活动开始', run: ({ store }) => void (store.mergeTime = now()) },
     },

@@ -5,14 +5,14 @@ import type { Samples } from '../../../src/protocol/tables'
 const prices = [0, 6, 12, 30, 68, 128, 328]
 
 /**
- * The packs of a shop: ingots, and so much of one thing that all is worth five times the price.
+ * The packs of a shop: ingots, copper, and so much of one thing that all is worth five times the price.
  * @param thing an item without its number
  * @param worth of one, in ingots
  */
 const shop = (funcId: number, thing: string, worth: number, limitNum = 2) =>
   prices.map((price, i) => ({
     id: i + 1,
-    rwd: price ? `0:1:${price * 20}#${thing}:${Math.max(1, Math.round((price * 30) / worth))}` : `${thing}:1`,
+    rwd: price ? `0:1:${price * 20}#${thing}:${Math.max(1, Math.round((price * 25) / worth))}#0:0:${price * 5000}` : `${thing}:1`,
     price,
     limitNum: price ? limitNum : 1,
     payItemId: price && funcId * 100 + i,

@@ -11,3 +11,4 @@ export { PackCell as 'play/activity/actHeroBack/ActHeroBack1Cell' } from '../off
 export { PackCell as 'play/limitSkin/LimitSkinBagCell' } from '../offer/PackCell'
 export { PackCell as 'play/actSoulUp/ActSoulUpShopCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/limitEliteCall/LimitEliteUpShopCell' } from '../offer/PackCell'
+export { RankCell as 'play/activity/actCountTask/ActCountTaskRankCell' } from '../rank/RankCell'

@@ -1,11 +1,16 @@
+import type { Hears } from '../../frame/BaseMan'
+import { DataMan } from '../../frame/DataMan'
 import {
+  type Act,
   ActHeroBackMsg,
   ActivityMsg,
+  type Bought,
   CombinedSerMsg,
   DailyLimitMsg,
   EliteCallMsg,
   LimitEliteCallMsg,
   LimitSkinMsg,
+  type Packs,
   SoulUpMsg,
   SummerMsg,
   WorldBossMsg,
@@ -13,10 +18,12 @@ import {
 import { FuncId } from '../../protocol/FuncId'
 import type { PackRow } from '../../protocol/tables/offer'
 import { TopBtnId } from '../mainCity/TopBtnId'
+import { leftOf, type Pack } from '../offer/PackCell'
 import { PackPageMan } from '../offer/PackPageMan'
 import { DotId } from '../redDot/DotId'
 import { skinShop } from '../limitSkin/skinShop'
-import { run } from './run'
+import { findRow } from '../offer/rows'
+import { putIn, run } from './run'
 
 /** Goods whose contents have another name, and that only money buys. */
 const paid = ({ propStr, ...row }: Omit<PackRow, 'rwd' | 'm1Price'> & { propStr: string }): PackRow => ({
@@ -27,7 +34,7 @@ const paid = ({ propStr, ...row }: Omit<PackRow, 'rwd' | 'm1Price'> & { propStr:
 
 // pages
 
-export const ActShopMan = PackPageMan.of('ActShop', {
+export class ActShopMan extends PackPageMan.of('ActShop', {
   funcId: FuncId.ACT_SHOP,
   dots: [DotId.ACT_SHOP, DotId.ACT_LIMIT_TIME],
   sign: 'icon/activity1056.png',
@@ -36,7 +43,27 @@ export const ActShopMan = PackPageMan.of('ActShop', {
   data: ActivityMsg.ACTSHOP_DATA_REC,
   read: run('ACT_SHOP_BASE'),
   claim: ActivityMsg.ACTSHOP_PRIZE_REQ,
-})
+}) {
+  /** Those for players of his level and VIP level, in an order of their own. */
+  protected override get packs(): Pack[] {
+    const { level, vip } = this.data.master,
+      rowOf = ({ tid }: Pack) => findRow('ACT_SHOP_GOODS', tid)!
+    return super.packs
+      .filter(pack => {
+        const { minLv, maxLv, minVip, maxVip } = rowOf(pack)
+        return level >= minLv && level <= maxLv && vip >= minVip && vip <= maxVip
+      })
+      .sort((a, b) => Number(!leftOf(a)) - Number(!leftOf(b)) || rowOf(a).power - rowOf(b).power)
+  }
+
+  protected override hears(): Hears {
+    return {
+      ...super.hears(),
+      [ActivityMsg.ACTSHOP_ONE_REC]: ({ item }) =>
+        this.srvData && this.receive({ ...this.srvData, items: putIn(this.srvData.items, item) }),
+    }
+  }
+}
 export const ActDailyLimitMan = PackPageMan.of('ActivityDailyBag', {
   funcId: FuncId.DAILY_LIMIT,
   dots: [DotId.DAILY_LIMIT, DotId.ACT_LIMIT_TIME],
@@ -80,14 +107,27 @@ export const ActGiftLingYuMan = PackPageMan.of('ActLingyu', {
   read: run('LIMITELITECALLSHOPBASE'),
   claim: LimitEliteCallMsg.HERO_SHOP_TID_REQ,
 })
-export const SummerShopMan = PackPageMan.of('SummerShop', {
+export class SummerShopMan extends PackPageMan.of('SummerShop', {
   funcId: FuncId.SUMMER_HOLIDAY_CARNIVAL_MALL,
   dots: [DotId.SUMMERGIFT_SHOP_ENTER, DotId.SUMMERGIFT_ENTER],
   button: TopBtnId.SUMMERGIFT,
   table: 'SUMMER_SHOP',
   data: SummerMsg.SHOP_DATA_REC,
   read: ({ data }) => run('SUMMER_DROP_BASE')(data),
-})
+}) {
+  /** Nobody has looked at it since the game was started. */
+  private isNew = true
+
+  protected override receive(srvData?: Packs) {
+    super.receive(srvData)
+    this.ready = this.isNew
+  }
+
+  protected override afterOpen() {
+    this.isNew = this.ready = false
+    DataMan.dataChanged()
+  }
+}
 export const ComSerShopMan = PackPageMan.of('ComSerShop', {
   funcId: FuncId.COMSER_SHOP,
   dots: [DotId.COMSER_SHOP_ENTER, DotId.COMSER_ENTER],
@@ -146,6 +186,9 @@ export const LimitEliteUpShopMan = PackPageMan.of('LimitEliteUpShop', {
   claim: LimitEliteCallMsg.UP_SHOP_REQ,
 })
 
+/** Of the goods of the skins' shops, skins themselves aside. */
+const PACK = 2
+
 /** The packs beside the skins of a shop. */
 const skinPacks = (screen: 'LimitSkinBag' | 'skinshop1', shop: number) =>
   PackPageMan.of(screen, {
@@ -154,7 +197,14 @@ const skinPacks = (screen: 'LimitSkinBag' | 'skinshop1', shop: number) =>
     popup: true,
     table: 'LIMIT_SKIN_SHOP_ITEMS',
     data: LimitSkinMsg.DATA_REC,
-    read: skinShop(shop),
+    read: (body: Act & Packs) => {
+      const record = skinShop(shop)(body),
+        isPack = ({ tid }: Bought) => {
+          const row = findRow('LIMIT_SKIN_SHOP_ITEMS', tid)
+          return row?.type === PACK && row.shop === shop
+        }
+      return record && { ...record, items: record.items.filter(isPack) }
+    },
   })
 export const LimitSkinBagMan = skinPacks('LimitSkinBag', 1)
 export const LimitSkin2BagMan = skinPacks('skinshop1', 2)

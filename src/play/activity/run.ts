@@ -24,3 +24,9 @@ export const run =
 function endOf({ endDay, endTime }: Ends): number {
   return endDay ? GameData.getIns().openSrvTime + TimeUtil.getActEndTime(endDay, endTime) : TimeUtil.getActTimeByStr(endTime).getTime()
 }
+
+/** Besides tasks a record may tell what is claimed at thresholds, under ids from 1001 on. */
+export const isTask = ({ tid }: { tid: number }) => tid <= 1000
+
+/** A list in which news of one entry take its place. */
+export const putIn = <T extends { tid: number }>(list: readonly T[], news: T): T[] => list.map(old => (old.tid === news.tid ? news : old))

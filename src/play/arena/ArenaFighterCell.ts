@@ -3,6 +3,7 @@ import { type ArenaFoe, ItemType } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { PlayerHead } from '../friend/PlayerHead'
 import { Managers } from '../Managers'
 import { ArenaDataMan } from './ArenaDataMan'
@@ -27,9 +28,7 @@ export class ArenaFighterCell extends BaseCell<ArenaFoe> {
     this.set('zhanLi', { text: `${ms.power}` })
     this.set('btnFreeFight', { visible: isFree })
     this.set('btnMoneyFight', { visible: !isFree })
-    GridFactory.addItemGrid(
-      { type: ItemType.PROP, tid: TplMan.getGlobalValue(GlobalId.ARENA_TICKET), num: 0 },
-      this.part('propGrid')!,
-    ).mouseEnabled = false
+    holdChanged(isFree, this.part('btnFreeFight')!, this.part('btnMoneyFight')!)
+    GridFactory.addWealthGridByInfo({ type: ItemType.PROP, tid: TplMan.getGlobalValue(GlobalId.ARENA_TICKET) }, this.part('propGrid')!)
   }
 }

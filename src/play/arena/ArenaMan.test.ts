@@ -59,7 +59,8 @@ test('a fight is watched, its result leads back; a skipped one shows only how it
   pass(16)
   expect([result.isOpen, watched.mock.calls.length, ...state()]).toEqual([true, 0, 0, own, 2])
   tap(result.uiView.btnCancel)
-  pass(16)
+  // the next one costs a ticket, and rests a moment
+  pass(1100)
   expect(textOf(foe(0))).toMatch(/1挑战$/)
   tap(foe(0).getChildByName('btnMoneyFight')!)
   pass(16)

@@ -88,7 +88,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
       btnFightSkip: () => this.data.master.writeNoteBook(SKIPS, Number(this._ui.btnFightSkip.selected)),
       btnFightLineup: () => Managers.positionMan.openByFuncId(FuncId.ARENA_DEFENSE),
       btnRecord: () => ArenaRecordMan.getIns().openUI(),
-      btnShop: () => Managers.shopMan.openTabUi(2, 1, 1),
+      btnShop: () => Managers.shopMan.openTabUi(2, 1),
       btnActArena: () => Managers.actCTArenaMan.openUI(),
     }
   }
@@ -157,6 +157,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
       { lastMyRankIndex } = ArenaStore,
       avatar = TplMan.getTplInfo(TplName.AVATAR, this.data.master.profile.avatarId)
     ArenaStore.rankChange = lastMyRankIndex >= 0 && rank !== lastMyRankIndex
+    if (lastMyRankIndex < 0) ArenaStore.lastMyRankIndex = rank
     if (avatar) UIRole.addAvatar(avatar, ui.boxModel, ui.boxHall.height / HALL)
     ui.fightRankIndexLab.text = rank < 0 ? '未上榜' : `${rank + 1}名`
     ui.imgRankChange.apply({ visible: ArenaStore.rankChange, skin: `img/Arena/aow${rank < lastMyRankIndex ? '' : '_1'}.png` })

@@ -1,6 +1,7 @@
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { BattleMsg, type ItemCount } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
@@ -24,6 +25,20 @@ export const ArenaData = () => {
   clock.once(300, ArenaDataMan, () => ArenaDataMan.getIns().show(ArenaStore.foes[0]))
 }
 export const ArenaRecord = () => ArenaRecordMan.getIns().openUI()
+/** As if all who are offered had attacked. */
+export const ArenaAttacks = () => {
+  Managers.arena.openUI()
+  clock.once(300, ArenaRecordMan, () => {
+    const [a, b, c] = ArenaStore.foes.map(({ ms }) => ms),
+      time = TimeUtil.getTimeStamp()
+    ArenaStore.data!.records = [
+      { time, a, b, winner: 0, change: -16, replayIdHex: 'a' },
+      { time, a: b, b: c, winner: 1, change: 30, replayIdHex: 'b' },
+      { time, a: c, b: a, winner: 1, change: 5 },
+    ]
+    ArenaRecord()
+  })
+}
 export const ArenaTips = () => ArenaTipsMan.getIns().openUI()
 
 /** As soon as the server has sent a fight. */

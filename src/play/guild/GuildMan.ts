@@ -135,6 +135,7 @@ export class GuildMan extends BaseMan<'Guild'> {
   }
 
   protected override tell() {
+    Managers.mainCityMan.showEnvelope(guildDots.dotEnvelope())
     RedDotMan.setDot(DotId.GUILD_ENTER, this, MyGuildStore.hasGuild() && Object.values(guildDots).some(isOn => isOn()))
   }
 

@@ -1,13 +1,7 @@
-import type { WebSocket } from 'ws'
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
-import { answer } from '../../../sandbox/server/answer'
-import { Player } from '../../../sandbox/server/Player'
-import type { Account } from '../../../sandbox/server/Store'
+import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { Screens } from '../../frame/Screens'
-import type { Bodies, MsgId } from '../../protocol'
-import { unpackMsg } from '../../protocol/wire'
 import { ChatChannel } from '../chat/ChatChannel'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
@@ -27,15 +21,7 @@ gm('level', 80)
 LevelUpMan.getIns().closeUI()
 pass(500)
 
-/** Somebody on another phone, and what he was told last under each id. */
-const heard: Record<string, unknown> = {},
-  socket = { send: (frame: Uint8Array) => Object.assign(heard, Object.fromEntries([unpackMsg(frame)])) } as unknown as WebSocket,
-  other = new Player(socket, player.store, { id: 'b' } as Account, 's1'),
-  ask = <I extends MsgId>(id: I, body?: Bodies[I]) => {
-    answer(other, id, body)
-    pass(16)
-  }
-ask('2.10', { name: '<b>乙', gender: 1 })
+const { other, heard, ask } = meetOther(player, '<b>乙')
 
 const rows = () => list.uiView.memberList.array!.map(({ it, performance }) => `${it.profile.name} ${performance.position}`),
   /** Presses the operate button of somebody, then one of what can be done. */
@@ -65,7 +51,7 @@ test('an application is answered; both phones see who belongs to the guild', () 
   tap(applications.uiView.applyList.getCell(0)!.getChildByName('btnAgree')!)
   pass(16)
   expect([applications.uiView.noListShow.visible, rows()]).toEqual([true, expect.arrayContaining(['<b>乙 0'])])
-  expect((heard['18.2'] as Bodies['18.2']).guild!.presidentName).toBe('青岚')
+  expect(heard['18.2']!.guild!.presidentName).toBe('青岚')
   applications.closeUI()
 })
 
@@ -99,7 +85,7 @@ test('whoever has not done his duty today is reminded in the guild’s channel',
   tap(list.uiView.btnRemind)
   pass(16)
   expect(ChatChannel.allChatData[1].at(-1)!.content).toContain('<link17 2207 [前往捐献]>')
-  expect((heard['666.12'] as Bodies['666.12']).msg.channel).toBe(1)
+  expect(heard['666.12']!.msg.channel).toBe(1)
 })
 
 test('who is removed while he looks at the members stands in the city, and all popups of the guild are gone', () => {
@@ -111,7 +97,7 @@ test('who is removed while he looks at the members stands in the city, and all p
 })
 
 test('a dissolved guild is gone for all', () => {
-  const { guildIdHex } = (heard['18.2'] as Bodies['18.2']).guild!,
+  const { guildIdHex } = heard['18.2']!.guild!,
     dissolution = GuildDissolutionMan.getIns()
   ask('18.903', { verify: false, level: 30 })
   Managers.guildJoinMan.joinGuild(guildIdHex)

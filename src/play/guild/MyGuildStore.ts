@@ -106,10 +106,15 @@ export const MyGuildStore = {
   getActiveLevelAttr: (_source?: unknown): Attr[] =>
     AttrType.splitStr2Arr(TplMan.getTplInfo(TplName.GUILD_ACTIVE, MyGuildStore.active?.level ?? 1)?.attr),
 
+  /** Ms that an envelope stays open, not below 0. */
+  getEnvelopeTime: ({ issueTime }: GuildEnvelope): number =>
+    Math.max(0, issueTime + TplMan.getGlobalValue(GlobalId.GUILD_ENVELOPE_HOURS) * HOUR - TimeUtil.getTimeStamp()),
   /** Whether there is something in an envelope for the player. */
-  canGrab({ issueTime, remainAmount, members }: GuildEnvelope): boolean {
-    const end = issueTime + TplMan.getGlobalValue(GlobalId.GUILD_ENVELOPE_HOURS) * HOUR
-    return remainAmount > 0 && end > TimeUtil.getTimeStamp() && !members.some(({ id }) => id === GameData.getIns().master.idHex)
+  canGrab(envelope: GuildEnvelope): boolean {
+    const { remainAmount, members } = envelope
+    return (
+      remainAmount > 0 && MyGuildStore.getEnvelopeTime(envelope) > 0 && !members.some(({ id }) => id === GameData.getIns().master.idHex)
+    )
   },
 
   /** The ground of a fight against the boss of that stage. */

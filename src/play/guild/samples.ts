@@ -1,4 +1,7 @@
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { Managers } from '../Managers'
+import { GuildEnvelopeGetMan } from './envelope/GuildEnvelopeGetMan'
+import { GuildEnvelopeMan } from './envelope/GuildEnvelopeMan'
 import { GuildActiveMan } from './GuildActiveMan'
 import { GuildActiveUpMan } from './GuildActiveUpMan'
 import { GuildApplyMan } from './GuildApplyMan'
@@ -55,3 +58,21 @@ export const GuildDonate = () => GuildDonateMan.getIns().openUI()
 export const GuildActive = () => GuildActiveMan.getIns().openUI()
 export const GuildActiveUp = () => GuildActiveUpMan.getIns().show({ before: 6, now: 7 })
 export const GuildReward = () => GuildRewardMan.getIns().openUI()
+
+export const GuildEnvelope = () => GuildEnvelopeMan.getIns().openUI()
+export const GuildEnvelopeGrab = () => GuildEnvelopeMan.getIns().openTabIndex(1)
+export const GuildEnvelopeRank = () => GuildEnvelopeMan.getIns().openTabIndex(2)
+/** An envelope that some members have grabbed from. */
+export function GuildEnvelopeGet() {
+  const claims = MyGuildStore.getMyGuildData()!.members.slice(0, 6)
+  GuildEnvelopeGetMan.getIns().openGetDetail({
+    ...MyGuildStore.envelopes.list[0],
+    members: claims.map(({ it, performance: { position } }, i) => ({
+      id: it._idHex,
+      amount: 12 + ((i * 17) % 40),
+      time: TimeUtil.getTimeStamp() - i * 60_000,
+      position,
+      it,
+    })),
+  })
+}

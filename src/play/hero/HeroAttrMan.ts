@@ -4,7 +4,7 @@ import { JobType } from '../../frame/def/JobType'
 import { single } from '../../frame/single'
 import { CampType } from '../../frame/util/CampType'
 import type { HeroBg } from '../../protocol'
-import { PalaceStarMan } from './bonuses'
+import { PalaceStarStore } from '../palace/star/PalaceStarStore'
 import { listsOf } from './heroAttrLists'
 
 /** Lights that make a level of a guild's skill. */
@@ -36,7 +36,7 @@ export class HeroAttrMan extends PopupMan<'HeroAttr'> {
   private showBonuses(heroBg: HeroBg) {
     const { _ui: ui } = this,
       { guildSkillJob: job, guildSkillLevel, guildSkillLightTime, totemCamp, totemLevel, totemGrade, starChartLightTime } = heroBg,
-      chart = PalaceStarMan.getStarLevelObjForOther(job, starChartLightTime)
+      chart = PalaceStarStore.getStarLevelObjForOther(job, starChartLightTime)
     ui.guildName.text = `仙盟技能等级-${JobType.toName(job)}`
     ui.guildLevel.text = `Lv.${guildSkillLevel ? (guildSkillLevel - 1) * LIGHTS + guildSkillLightTime : 0}`
     ui.totemName.text = `${CampType.getName(totemCamp)}之图腾等级`

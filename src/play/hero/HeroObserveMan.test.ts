@@ -67,7 +67,7 @@ test("somebody else's hero shows what the server says; without attributes there 
   tap(card.uiView.btnAttr)
   expect(textOf(popup.uiView.listSpecial)).toContain('暴击率 0% 暴伤 175%')
   expect(textOf(popup.uiView.listSpecial)).toContain('命中 95%')
-  expect(textOf(popup.uiView.boxBonus)).toBe('加成项 仙盟技能等级-战士 Lv.14 仙之图腾等级 Lv.7(1阶) 星宿图-战士 未解锁')
+  expect(textOf(popup.uiView.boxBonus)).toBe('加成项 仙盟技能等级-战士 Lv.14 仙之图腾等级 Lv.7(1阶) 星宿图-战士 Lv.1(9阶)')
   card.closeUI()
   card.show(find('青岚', 5), null)
   expect(card.isOpen).toBe(false)

@@ -12,7 +12,7 @@ import { DecorateStore } from '../personal/DecorateStore'
 import { PositionStore } from '../position/PositionStore'
 import { RuneUtil } from '../rune/RuneUtil'
 import { MyGuildStore } from '../guild/MyGuildStore'
-import { PalaceStarMan } from './bonuses'
+import { PalaceStarStore } from '../palace/star/PalaceStarStore'
 import { TotemStore } from './totem/TotemStore'
 
 type Skill = Row<'SKILL'>
@@ -164,7 +164,7 @@ function bonusAttrs(hero: HeroData, sources: Sources): Attr[] {
     ...(totemArg === 'ignore' ? [] : AttrType.attrDic2Arr(TotemStore.getTotalAttrById(camp, totemArg))),
     ...(jobSkillArg === 'ignore' ? [] : MyGuildStore.getJobSkillAttr(job, jobSkillArg)),
     ...(activeLevelArg === 'ignore' ? [] : MyGuildStore.getActiveLevelAttr(activeLevelArg)),
-    ...PalaceStarMan.getPalaceStarAttr(hero),
+    ...PalaceStarStore.getPalaceStarAttr(hero),
     ...(titleArg === 'ignore' ? [] : AttrType.attrDic2Arr(DecorateStore.getTitleAttr(titleArg?.list ?? null))),
     ...(skinArg === null ? AttrType.attrDic2Arr(DecorateStore.getSkinAttrByHeroProtoId(protoId)) : []),
     ...(hero.idHex ? wornAttrs(hero, sources) : []),

@@ -98,6 +98,12 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     this._ui[`${button}NumLab`].text = Math.min(num, 99)
   }
 
+  /** There is an envelope of the guild to grab. */
+  showEnvelope(on: boolean): void {
+    this.createUI()
+    this._ui.guildEnvelopeBox.visible = on
+  }
+
   /** Crossed swords over a building tell that a battle of its function goes on. */
   setInBattle(funcId: number, inBattle: boolean): void {
     this.createUI()
@@ -168,7 +174,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
       btnFold2: () => this.topButtons.fold(),
       btnLimitActEnter: () => LimitActEnterMan.getIns().clickToList(),
       btnFollowWechat: () => Popups.WeChatMan.getIns().openUI(),
-      guildEnvelopeBox: () => Popups.GuildEnvelopeMan.getIns().openUI(),
+      guildEnvelopeBox: () => Popups.GuildEnvelopeMan.getIns().openTabIndex(1),
     }
   }
 

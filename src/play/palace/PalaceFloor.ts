@@ -40,6 +40,8 @@ export class PalaceFloor {
   draw(run: PalaceRun): void {
     const isNew = run.level !== this.run?.level || run.endTime !== this.run.endTime
     this.run = { ...run }
+    // it would hide the entrance, which waits for a tap
+    this.team.visible = run.difficulty > 0
     for (const [x, tile] of this.tiles.entries()) if (tile.dataSource !== run.cells[x]) tile.dataSource = run.cells[x]
     if (isNew) this.enter(run.at)
     else if (run.at !== this.at) this.hop(run.at)

@@ -17,6 +17,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { entriesOf, type GuestEntry } from '../trial/GuestPositionMan'
 import { PalaceFloor } from './PalaceFloor'
+import { PalaceStarStore } from './star/PalaceStarStore'
 import { compareBy, heroOrders } from './view/heroOrder'
 import { PalaceAidMan } from './view/PalaceAidMan'
 import { PalaceBagMan } from './view/PalaceBagMan'
@@ -144,6 +145,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
     ui.labTitle.text = `天界迷宫·${StrUtil.num2Chinese(run.level)}层`
     ui.btnNext.visible = isCleared && !run.over
     ui.boxOver.visible = run.over
+    ui.dotStar.visible = [1, 2, 3, 4].some(PalaceStarStore.canLight)
     for (const style of [1, 2, 3] as const) ui[`mapContent${style}`].apply({ visible: style === run.style, gray: run.over })
     this.floorOf(run.style as MapStyle).draw(run)
     CdTimer.start(run.endTime - this.data.serverTime, this, this.showTime)

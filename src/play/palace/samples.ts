@@ -2,7 +2,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { type HeroRecord, type PalaceCell, PalaceCellType, PalaceMsg, type PalaceRun } from '../../protocol'
+import { GMMsg, type HeroRecord, type PalaceCell, PalaceCellType, PalaceMsg, type PalaceRun } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { PalaceAidMan } from './view/PalaceAidMan'
@@ -65,6 +65,12 @@ export const PalaceChoose = () => PalaceChooseMan.getIns().show(cellOf(PalaceCel
 export const PalaceShop = () => PalaceShopMan.getIns().show(cellOf(PalaceCellType.SHOP))
 export const PalaceCure = () => PalaceCureMan.getIns().show(3, cellOf(PalaceCellType.TEMPLE))
 export const PalaceBuffChoose = () => PalaceBuffChooseMan.getIns().show(Object.assign(cellOf(PalaceCellType.GUARD), { offers: [5, 7, 8] }))
+
+export function PalaceStars() {
+  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'stars', params: ['1', '26'] })
+  Managers.palaceStarMan.openUI()
+}
 
 function over(open: () => void) {
   return () => {

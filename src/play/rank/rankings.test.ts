@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
@@ -23,10 +23,10 @@ test('every banner tells who leads and opens its board; that of a closed functio
     first: RegExp,
   ][] = [
     [0, 1, boards.RankPlotMan, /长安小仙 第192关$/],
-    [0, 3, boards.GuildRankMan, /摘星台 掌门:青丘公子 8 17\/17 \d{6,}$/],
+    [0, 3, boards.GuildRankMan, /摘星台 掌门:青丘公子 5 9\/14 \d{6,}$/],
     [0, 4, boards.RankArenaMan, /青丘公子 1840$/],
     [0, 5, boards.RankCPMan, /长安小仙 \d{6,}$/],
-    [1, 6, boards.RankKFguildMan, /\[1服\]摘星台 掌门:青丘公子 8 17\/17 \d{6,}$/],
+    [1, 6, boards.RankKFguildMan, /\[12服\]烟雨楼 掌门:落花真人 11 10\/20 \d{6,}$/],
     [1, 7, boards.RankKFzhanliMan, /\[2服\]长安小仙 \d{6,}$/],
   ]
   for (const [tab, banner, board, first] of opens) {
@@ -40,4 +40,16 @@ test('every banner tells who leads and opens its board; that of a closed functio
     expect([man.isOpen, textOf(rankList.getCell(0))]).toEqual([true, expect.stringMatching(first)])
     man.closeUI()
   }
+})
+
+test('the player finds his own guild at the foot of the ranking', () => {
+  const man = boards.GuildRankMan.getIns(),
+    own = () => [man.uiView.myIndexBox, man.uiView.myGuildName, man.uiView.myGuildMaster].map(textOf)
+  man.openUI()
+  expect(own()).toEqual(['未上榜', '暂无仙盟', ''])
+  gm('guildPost', 0)
+  man.openUI()
+  expect(own().slice(1)).toEqual(['万剑宗', '掌门:长安狐'])
+  const { myIndexBox, rankList } = man.uiView
+  expect(rankList.array![myIndexBox.dataSource - 1]).toMatchObject({ guildName: '万剑宗', memberNum: 11 })
 })

@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
-import { ActTaskMsg } from '../../protocol'
-import { FuncId } from '../../protocol/FuncId'
+import { reducePrice } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
 import { RuneReforgeMan } from './RuneReforgeMan'
 
 enterWorld()
@@ -65,23 +64,20 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
 
   const { height } = reforge.uiView
   gm('level', 25)
-  LogicModule.exeMsg(ActTaskMsg.ONE_DATA_REC, {
-    item: {
-      funcId: FuncId.ACT_RUNE_REFORGE,
-      activityId: FuncId.ACT_RUNE_REFORGE * 1000 + 4,
-      list: [],
-      end: Date.now() + 3 * 24 * 3600_000,
-    },
-  })
-  gm('gain', '0:1:1')
+  LevelUpMan.getIns().closeUI()
+  gm('eventWeek', 4)
   expect([textOf(reforge.uiView.discountTipBox), (listCost.array![0] as Item).num, reforge.uiView.height - height]).toEqual([
     '限时7折',
     7000,
     60,
   ])
+  const { m0 } = GameData.getIns().master.wallet
+  tap(btnReforge)
+  pass(16)
+  expect(m0 - GameData.getIns().master.wallet.m0).toBe(7000)
   expect(reforge.uiView.discountCdTime.text).toMatch(/天|:/)
 })
 
 test('what a reduced price is', () => {
-  expect(RuneReforgeMan.reduce('0:0:100#3:100025:15#3:7:7', 0.7)).toBe('0:0:70#3:100025:10#3:7:4')
+  expect(reducePrice('0:0:100#3:100025:15#3:7:7', 0.7)).toBe('0:0:70#3:100025:10#3:7:4')
 })

@@ -9,7 +9,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { type Body, HeroMsg, ItemType, type Slot } from '../../protocol'
+import { type Body, HeroMsg, ItemType, reducePrice, type Slot } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
@@ -48,11 +48,6 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     this.showRoll(rune)
     this.showLuck(rune)
     this.showDiscount(rune.baseTpl.reforgeCost)
-  }
-
-  /** The price while it is reduced. */
-  static reduce(cost: string, factor: number): string {
-    return cost.replace(/\d+(?=#|$)/g, num => `${Math.floor(Number(num) * factor)}`)
   }
 
   protected override hears(): Hears {
@@ -125,7 +120,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     const { actOpen, srvData } = Managers.actTaskRuneReforge,
       { discountTipBox, discountTipLab, discountTimeBox, listCost, boxLower } = this._ui,
       factor = TplMan.getGlobalValue(GlobalId.REFORGE_DISCOUNT, 2)
-    listCost.array = ItemUtil.splitStr2Arr(actOpen ? RuneReforgeMan.reduce(cost, factor) : cost)
+    listCost.array = ItemUtil.splitStr2Arr(actOpen ? reducePrice(cost, factor) : cost)
     discountTipBox.visible = discountTimeBox.visible = actOpen
     discountTipLab.text = `限时${Math.round(factor * 10)}折`
     boxLower.y = LOWER + (actOpen ? DISCOUNT : 0)

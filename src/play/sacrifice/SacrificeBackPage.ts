@@ -32,8 +32,6 @@ export class SacrificeBackPage {
   constructor(private readonly ui: ScreenView<'Sacrifice'>) {
     const { box3Model: boxModel, img3Camp: imgCamp, lab3HeroName: labName, box3StarList0: boxStar } = ui
     this.stage = new HeroStage({ boxModel, imgCamp, labName, boxStar })
-    // the event that it leads to is still to come
-    ui.btn3HeroBack.visible = false
   }
 
   show(): void {
@@ -42,6 +40,7 @@ export class SacrificeBackPage {
       isThere = !!hero && hero.baseTpl.star >= FROM,
       [target] = (isThere && TplMan.getTplInfo(TplName.HERO, null, { protoId: hero.baseTpl.protoId, star: STAR })) || []
     ui.noAnythingBox.visible = false
+    ui.btn3HeroBack.visible = Managers.actHeroBackMan.actOpen
     ui.btn3AddHero.visible = !isThere
     for (const part of [ui.box3HeroClick, ui.img3Plate, ui.box3StarList0, ui.box3StarList1]) part.visible = isThere
     ui.list3Prop.array = isThere ? Heroback1.getIns().getBackPropList(idHex) : []

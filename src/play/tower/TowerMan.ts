@@ -5,6 +5,8 @@ import { FuncId } from '../../protocol/FuncId'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { PlayerHead } from '../friend/PlayerHead'
 import { Managers } from '../Managers'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
 import { hasClearReward } from './clearRewards'
 import type { TowerPart } from './TowerCell'
 import { TowerData } from './TowerData'
@@ -39,7 +41,8 @@ export class TowerMan extends BaseMan<'Tower'> {
   }
 
   override draw() {
-    const { dotRwd, leftTimes, listTower, listTower1 } = this._ui
+    const { dotRwd, leftTimes, listTower, listTower1, btnActTower } = this._ui
+    btnActTower.visible = Managers.actCTTowerMan.actOpen
     dotRwd.visible = hasClearReward()
     leftTimes.text = TowerData.getLeftTimes(false)
     listTower.array = listTower1.array = this.parts()
@@ -49,10 +52,11 @@ export class TowerMan extends BaseMan<'Tower'> {
   /** The upper list takes the finger, the lower one follows; taps go through to the floors. */
   protected override initUI() {
     this.setLayer(0, 1, 0, 2)
-    const { listTower, listTower1, boxHead } = this._ui
+    const { listTower, listTower1, boxHead, dotAct } = this._ui
     listTower1.scroller.on('scroll', this, this.follow)
     listTower.clickHandler = ({ tpl }) => tpl && tpl.id <= TowerData.getTargetLevel() && TowerDetailMan.getIns().show(tpl, 0)
     PlayerHead.addMyPlayerHead(boxHead).mouseEnabled = false
+    RedDotMan.regDot(DotId.ACT_TASK_TOWER_FUNC, dotAct)
   }
 
   protected override afterOpen() {

@@ -11,7 +11,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 
 enterWorld()
-const { sign, monthCardMan, shareMan, noticeMan } = Managers,
+const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan } = Managers,
   { wallet } = GameData.getIns().master,
   notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', 20)
@@ -80,4 +80,26 @@ test('sharing pays once a day', () => {
   press(btnShare)
   press(btnShare)
   expect([wallet.m1 - m1, imgGot.visible]).toEqual([50, true])
+})
+
+test('packs of the first seven days, each from its day on, and then of seven more', () => {
+  const { btnSevenDay1, btnSevenDay2 } = mainCityMan.uiView,
+    buttons = () => [btnSevenDay1.visible, btnSevenDay2.visible]
+  // the role is older by now
+  expect(buttons()).toEqual([false, false])
+  const end = GameData.getIns().serverTime + 1e9
+  LogicModule.exeMsg('1101.1', { day: 2, got: [], bought: [1], end })
+  pass(16)
+  expect(buttons()).toEqual([true, false])
+  sevenDay1Man.openUI()
+  const { btnGet, labDay, boxDays } = sevenDay1Man.uiView,
+    state = () => [labDay.text, btnGet.label, btnGet.disabled],
+    order = vi.spyOn(payMan, 'payOrderReq').mockReturnValue()
+  expect(state()).toEqual(['第2天', '12元', false])
+  press(btnGet)
+  expect(order.mock.calls).toEqual([[76102]])
+  press(boxDays.getChildByName('box1')!)
+  expect(state()).toEqual(['第1天', '已购买', true])
+  press(boxDays.getChildByName('box3')!)
+  expect(state()).toEqual(['第3天', '12元', true])
 })

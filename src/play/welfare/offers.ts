@@ -1,6 +1,6 @@
 import { Screens } from '../../frame/Screens'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { RechargeMsg, SevenDayMsg } from '../../protocol'
+import { RechargeMsg, SevenDayMsg, SevenDayPackMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { TopBtnId } from '../mainCity/TopBtnId'
@@ -150,3 +150,21 @@ export class SevenDayMan extends DaysMan.of('SevenDay', {
     RedDotMan.regDot(DotId.SEVEN_DAY, this._ui.dotGet)
   }
 }
+
+/** What is sold on the first seven days, and then on seven more. */
+export const SevenDay1Man = DaysMan.of('SevenDay1', {
+  funcId: FuncId.SEVEN_DAY_LOGIN_TWO,
+  dots: [DotId.SEVEN_DAY1],
+  button: TopBtnId.SEVEN_DAY1,
+  popup: true,
+  data: SevenDayPackMsg.DATA_REC,
+  tabs: [{ table: 'SEVEN_DAY1', sold: true }],
+})
+export const SevenDay2Man = DaysMan.of('SevenDay2', {
+  funcId: FuncId.SEVEN_DAY_LOGIN_TWO,
+  dots: [DotId.SEVEN_DAY2],
+  button: TopBtnId.SEVEN_DAY2,
+  popup: true,
+  data: SevenDayPackMsg.SRV_DATA_REC,
+  tabs: [{ table: 'ACT_SEVENDAY_GOODS', sold: true }],
+})

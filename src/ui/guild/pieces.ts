@@ -16,12 +16,17 @@ export const money = <const V extends string = ''>(place: Named<V>, size = 26) =
     ],
   )
 
-/** An amount of a currency, as a part of a cell. */
-export const amount = (name: string, place: Props) =>
-  box({ width: 110, height: 40, ...place, name, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
-    box({ name: 'moneyType', width: 40, height: 40 }),
-    words('', { name: 'moneyValue', x: 44, height: 40, valign: 'middle', color: ink.dark }),
-  ])
+/** The same from the left edge on. */
+export const amount = <const V extends string = ''>(place: Named<V>) =>
+  box(
+    { width: 110, height: 40, mouseEnabled: false, ...place, runtime: 'play/common/cell/MoneyCell' } as Named<V> & {
+      runtime: 'play/common/cell/MoneyCell'
+    },
+    [
+      box({ name: 'moneyType', width: 40, height: 40 }),
+      words('', { name: 'moneyValue', x: 44, height: 40, valign: 'middle', color: ink.dark }),
+    ],
+  )
 
 /** One of a few things to choose, by the arrows beside it. */
 export const setting = <const V extends string>(name: V, place: Props) =>

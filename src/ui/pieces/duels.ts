@@ -6,9 +6,6 @@ import { emptyNote, row } from './rows'
 import { popup } from './screens'
 import { ink, words } from './text'
 
-/** What stands beside the two players of a row. */
-export const duelPart = { tip: { x: 424, y: 16, width: 196 }, time: { x: 424, y: 112, width: 196 } } as const
-
 /** A fight between two players, for a `DuelCell`; from 424 on there is room for what else a mode tells, between 50 and 110 below the top. */
 export const duelRow = <const R extends string, const C extends readonly LayoutNode[]>(
   runtime: R,
@@ -18,8 +15,8 @@ export const duelRow = <const R extends string, const C extends readonly LayoutN
 ) =>
   row({ width: 630, height: 148, ...props, runtime }, [
     versus({ x: 8, y: 12 }, marks),
-    words('', { ...duelPart.tip, name: 'tip', fontSize: 26, color: ink.accent }),
-    words('', { ...duelPart.time, name: 'recordTime', fontSize: 20 }),
+    words('', { name: 'tip', x: 424, y: 16, width: 196, fontSize: 26, color: ink.accent }),
+    words('', { name: 'recordTime', x: 414, y: 112, width: 210, fontSize: 20 }),
     ...child,
   ] as const)
 
@@ -37,7 +34,7 @@ export const duels = <const L extends LayoutNode>(caption: string, cell: L, note
       {
         var: 'recordList',
         x: 25,
-        y: tabs.length ? 142 : 76,
+        top: tabs.length ? 142 : 76,
         width: 630,
         bottom: 44,
         repeatX: 1,

@@ -4,17 +4,14 @@ import { columns } from './ranks'
 import { icon, row } from './rows'
 import { ink, words } from './text'
 
-/** A row of prizes, for the cell `TierCell` under the name that the screen gives it. */
-const tierRow = <const R extends string>(runtime: R) =>
-  row({ width: 630, height: 122, runtime }, [
-    image({ name: 'tag', x: 40, y: 15 }),
-    words('', { name: 'num', x: 10, width: 140, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
-    list({ name: 'prizeList', x: 160, y: 12, width: 450, height: 96, repeatY: 1, spaceX: 10, runtime: 'uiScript/RightList' }, icon(94)),
-  ])
+/** Places with their prizes. */
+export const tierRow = row({ width: 630, height: 122, runtime: 'play/arena/ArenaPrizeCell' }, [
+  image({ name: 'tag', x: 40, y: 15 }),
+  words('', { name: 'num', x: 10, width: 140, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
+  list({ name: 'prizeList', x: 160, y: 12, width: 450, height: 96, repeatY: 1, spaceX: 10, runtime: 'uiScript/RightList' }, icon(94)),
+])
 
-/**
- * Prizes by place, 630 wide, below them the own place with what it brings, which `showOwnPrize` fills, and 44 for a note at the lower edge.
- */
+/** Prizes by place, 630 wide, below them the own place and what it brings, and at the lower edge 46 for a note. `showOwnPrize` fills it. */
 export const prizePanel = (place: Props) =>
   box({ width: 630, mouseThrough: true, ...place }, [
     columns(
@@ -24,10 +21,7 @@ export const prizePanel = (place: Props) =>
       ],
       {},
     ),
-    list(
-      { var: 'prizeList', width: 630, top: 46, bottom: 174, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
-      tierRow('play/arena/ArenaPrizeCell'),
-    ),
+    list({ var: 'prizeList', width: 630, top: 46, bottom: 174, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true }, tierRow),
     row(
       { width: 630, height: 122, bottom: 46 },
       [

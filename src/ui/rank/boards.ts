@@ -1,5 +1,5 @@
-import { below, guildRow, ink, type Named, ownMark, ownRank, rankRow, rankValue, words } from '../pieces'
-import { amount, ownPlace, playerRanks, rankPage } from './pieces'
+import { below, guildRow, ownMark, ownRank, rankRow, rankValue } from '../pieces'
+import { amount, ladderRow, ladderValues, ownPlace, playerRanks, rankPage } from './pieces'
 
 export const RankCPUI = playerRanks('战力排行', '战斗力', 'play/rank/cp/RankCPCell', 'power', 'myPower')
 export const RankPlotUI = playerRanks('主线进度', '剧情进度', 'play/rank/plot/RankPlotCell', 'plotName', 'myPlotName')
@@ -19,27 +19,14 @@ export const RankArenaUI = rankPage(
   ownRank(ownPlace, 'myIndexBox', 'myPlayerHeadBox', 'myPlayerName', [amount({ var: 'mySorce' })]),
 )
 
-const inLadder = { x: 430, width: 180, align: 'center', fontSize: 26, color: ink.dark } as const
-const power = <const V extends string = ''>(name: Named<V>) =>
-  [
-    words('战力:', { x: 430, y: 70, fontSize: 22 }),
-    words('', { x: 488, y: 68, width: 130, height: 30, valign: 'middle', color: ink.dark, ...name } as Named<V>),
-  ] as const
 export const RankKFtiantiUI = rankPage(
   '天梯排行',
   [
     ['玩家名称', 290],
     ['仙盟名称', 520],
   ],
-  rankRow(
-    { runtime: 'play/rank/tianTi/RankKFTianTiCell' },
-    [{ name: 'indexBox' }, { name: 'playerHeadBox' }, { name: 'playerName' }],
-    [words('', { ...inLadder, name: 'guildName', y: 24 }), ...power({ name: 'power' })],
-  ),
-  ownRank(ownPlace, 'myIndexBox', 'myPlayerHeadBox', 'myPlayerName', [
-    words('', { ...inLadder, var: 'myGuildName', y: 24 }),
-    ...power({ var: 'myPower' }),
-  ]),
+  ladderRow,
+  ownRank(ownPlace, 'myIndexBox', 'myPlayerHeadBox', 'myPlayerName', ladderValues({ var: 'myGuildName' }, { var: 'myPower' })),
 )
 
 const small = { fontSize: 24 }

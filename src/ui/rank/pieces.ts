@@ -50,3 +50,18 @@ export const amount = <const V extends string = ''>(name: Named<V>) =>
     box({ name: 'moneyType', width: 50, height: 50 }),
     words('', { name: 'moneyValue', x: 56, height: 50, valign: 'middle', fontSize: 30, color: ink.dark }),
   ])
+
+/** In the ranking of the ladder: a player's guild, and his power below that. */
+export const ladderValues = <const G extends string = '', const P extends string = ''>(guild: Named<G>, power: Named<P>) =>
+  [
+    words('', { x: 430, y: 24, width: 180, align: 'center', fontSize: 26, color: ink.dark, ...guild } as Named<G>),
+    words('战力:', { x: 430, y: 70, fontSize: 22 }),
+    words('', { x: 488, y: 68, width: 130, height: 30, valign: 'middle', color: ink.dark, ...power } as Named<P>),
+  ] as const
+
+/** A player on the ladder. */
+export const ladderRow = rankRow(
+  { runtime: 'play/rank/tianTi/RankKFTianTiCell' },
+  [{ name: 'indexBox' }, { name: 'playerHeadBox' }, { name: 'playerName' }],
+  ladderValues({ name: 'guildName' }, { name: 'power' }),
+)

@@ -90,6 +90,9 @@ export const SevenDayUI = popup('七日豪礼', { width: 750, height: 846 }, [
   closeButton(),
 ])
 
+export const SevenDay1UI = popup('七日礼包', { width: 750, height: 800 }, [sevenDays(80), closeButton()])
+export const SevenDay2UI = popup('七日特惠', { width: 750, height: 800 }, [sevenDays(80), closeButton()])
+
 /** Its picture has the title, a scene and fields for the lists. */
 export const DailyerChargeUI = view({ width: 678, height: 1050, centerX: 0, centerY: 0 }, [
   image({ skin: 'img/Dailyrecharge/di_bg.png' }),

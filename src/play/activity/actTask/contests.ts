@@ -1,10 +1,12 @@
 import type { Image } from '../../../engine'
-import type { Hears, ScreenName } from '../../../frame/BaseMan'
-import { ActTaskMsg, type Contest, LimitEliteCallMsg } from '../../../protocol'
+import type { Hears, Taps } from '../../../frame/BaseMan'
+import { ActTaskMsg, type Calls, type Contest, LimitEliteCallMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { QuestPageMan } from '../../offer/QuestPageMan'
 import { DotId } from '../../redDot/DotId'
-import { run } from '../run'
+import { ActCountTaskRankMan } from '../actCountTask/ActCountTaskRankMan'
+import { ActCountTaskRwdMan } from '../actCountTask/ActCountTaskRwdMan'
+import { isTask, run } from '../run'
 
 interface TaskEvent {
   funcId: FuncId
@@ -15,33 +17,42 @@ interface TaskEvent {
 }
 
 /** An event of tasks, on one of the two screens for such. */
-const taskEvent = (screen: ScreenName & ('ActTask' | 'ActCountTask')) => {
-  return ({ banner, ...rules }: TaskEvent) =>
-    class extends QuestPageMan.of(screen, {
-      ...rules,
-      table: 'ACT_TASK_LIST',
-      data: ActTaskMsg.DATA_REC,
-      read: ({ data }: { data: Contest[] }) => {
-        const record = data.find(({ funcId }) => funcId === rules.funcId)
-        return record && run('ACT_TASK')(record)
-      },
-    }) {
-      protected override hears(): Hears {
-        return {
-          ...super.hears(),
-          [ActTaskMsg.ONE_DATA_REC]: ({ item }) => item.funcId === rules.funcId && this.receive(run('ACT_TASK')(item)),
-        }
-      }
-
-      protected override initUI() {
-        super.initUI()
-        ;(this._ui.imgBanner as Image).skin = banner
+const taskEvent = <S extends 'ActTask' | 'ActCountTask'>(screen: S, { banner, ...rules }: TaskEvent) =>
+  class extends QuestPageMan.of(screen, {
+    ...rules,
+    table: 'ACT_TASK_LIST',
+    data: ActTaskMsg.DATA_REC,
+    read: ({ data }: { data: Contest[] }) => {
+      const record = data.find(({ funcId }) => funcId === rules.funcId)
+      return record && run('ACT_TASK')(record)
+    },
+  }) {
+    protected override hears(): Hears {
+      return {
+        ...super.hears(),
+        [ActTaskMsg.ONE_DATA_REC]: ({ item }) => item.funcId === rules.funcId && this.receive(run('ACT_TASK')(item)),
       }
     }
-}
-const actTask = taskEvent('ActTask')
+
+    protected override initUI() {
+      super.initUI()
+      ;(this._ui as unknown as { imgBanner: Image }).imgBanner.skin = banner
+    }
+  }
+
+const actTask = (event: TaskEvent) => taskEvent('ActTask', event)
+
 /** With a ranking of those who have done most. */
-const countTask = taskEvent('ActCountTask')
+const countTask = (event: TaskEvent) =>
+  class extends taskEvent('ActCountTask', event) {
+    protected override taps(): Taps<'ActCountTask'> {
+      return {
+        ...super.taps(),
+        btnRank: () => ActCountTaskRankMan.getIns().show(event.funcId),
+        btnRwd: () => ActCountTaskRwdMan.getIns().show(event.funcId),
+      }
+    }
+  }
 
 export const ActCTTowerMan = countTask({
   funcId: FuncId.ACT_TASK_TOWER,
@@ -125,5 +136,8 @@ export const LimitEliteUpStar = QuestPageMan.of('LimitEliteUpStar', {
   table: 'LIMITELITECALLTASK',
   data: LimitEliteCallMsg.DATA_REC,
   claim: LimitEliteCallMsg.TIMES_PRIZE_REQ,
-  read: run('LIMITELITECALLBASE'),
+  read: (record: Calls) => {
+    const call = run('LIMITELITECALLBASE')(record)
+    return call && { ...call, list: call.list.filter(isTask) }
+  },
 })

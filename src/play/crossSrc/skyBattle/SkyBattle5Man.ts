@@ -1,7 +1,8 @@
 import { single } from '../../../frame/single'
-import { LaterMan } from '../../LaterMan'
+import { RulesMan } from '../../common/RulesMan'
 
 /** The rules of the ladder. */
-export class SkyBattle5Man extends LaterMan {
-  static override readonly getIns = single(() => new SkyBattle5Man())
+export class SkyBattle5Man extends RulesMan<'SkyBattle5'> {
+  static readonly getIns = single(() => new SkyBattle5Man('SkyBattle5'))
+  protected override readonly first = 841
 }

@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answer, type List, Sprite } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { ActivityMsg } from '../../protocol'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { type Feature, Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+import type { Pack } from '../offer/PackCell'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+
+enterWorld()
+const { comRwdMan, actShopMan, summerShopMan } = Managers
+gm('level', 100)
+LevelUpMan.getIns().closeUI()
+vi.spyOn(comRwdMan, 'show').mockImplementation(() => {})
+vi.spyOn(MsgBoxMan, 'show').mockImplementation((_html, callBack) => answer(callBack, true))
+
+const listOf = (man: object) => (man as { uiView: { listCell: List<Pack> } }).uiView.listCell
+const press = (row: Sprite) => {
+  tap(row.getChildByName('btnGet')!)
+  pass(200)
+}
+
+test('the summer sale has a dot until somebody looks at it', () => {
+  const dot = new Sprite()
+  RedDotMan.regDot(DotId.SUMMERGIFT_SHOP_ENTER, dot)
+  gm('eventWeek', 3)
+  expect(dot.visible).toBe(true)
+  summerShopMan.openUI()
+  pass(16)
+  expect(dot.visible).toBe(false)
+})
+
+test('each page and popup of packs sells and gives in its week', () => {
+  gm('gain', '0:1:5000')
+  const shops: [week: number, targets: Feature[]][] = [
+    [1, ['actShopMan', 'actDailyLimitMan', 'actWeekShopMan', 'actWBMallMan']],
+    [2, ['actLuckMan', 'actSoulUpShopMan']],
+    [3, ['actGiftLingYuMan', 'limitEliteUpShopMan', 'timeChangeShopMan', 'limitSkinBagMan', 'summerShopMan']],
+    [4, ['heroBackShopMan', 'actSecretBoxMall', 'limitSkin2BagMan', 'comSerShop']],
+  ]
+  for (const [week, targets] of shops) {
+    gm('eventWeek', week)
+    gm('merge')
+    for (const target of targets) {
+      const man = Managers[target] as unknown as { openUI(): void; closeUI(): void; isOpen: boolean }
+      man.openUI()
+      pass(16)
+      expect([week, target, man.isOpen]).toEqual([week, target, true])
+      const list = listOf(man),
+        first = list.array![0],
+        left = first.tpl.limitNum
+      for (let i = 0; i < left; i++) press(list.children[0])
+      expect([target, list.array!.find(({ tid }) => tid === first.tid)!.purchaseNum]).toEqual([target, left])
+      expect([target, list.array!.at(-1)!.tid]).toEqual([target, first.tid])
+      man.closeUI()
+    }
+  }
+})
+
+test('news of one pack take its place', () => {
+  gm('eventWeek', 1)
+  actShopMan.openUI()
+  const list = listOf(actShopMan)
+  expect(textOf(list.children[1])).toContain('剩余: 2')
+  LogicModule.exeMsg(ActivityMsg.ACTSHOP_ONE_REC, { item: { tid: 2, purchaseNum: 1 } })
+  pass(16)
+  expect(textOf(list.children[1])).toContain('剩余: 1')
+})

@@ -1,0 +1,33 @@
+import { LogicModule } from '../../../frame/LogicModule'
+import { ItemUtil } from '../../../frame/util/ItemUtil'
+import { BattleMsg, type ItemCount } from '../../../protocol'
+import { FuncId } from '../../../protocol/FuncId'
+import { SkyBattle2Man } from './SkyBattle2Man'
+import { SkyBattle3Man } from './SkyBattle3Man'
+import { SkyBattle5Man } from './SkyBattle5Man'
+import { SkyBattle6Man } from './SkyBattle6Man'
+
+export const SkyBattle2 = () => SkyBattle2Man.getIns().openUI()
+/** The fights of the best. */
+export const SkyBattleBest = () => {
+  SkyBattle2()
+  SkyBattle2Man.getIns().uiView.typeTab.selectedIndex = 1
+}
+export const SkyBattle3 = () => SkyBattle3Man.getIns().openUI()
+export const SkyBattlePrizes = () => {
+  SkyBattle3()
+  SkyBattle3Man.getIns().uiView.tabType.selectedIndex = 1
+}
+export const SkyBattle5 = () => SkyBattle5Man.getIns().openUI()
+
+/** As soon as the server has sent a fight. */
+export const SkyBattle6 = () => {
+  LogicModule.regMsg(BattleMsg.TEST_BATTLE_REC, SkyBattle6Man, ({ play }) =>
+    SkyBattle6Man.getIns().openOverUi(
+      { funcId: FuncId.SKYBATTLE, win: true, rank: 120, reward: { items: ItemUtil.splitStr2Arr('0:18:30') as ItemCount[] } },
+      play,
+      () => {},
+    ),
+  )
+  LogicModule.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: 1 })
+}

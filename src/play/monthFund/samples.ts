@@ -1,0 +1,3 @@
+import { MonthRewardMan } from './MonthRewardMan'
+
+export const MonthReward = () => MonthRewardMan.getIns().show(1)

@@ -223,6 +223,7 @@ const ways: Record<number, [title: string, info: string, funcId: number, actionI
   31: ['知命观', '解签获得，或用槐阴叶兑换', 2120, 13],
   32: ['特权商城', '购买特权', 721, 60],
   33: ['天梯争霸', '挑战天梯和排名奖励', 91000, 81],
+  40: ['试炼战令', '完成战令的每日任务和每周任务获得', 13400, 73],
 }
 
 /** Tries of a day: how many are free, and the ingots that each further one costs. */

@@ -44,6 +44,7 @@ import type { Feature } from './Player'
 import { palace } from './palace'
 import { palaceStar } from './palaceStar'
 import { position } from './position'
+import { profile } from './profile'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { privilegeShop } from './privilegeShop'
@@ -78,6 +79,7 @@ import { zoneBoss } from './zoneBoss'
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
   master,
+  profile,
   hero,
   position,
   bag,

@@ -29,6 +29,7 @@ import type { MingGeFBBodies } from './mingGeFB'
 import type { MasterBodies } from './master'
 import type { MingGePrayBodies } from './mingGePray'
 import type { PalaceBodies } from './palace'
+import type { GiftCodeBodies } from './giftCode'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
@@ -91,6 +92,7 @@ export * from './master'
 export * from './mingGePray'
 export * from './offer'
 export * from './palace'
+export * from './giftCode'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -148,6 +150,7 @@ export interface Bodies
     MasterBodies,
     MingGePrayBodies,
     PalaceBodies,
+    GiftCodeBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,

@@ -36,7 +36,7 @@ const RULES = 900
 const AHEAD = 0,
   NEXT = 1,
   TAKEN = 2
-/** So far above the foot of the screen the team stands when the map opens. */
+/** So far above the foot of the screen the map shows the team. */
 const FOOT = 390
 /** In which the map follows the team. */
 const FOLLOW_MS = 500
@@ -173,11 +173,12 @@ export class PalaceMan extends BaseMan<'Palace'> {
 
   /** What a cell leads to, by its type and its state. */
   private tapCell(cell: PalaceCell) {
-    const { type, state, x, offers } = cell,
+    const { type, state, x } = cell,
+      loot = this.run!.cells.find(({ offers }) => offers),
       { ui = '' } = TplMan.getTplInfo(TplName.PALACE_CELL_TYPE, type) ?? {}
     if (this.run!.over || state > NEXT) return
     if (state === AHEAD) Managers.noticeMan.showNotice('尚未到达')
-    else if (offers) PalaceBuffChooseMan.getIns().show(cell)
+    else if (loot) PalaceBuffChooseMan.getIns().show(loot)
     else if (type === PalaceCellType.CHEST) this.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x, index: 0 })
     else if (ui === PalaceMan.PalaceCure) PalaceCureMan.getIns().show(this.run!.level, cell)
     else cellPopups[ui]?.getIns().show(cell)

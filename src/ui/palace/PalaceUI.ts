@@ -1,6 +1,5 @@
 import { box, image, panel, view } from '../../engine'
-import { closeButton, goldButton, pictureButton, redDot, timeLeft, title } from '../pieces'
-import { runOver } from './map'
+import { closeButton, goldButton, ink, pictureButton, redDot, timeLeft, title, words } from '../pieces'
 
 const map = <const N extends 1 | 2 | 3>(n: N, y: number) =>
   box({ var: `mapContent${n}`, y, width: 750, height: 2050, visible: false, mouseThrough: true })
@@ -23,7 +22,10 @@ export const PalaceUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   button('btnStar', 2, 'dotStar'),
   button('btnLife', 3),
   goldButton('前往下一层', { var: 'btnNext', x: 375, bottom: 168, width: 260, visible: false }),
-  runOver,
+  box({ var: 'boxOver', width: 520, height: 44, centerX: 0, bottom: 176, visible: false }, [
+    image({ skin: 'img/Palace/bg_word.png' }),
+    words('本次历险已完成', { width: 520, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: ink.light }),
+  ]),
   image({ skin: 'img/Palace/title1.png', centerX: 0, y: 100 }),
   title('天界迷宫', { var: 'labTitle', centerX: 0, y: 100, width: 380, height: 70, fontSize: 38 }),
   timeLeft('labTime', '重置：', { centerX: 0, y: 180 }),

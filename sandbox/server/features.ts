@@ -44,6 +44,7 @@ import type { Feature } from './Player'
 import { palace } from './palace'
 import { palaceStar } from './palaceStar'
 import { position } from './position'
+import { profile } from './profile'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { privilegeShop } from './privilegeShop'
@@ -73,10 +74,12 @@ import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
+import { zoneBoss } from './zoneBoss'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
   master,
+  profile,
   hero,
   position,
   bag,
@@ -112,6 +115,7 @@ export const features: Feature[] = [
   sanctuary,
   bodhiTree,
   treasure,
+  zoneBoss,
   adventure,
   onlineGift,
   rewardTask,

@@ -9,7 +9,7 @@ import { NotepadStore } from './PassStore'
 /** The battle pass of trials. */
 export const NotepadMan = PassMan.of('Notepad', {
   funcId: FuncId.WAR_ORDER,
-  rules: 1511,
+  rules: 1521,
   dots: [DotId.NOTEPAD_ENTER],
   button: TopBtnId.NOTEPAD,
   store: NotepadStore,

@@ -8,7 +8,7 @@ import { DotId } from '../../redDot/DotId'
 /** The battle pass of the maze, whose bosses bring the points. */
 export const PalaceNotepadMan = PassMan.of('PalaceNotepad', {
   funcId: FuncId.MAZE,
-  rules: 1512,
+  rules: 1522,
   dots: [DotId.ACT_MAZE_ZHANLING],
   store: PalaceNotepadStore,
   active: PalaceNotepadActiveMan,

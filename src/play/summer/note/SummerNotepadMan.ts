@@ -9,7 +9,7 @@ import { DotId } from '../../redDot/DotId'
 /** The battle pass of summer. */
 export const SummerNotepadMan = PassMan.of('SummerNotepad', {
   funcId: FuncId.SUMMER_HOLIDAY_BATTLE,
-  rules: 1513,
+  rules: 1523,
   dots: [DotId.SUMMERNOTE_ENTER],
   button: TopBtnId.SUMMERNOTE,
   store: SummerNotepadStore,

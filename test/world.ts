@@ -26,8 +26,10 @@ Object.assign(Logger, { log: () => {} })
 
 /** The server lives by the client's clock. */
 const BEGIN = new Date(2024, 6, 1, 12).getTime()
-Date.now = () => BEGIN + clock.now
+Date.now = () => BEGIN + clock.now + clock.slept
 GameData.getIns().serverTime = Date.now()
+const MINUTE = 60_000,
+  HOUR = 60 * MINUTE
 /** Ms that a request is on its way. */
 let lateness = 0
 
@@ -106,9 +108,11 @@ export function press(node: Sprite): void {
   tap(node)
 }
 
-/** Lets time go by, for the client and for the server. */
+/** Lets time go by, for the client and for the server. Of hours the phone sleeps through all but the last minute: no countdown counts them. */
 export function pass(ms: number): void {
-  clock.step(ms)
+  const asleep = ms < HOUR ? 0 : ms - MINUTE
+  clock.slept += asleep
+  clock.step(ms - asleep)
 }
 
 /** Gives a tester's command, and lets its answer show. */

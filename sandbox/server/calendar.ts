@@ -23,6 +23,14 @@ export const runOf =
   () =>
     runIn(funcId, weekOf(now()))
 
+/** The same, where all begins anew on each of its days. */
+export const dailyIn =
+  (funcId: number): During =>
+  () => {
+    const run = runIn(funcId, weekOf(now()))
+    return run && { ...run, since: midnight(now()) }
+  }
+
 /** The last run of an event that is over. */
 export function lastRun(funcId: number) {
   for (let week = weekOf(now()); week > 0; week--) {

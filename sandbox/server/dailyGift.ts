@@ -40,6 +40,7 @@ export const dailyGift: Feature = {
   sells(payItemId, { role }) {
     const row = tables.DAILY_GIFT.find(row => row.payItemId === payItemId)
     if (!row) return
+    if (role.vip.level < row.showLevel) return `vip${row.showLevel}以上可买`
     const isAll = row.allBuyType === ALL,
       rows = isAll ? tables.DAILY_GIFT.filter(({ allBuyType }) => allBuyType === TOGETHER) : [row]
     if (rows.some(({ id, limitNum }) => boughtOf(role, id) >= (isAll ? 1 : limitNum))) return SOLD

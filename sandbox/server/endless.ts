@@ -14,10 +14,11 @@ import { keep, keepDaily, type Role } from './Store'
 import { reward } from './system'
 
 const funcId = FuncId.ENDLESS
-/** Ms until the first blessing is taken. */
-const PATIENCE = 60_000
+/** Blessings to choose from, and ms until the first of them is taken. */
+const OPTIONS = 3,
+  PATIENCE = 60_000
 const blessings = {
-  strengthen: tables.ENDLESS_BUFF.filter(({ heal, revive }) => !heal && !revive),
+  strengthen: tables.ENDLESS_BUFF.filter(({ boost }) => boost),
   heal: tables.ENDLESS_BUFF.filter(({ heal }) => heal),
   revive: tables.ENDLESS_BUFF.filter(({ revive }) => revive),
 }
@@ -37,12 +38,12 @@ function today(role: Role) {
 /** The highest stage that a role has cleared. */
 export const topStage = (role: Role) => keptOf(role).top
 
-/** One blessing of each kind that is of use: strength, healing for the wounded, life for the fallen. */
+/** Life for the fallen and healing for the wounded, once each and only where there are some; else different kinds of strength. */
 function offer(run: Run) {
   const health = Object.values(run.hp),
     { strengthen, heal, revive } = blessings,
-    kinds = [strengthen, ...(health.some(hp => hp > 0 && hp < 1) ? [heal] : []), ...(health.includes(0) ? [revive] : [])]
-  run.options = kinds.flatMap(kind => some(kind, 1)).map(({ id }) => id)
+    aid = [...(health.includes(0) ? some(revive, 1) : []), ...(health.some(hp => hp > 0 && hp < 1) ? some(heal, 1) : [])]
+  run.options = [...some(strengthen, OPTIONS - aid.length), ...aid].map(({ id }) => id)
   run.until = now() + PATIENCE
 }
 
@@ -50,7 +51,8 @@ function offer(run: Run) {
 function bless(run: Run & { team: string[] }, id: number) {
   const { boost, heal, revive } = rowOf('ENDLESS_BUFF', id)!,
     fallen = run.team.filter(idHex => run.hp[idHex] === 0)
-  run.boost += boost
+  const [type, share] = boost.split(':').map(Number)
+  if (share) run.boost[type] = (run.boost[type] ?? 0) + share
   for (const idHex in run.hp) if (run.hp[idHex]) run.hp[idHex] = Math.min(1, run.hp[idHex] + heal / 100)
   for (const idHex of fallen.slice(0, revive)) delete run.hp[idHex]
   run.options = run.until = undefined
@@ -120,7 +122,7 @@ export const endless: Feature = {
         { start, passed } = today(player.role),
         team = sideOf(player.role, funcId, guestsOf(player, funcId)).heros.map(({ hero }) => hero._idHex)
       if (kept.run || !team.length || !rowOf('ENDLESS', start + passed)) return
-      const run = { stage: start + passed, rwd: '', boost: 0, hp: {}, team }
+      const run = { stage: start + passed, rwd: '', boost: {}, hp: {}, team }
       offer(run)
       kept.run = run
       today(player.role).begun = true

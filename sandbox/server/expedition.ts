@@ -109,6 +109,14 @@ function othersOn(player: Player, level: number): VideoEntry[] {
   return entries
 }
 
+/** The last level of a difficulty opens the next one. */
+function pass(role: Role, level: number) {
+  const kept = keptOf(role),
+    best = bestOf(role)
+  kept.passLevel = level
+  if (!rowOf(kept.diff, level + 1)) best.passDiff = Math.max(best.passDiff, kept.diff)
+}
+
 export const expedition: Feature = {
   shows: {
     [ExpeditionMsg.DATA_REC](player) {
@@ -149,9 +157,8 @@ export const expedition: Feature = {
         if (kept.diff !== diff || kept.passLevel !== passLevel) return [ExpeditionMsg.BATTLE_RESULT_REC, result('')]
         noteWounds(role, combatNum, play)
         if (won) {
-          kept.passLevel = combatNum
+          pass(role, combatNum)
           addToday(role, row.rwd)
-          if (!rowOf(diff, combatNum + 1)) bestOf(role).passDiff = Math.max(bestOf(role).passDiff, diff)
           player.changed('cleared', { funcId, floor: combatNum })
         }
         return [ExpeditionMsg.BATTLE_RESULT_REC, result(won ? row.rwd : '')]
@@ -186,7 +193,7 @@ export const expedition: Feature = {
         name: '远征',
         desc: '昆仑秘境本轮已通关的关卡',
         params: ['关卡'],
-        run: ({ role }, [level]) => (keptOf(role).passLevel = Number(level) || 0),
+        run: ({ role }, [level]) => pass(role, Number(level) || 0),
       },
       wounds: {
         name: '伤势',

@@ -44,6 +44,7 @@ import type { Feature } from './Player'
 import { palace } from './palace'
 import { palaceStar } from './palaceStar'
 import { position } from './position'
+import { profile } from './profile'
 import { preface } from './preface'
 import { recruit } from './recruit'
 import { privilegeShop } from './privilegeShop'
@@ -68,14 +69,17 @@ import { task } from './task'
 import { temple } from './temple'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
+import { treasure } from './treasure'
 import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
+import { zoneBoss } from './zoneBoss'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
   master,
+  profile,
   hero,
   position,
   bag,
@@ -110,6 +114,8 @@ export const features: Feature[] = [
   reckLessTask,
   sanctuary,
   bodhiTree,
+  treasure,
+  zoneBoss,
   adventure,
   onlineGift,
   rewardTask,

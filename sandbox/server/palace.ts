@@ -16,11 +16,13 @@ const acts: Record<string, (player: Player, run: Maze, cell: PalaceCell, y: numb
   PalaceShop: trade,
 }
 
-/** A cell that can be taken now. */
+/** A cell that can be taken now. Where a guard has left talismans, nobody goes on without one. */
 function openCell(player: Player, x: number): PalaceCell | undefined {
-  const cell = mazeOf(player.role).cells[x]
-  if (cell?.state === 1) return cell
-  refuse(player, '这里已经不能探索了')
+  const { cells } = mazeOf(player.role),
+    cell = cells[x],
+    isHeld = cells.some(other => other.offers && other !== cell)
+  if (cell?.state === 1 && !isHeld) return cell
+  refuse(player, isHeld ? '请先选择符诏' : '这里已经不能探索了')
   return undefined
 }
 

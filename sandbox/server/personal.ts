@@ -26,8 +26,8 @@ export function adorn(player: Player, kind: keyof Decorations, tid: number, ms =
 
 const tell: Record<keyof Decorations, (player: Player, item: Owned) => void> = {
   skins: (player, skin) => player.send(PersonalMsg.ACTIVE_SKIN_REC, { skin }),
-  frames: (player, frame) => player.send(PersonalMsg.ADD_FRAME_REC, { frame }),
-  titles: (player, title) => player.send(PersonalMsg.ADD_TITLE_REC, { title }),
+  frames: (player, frame) => player.send(PersonalMsg.ACTIVE_FRAME_REC, { frame }),
+  titles: (player, title) => player.send(PersonalMsg.ACTIVE_TITLE_REC, { title }),
 }
 
 const isValid = ({ expireTime }: Owned) => expireTime < 0 || expireTime > now()

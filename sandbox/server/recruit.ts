@@ -11,9 +11,9 @@ import { keep, type Role } from './Store'
 /** Kinds of draws that are free now and then, and the tickets of each kind. */
 const FREE = [1, 5]
 const tickets: Record<number, number> = { 1: 100021, 2: 100021, 5: 100022, 6: 100022 }
-/** The very first draw of this kind brings five stars. */
+/** The very first draw of this kind brings somebody who begins with five stars. */
 const LUCKY = 5,
-  BEST = '5:1'
+  BEST = '6:1'
 /** Kinds that bring ten heroes at once. */
 const TEN = [2, 4, 6]
 /** Kinds that bring points, and how many for each hero. */
@@ -81,7 +81,7 @@ export const recruit: Feature = {
       gain(player, [...heroes.map(tid => `1:${tid}:1`), items].join('#'))
       player.send(RecruitMsg.RECRUIT_CALL_REC, { result: { type, heroes, items } })
       addPoints(player, ADVANCED.includes(type) ? heroes.length * POINTS : 0)
-      player.changed('recruited', { type, heroes })
+      player.changed('recruited', { heroes })
     },
   },
 

@@ -5,17 +5,16 @@ import { tiers } from './tiers'
 
 const STAGES = 200
 
-/** Blessings: what they say, what they add, how much they heal, how many they wake. */
-const blessings: [desc: string, boost: number, heal: number, revive: number][] = [
-  ['全员属性+1%', 1, 0, 0],
-  ['全员属性+2%', 2, 0, 0],
-  ['全员属性+3%', 3, 0, 0],
-  ['全员属性+4%', 4, 0, 0],
-  ['全员恢复20%生命', 0, 20, 0],
-  ['全员恢复30%生命', 0, 30, 0],
-  ['全员恢复50%生命', 0, 50, 0],
-  ['复活一名阵亡英雄', 0, 0, 1],
-  ['全员属性+1%，恢复15%生命', 1, 15, 0],
+/** Blessings: picture, what they say, the attribute that they add to and how many per cent, how much they heal, how many they wake. */
+const blessings: [icon: number, desc: string, boost: string, heal: number, revive: number][] = [
+  [1, '全员攻击+5%', '3:5', 0, 0],
+  [8, '全员生命+5%', '1:5', 0, 0],
+  [2, '全员防御+10%', '4:10', 0, 0],
+  [7, '全员速度+5%', '2:5', 0, 0],
+  [4, '全员恢复20%生命', '', 20, 0],
+  [4, '全员恢复30%生命', '', 30, 0],
+  [4, '全员恢复50%生命', '', 50, 0],
+  [10, '复活一名阵亡英雄', '', 0, 1],
 ]
 
 export const endless = {
@@ -25,7 +24,7 @@ export const endless = {
     firstRwd: (i + 1) % 5 ? '' : `3:100022:${1 + Math.floor(i / 50)}#0:1:${50 + i}`,
     battleId: enemies(FuncId.ENDLESS, i + 1, { power: guardsAt(50 + 0.7 * i) }),
   })),
-  ENDLESS_BUFF: blessings.map(([desc, boost, heal, revive], i) => ({ id: i + 1, icon: `buff${i + 1}`, desc, boost, heal, revive })),
+  ENDLESS_BUFF: blessings.map(([icon, desc, boost, heal, revive], i) => ({ id: i + 1, icon: `buff${icon}`, desc, boost, heal, revive })),
   ENDLESS_RANK_RWD: tiers(n => `0:1:${100 * n}#3:100022:${n}`),
   ENDLESS_RWD_SHOW: [
     { id: 1, rwd: '3:100022:1#0:1:50' },

@@ -8,6 +8,7 @@ import { crossSrc } from './crossSrc'
 import { bag } from './bag'
 import { battle } from './battle'
 import { bodhiTree } from './bodhiTree'
+import { boss } from './boss'
 import { chat } from './chat'
 import { common } from './common'
 import { dailyFB } from './dailyFB'
@@ -42,6 +43,7 @@ import { skill } from './skill'
 import { task } from './task'
 import { totemFB } from './totemFB'
 import { tower } from './tower'
+import { treasure } from './treasure'
 import { totem } from './totem'
 import { welfare } from './welfare'
 import { nameWays } from './ways'
@@ -64,6 +66,7 @@ export const samples: Samples = nameWays({
   ...sacrifice,
   ...battle,
   ...bodhiTree,
+  ...boss,
   ...adventure,
   ...arena,
   ...artifact,
@@ -89,6 +92,7 @@ export const samples: Samples = nameWays({
   ...recruit,
   ...preface,
   ...tower,
+  ...treasure,
   ...dailyFB,
   ...totemFB,
   ...welfare,

@@ -9,7 +9,7 @@ const GUARDS = 5,
   FLOORS = [1, 2, 3]
 
 const types: [name: string, pic: string, ui: string][] = [
-  ['入口', '', 'PalaceChoose'],
+  ['入口', 'gate', 'PalaceChoose'],
   ['守卫', '', 'PalaceBoss'],
   ['首领', 'boss', 'PalaceBoss'],
   ['宝箱', 'baoxiang', ''],
@@ -97,7 +97,7 @@ export const palace = {
     id,
     group: id,
     chest: `3:100065:${2 + id}#0:1:${10 * id}`,
-    rwd: id === FLOORS.length ? '0:1:300#3:100022:3#3:100065:20#5:25:1' : '',
+    rwd: id === FLOORS.length ? '0:1:300#3:100022:3#3:100065:20' : '',
   })),
   PALACE_MAP_GROUP_CONF: maps.map((_, i) => ({ id: i + 1, group: 1 + (i >> 1), mapId: i + 1 })),
   PALACE_MAP_CONF: maps.map((rows, i) => ({ id: i + 1, style: 1 + (i >> 1), cells: [...rows.replaceAll(' ', '')].join('#') })),

@@ -12,6 +12,8 @@ const columns: [way: number, table: TplKey, ...fields: string[]][] = [
   [6, 'DAILYFB', 'mopUpPrize', 'firstPrize'],
   [7, 'EXPEDITION', 'rwd', 'chest'],
   [8, 'ENDLESS', 'rwd', 'firstRwd'],
+  [16, 'TREASURE_PROP', 'item'],
+  [16, 'TREASURE_BOXPRIZE', 'rwd'],
   [20, 'ACTIVITY_SIGN', 'prize'],
   [23, 'MING_GE_PRAY_RWD', 'item'],
   [24, 'PALACE_GUARD_CONF', 'rwd'],

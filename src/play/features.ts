@@ -134,6 +134,8 @@ import { SvipMan } from './recharge/svip/SvipMan'
 import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
+import { TreasureMan } from './treasure/TreasureMan'
+import { ZoneBossMan } from './zoneBoss/ZoneBossMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -300,6 +302,8 @@ export const features = {
   mingGeFBMan: MingGeFBMan,
   reckLessTaskMan: ReckLessTaskMan,
   sanctuaryMan: SanctuaryMan,
+  treasureMan: TreasureMan,
+  zoneBossMan: ZoneBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
@@ -381,6 +385,7 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
+  PersonalDecorateMan: LaterMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,

@@ -20,6 +20,9 @@ export const GlobalId = {
   RUNE_TUPO_COST: 706,
   /** Ingots for one attribute of a soul that stays while the others are rolled anew, and for two. */
   SOUL_LOCK_COST: 901,
+  /** Who may change his name: from this level, or this VIP level on. */
+  RENAME_LEVEL: 1301,
+  RENAME_VIP: 1302,
   /** The props that raise an artifact's level, its skill and its refinement, and the one that seals it; what one seal adds. */
   ARTIFACT_LEVEL_PROP: 3001,
   ARTIFACT_SKILL_PROP: 3002,

@@ -25,8 +25,8 @@ export interface Run {
   stage: number
   /** What it has gathered so far, an item string. */
   rwd: string
-  /** Per cent on all attributes, by the blessings taken. */
-  boost: number
+  /** Per cent on attributes, by their numbers, from the blessings taken. */
+  boost: Record<number, number>
   hp: Health
   /** The blessings to choose from while a choice waits, and when one is chosen without the player. */
   options?: number[]

@@ -29,6 +29,7 @@ import type { MingGeFBBodies } from './mingGeFB'
 import type { MasterBodies } from './master'
 import type { MingGePrayBodies } from './mingGePray'
 import type { PalaceBodies } from './palace'
+import type { GiftCodeBodies } from './giftCode'
 import type { PersonalBodies } from './personal'
 import type { PrefaceBodies } from './preface'
 import type { RankBodies } from './rank'
@@ -56,6 +57,7 @@ import type { LuckBodies } from './luck'
 import type { NotepadBodies } from './notepad'
 import type { SummerBodies } from './summer'
 import type { TaskEventBodies } from './taskEvents'
+import type { ZoneBossBodies } from './zoneBoss'
 import type { WorldBossBodies } from './worldBoss'
 import type { VideoBodies } from './video'
 import type { WelfareBodies } from './welfare'
@@ -90,6 +92,7 @@ export * from './master'
 export * from './mingGePray'
 export * from './offer'
 export * from './palace'
+export * from './giftCode'
 export * from './personal'
 export * from './preface'
 export * from './rank'
@@ -118,6 +121,7 @@ export * from './notepad'
 export * from './summer'
 export * from './taskEvents'
 export * from './worldBoss'
+export * from './zoneBoss'
 export * from './video'
 export * from './welfare'
 
@@ -146,6 +150,7 @@ export interface Bodies
     MasterBodies,
     MingGePrayBodies,
     PalaceBodies,
+    GiftCodeBodies,
     PersonalBodies,
     PrefaceBodies,
     RankBodies,
@@ -177,6 +182,7 @@ export interface Bodies
     SummerBodies,
     TaskEventBodies,
     WorldBossBodies,
+    ZoneBossBodies,
     WelfareBodies,
     VideoBodies {}
 

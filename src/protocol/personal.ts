@@ -1,11 +1,17 @@
+/** Names, places, looks and sounds of a player. What changes his profile is answered by "2.31". */
 export const PersonalMsg = {
-  ADD_FRAME_REC: '98.62',
-  ADD_TITLE_REC: '98.72',
+  RENAME_REQ: '98.10',
+  CHANGE_AREA_REQ: '98.20',
+  CONFIG_REQ: '98.30',
+  CONFIG_REC: '98.31',
+  ACTIVE_FRAME_REC: '98.62',
+  ACTIVE_TITLE_REC: '98.72',
   ACTIVE_TJ_REC: '98.80',
   ACTIVE_SKIN_REC: '98.92',
   CHANGE_SKIN_REQ: '98.93',
   CHANGE_SKIN_REC: '98.94',
   DECORATE_DATA_REC: '98.100',
+  DELETE_REC: '98.1000',
 } as const satisfies Record<string, keyof PersonalBodies>
 
 /** A skin, a head frame or a title of the player's. */
@@ -22,7 +28,19 @@ export interface Decorations {
   titles: Owned[]
 }
 
+/** What the player wants to hear. */
+export interface Sounds {
+  music: boolean
+  soundEffects: boolean
+  voice: boolean
+}
+
 export interface PersonalBodies {
+  '98.10': { name: string }
+  /** Codes of the tables. */
+  '98.20': { province: number; city: number }
+  '98.30': Sounds
+  '98.31': { config: Sounds }
   /** New, or owned for longer than before. */
   '98.62': { frame: Owned }
   '98.72': { title: Owned }
@@ -34,4 +52,6 @@ export interface PersonalBodies {
   '98.94': { heroIdHex: string; skin: number }
   /** `heroIntroduction`: every hero that the player has ever had, by template id. */
   '98.100': { show: Decorations & { heroIntroduction: number[] } }
+  /** Ids of what the player doesn't own any more. */
+  '98.1000': Partial<Record<keyof Decorations, number[]>>
 }

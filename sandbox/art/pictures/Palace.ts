@@ -1,6 +1,6 @@
 /** The heaven maze: floor tiles, events, talismans, and the star charts with the places of their stars. */
 import { glyph } from '../items'
-import { shop, temple } from '../buildings'
+import { gate, shop, temple } from '../buildings'
 import { beast } from '../hero/beast'
 import { alpha, azure, gold, ink, jade, lacquer, paper, quality, shade, tint, wood } from '../palette'
 import { blossom, cloud, hall, pine, type Mood, rays, view, waterfall, waves } from '../scene'
@@ -96,6 +96,7 @@ export const Palace: Pictures = {
     size: [230, 230],
     draw: () => at(115, 130, rays(110)) + ellipse(115, 196, 78, 13, alpha(ink, 0.3)) + at(115, 138, chest(2), 1.6),
   },
+  'gate.png': { size: [230, 230], draw: () => at(115, 212, gate(), 0.8) },
   'market.png': { size: [230, 230], draw: () => at(115, 212, shop(), 0.82) },
   'temple.png': { size: [230, 230], draw: () => at(115, 212, temple(), 0.72) },
   'shop.png': scene('dusk', at(130, 272, shop(), 0.8) + at(510, 272, shop(), 0.8) + at(320, 284, shop(), 1.1), 640, 300),
@@ -130,6 +131,7 @@ export const Palace: Pictures = {
       ['btn2', '气血', 'hearts'],
       ['btn3', '星宿', 'star-swirl'],
       ['btn4', '还魂', 'crystal'],
+      ['btn5', '战令', 'scroll-unfurled'],
     ],
     ([file]) => `${file}.png`,
     ([, word, sign]) => ({

@@ -78,6 +78,7 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10024: ['ticket', 5, '武'],
   10025: ['talisman'],
   10026: ['crystal'],
+  10027: ['ticket', 5, '宝'],
   10031: ['scroll', 2],
   10032: ['scroll', 3],
   10033: ['scroll', 4],

@@ -11,7 +11,7 @@ import {
 } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { packs as tables } from '../../templates/events/packs'
-import { afterMerge, runOf, summer } from '../calendar'
+import { afterMerge, dailyIn, runOf, summer } from '../calendar'
 import { packs as sold } from '../offers'
 import type { Feature } from '../Player'
 
@@ -25,7 +25,7 @@ export const packs: Feature[] = [
     rows: tables.ACT_SHOP_GOODS,
     during: runOf(FuncId.ACT_SHOP),
   }),
-  sold({ data: DailyLimitMsg.DATA_REC, rows: asRwd(tables.DAILY_LIMIT_PRIZE), during: runOf(FuncId.DAILY_LIMIT) }),
+  sold({ data: DailyLimitMsg.DATA_REC, rows: asRwd(tables.DAILY_LIMIT_PRIZE), during: dailyIn(FuncId.DAILY_LIMIT) }),
   sold({
     data: ActivityMsg.WEEK_SHOP_REC,
     claim: ActivityMsg.WEEK_SHOP_BUY_REQ,

@@ -2,6 +2,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import type { Samples } from '../../../src/protocol/tables'
 import { heroId } from '../hero'
 import { runs, summers } from './calendar'
+import { taskFuncs } from './contests'
 
 /** One table for several events. */
 const runsOf = (...funcIds: number[]) => funcIds.flatMap(funcId => runs(funcId).map(row => ({ ...row, funcId })))
@@ -59,20 +60,7 @@ const order = [
 export const bases = {
   LIMIT_ACT_SORT: order.map((funcId, i) => ({ funcId, sort: i + 1 })),
 
-  ACT_TASK: runsOf(
-    FuncId.ACT_TASK_TOWER,
-    FuncId.ACT_TASK_EXPEDITION,
-    FuncId.ACT_TASK_ENDLESS,
-    FuncId.ACT_TASK_RWD_TASK,
-    FuncId.ACT_TASK_ARENA,
-    FuncId.ACT_TASK_SIGN,
-    FuncId.ACT_TASK_UP_STAR,
-    FuncId.ACT_TASK_QUICK_BATTLE,
-    FuncId.ACT_TASK_RECHARGE,
-    FuncId.ACT_TASK_GOLD,
-    FuncId.ACT_RUNE_REFORGE,
-    FuncId.ACT_SOUL_PRAY,
-  ),
+  ACT_TASK: runsOf(...taskFuncs),
   ACT_OPEN_SERVER: runsOf(FuncId.ACT_QRLL, FuncId.ACT_JNZM, FuncId.ACT_GLB, FuncId.ACT_YYXJ),
   TIME_ACT_BASE: runsOf(FuncId.RUNE_WEEK_CARD).map(row => ({ ...row, name: '重铸周卡', starTime: 0 })),
 

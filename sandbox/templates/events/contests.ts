@@ -17,6 +17,7 @@ const taskEvents: [funcId: number, kind: Kind, nums: number[], thing: string][] 
   [FuncId.ACT_RUNE_REFORGE, Kind.REFORGE, [1, 5, 10, 25, 50, 100], '3:100025'],
   [FuncId.ACT_SOUL_PRAY, Kind.PRAY, [5, 20, 50, 100, 200, 400], '3:100007'],
 ]
+export const taskFuncs = taskEvents.map(([funcId]) => funcId)
 /** How many of each thing the first task pays; the sixth pays six times as many. */
 const amounts: Record<string, number> = { '3:100052': 10, '3:100001': 50, '0:2': 5, '3:100002': 3, '3:100025': 5, '3:100007': 2 }
 

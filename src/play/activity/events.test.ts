@@ -46,6 +46,7 @@ test('behaviours lead to their pages, and say why not while these are closed', (
     [73, [1, 2, 3, 4], 'notepadMan'],
     [78, [2], 'eliteCallMan'],
     [82, [4], 'actSecretBoxMall'],
+    [86, [1, 2, 3, 4], 'palaceNotepadMan'],
     [88, [3], 'limitEliteCallMan'],
   ]
   for (const week of [1, 2, 3, 4]) {

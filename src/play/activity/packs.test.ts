@@ -11,7 +11,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 enterWorld()
-const { comRwdMan, actShopMan, summerShopMan } = Managers
+const { comRwdMan, actDailyLimitMan, actShopMan, summerShopMan } = Managers
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
 vi.spyOn(comRwdMan, 'show').mockImplementation(() => {})
@@ -58,6 +58,16 @@ test('each page and popup of packs sells and gives in its week', () => {
       man.closeUI()
     }
   }
+})
+
+test('daily packs are there again after midnight, while somebody looks at them', () => {
+  gm('eventWeek', 1)
+  actDailyLimitMan.openUI()
+  const list = listOf(actDailyLimitMan)
+  press(list.children[0])
+  expect(list.array!.at(-1)).toMatchObject({ tid: 2, purchaseNum: 1 })
+  gm('day')
+  expect(list.array![0]).toMatchObject({ tid: 2, purchaseNum: 0 })
 })
 
 test('news of one pack take its place', () => {

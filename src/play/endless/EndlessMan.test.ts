@@ -34,7 +34,7 @@ const begin = () => {
 const take = (index: number) => tap(choice.uiView.listBuff.getCell(index)!.getChildByName('btnChose')!)
 /** What the server keeps of the trial. */
 const kept = () => player.role.kept.endless as { run: Run & { team: string[] } }
-/** Takes the blessing that makes everybody a little stronger, whichever are on offer. */
+/** Takes the blessing that lets everybody strike harder, whichever are on offer. */
 const strengthen = () => {
   const { run } = kept()
   run.options = [1]
@@ -55,11 +55,11 @@ test('a blessing, a stage, the next blessing: the last ground stays behind the c
   pass(16)
   const { cLevel, cListRwd, panel: page } = endlessMan.uiView
   expect([textOf(cLevel), cListRwd.array!.length, page.visible, master.wallet.m0 - m0]).toEqual(['第2关', 3, false, 0])
-  // a blessing for all, whichever were on offer
-  const { boost } = kept().run
+  // blessings add up
+  const { 3: before = 0 } = kept().run.boost
   strengthen()
   expect(look()).toEqual([false, true, 2, '0:0:2000#0:4:1000#3:100001:5'])
-  expect([kept().run.boost > boost, textOf(endlessMan.uiView.cBuff)]).toEqual([true, `全员属性+${kept().run.boost}%`])
+  expect([kept().run.boost[3], textOf(endlessMan.uiView.cBuff)]).toEqual([before + 5, expect.stringContaining(`攻击+${before + 5}%`)])
 })
 
 test('a run waits for the player, but not for ever', () => {

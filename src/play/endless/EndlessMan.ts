@@ -2,6 +2,7 @@ import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
+import { AttrType } from '../../frame/util/AttrType'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
@@ -153,7 +154,10 @@ export class EndlessMan extends BaseMan<'Endless'> {
       { stage, boost, rwd } = EndlessData.run!,
       next = EndlessData.getNextFirst()
     cLevel.text = `第${stage}关`
-    cBuff.text = boost ? `全员属性+${boost}%` : '暂无'
+    cBuff.text =
+      Object.entries(boost)
+        .map(([type, share]) => `${AttrType.toName(type)}+${share}%`)
+        .join(' ') || '暂无'
     cListRwd.array = ItemUtil.splitStr2Arr(rwd)
     cNoneRwd.visible = !rwd
     cBtnFirst.visible = !!next

@@ -119,6 +119,8 @@ test('chests show what is in them, are claimed once, and begin anew with the day
   tap(chest3)
   expect(preview.isOpen).toBe(true)
   preview.closeUI()
+  gm('levels', '15')
+  expect(expeditionMan.getPassDiff()).toBe(1)
   gm('levels', '3')
   pass(16)
   const { p0 } = master.wallet

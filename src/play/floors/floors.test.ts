@@ -75,7 +75,8 @@ test('a sweep is free, then paid after a question, then refused; impatient taps 
 
 test('floors are cleared, next or locked, and no request clears or sweeps what is out of reach', () => {
   expect([10, 11, 12].map(floor => towers[0].stateOf(floor))).toEqual([0, 1, 2])
-  const sent = vi.spyOn(player, 'send')
+  const sent = vi.spyOn(player, 'send'),
+    { passed } = towers[0]
   for (const [combatNum, mop] of [
     [12, false],
     [11, true],
@@ -83,7 +84,9 @@ test('floors are cleared, next or locked, and no request clears or sweeps what i
     [-1, false],
   ] as const)
     LogicModule.sendMsg('87.7', { combatNum, mop })
-  expect(sent).not.toHaveBeenCalled()
+  // words alone
+  expect(new Set(sent.mock.calls.map(([id]) => id))).toEqual(new Set(['10000.11']))
+  expect(towers[0].passed).toBe(passed)
   gm('floors', 1080, 999)
   expect([towers[0].passed, towers[0].hasNext]).toEqual([200, false])
 })

@@ -64,15 +64,24 @@ export const GuildEnvelopeGrab = () => GuildEnvelopeMan.getIns().openTabIndex(1)
 export const GuildEnvelopeRank = () => GuildEnvelopeMan.getIns().openTabIndex(2)
 /** An envelope that some members have grabbed from. */
 export function GuildEnvelopeGet() {
-  const claims = MyGuildStore.getMyGuildData()!.members.slice(0, 6)
+  const { members } = MyGuildStore.getMyGuildData()!,
+    [{ it: issuer }] = members,
+    now = TimeUtil.getTimeStamp()
   GuildEnvelopeGetMan.getIns().openGetDetail({
-    ...MyGuildStore.envelopes.list[0],
-    members: claims.map(({ it, performance: { position } }, i) => ({
+    _idHex: '',
+    id: 2,
+    issuerId: issuer._idHex,
+    issuerName: issuer.profile.name,
+    issuerPos: 2,
+    issueTime: now - 600_000,
+    members: members.slice(0, 6).map(({ it, performance: { position } }, i) => ({
       id: it._idHex,
       amount: 12 + ((i * 17) % 40),
-      time: TimeUtil.getTimeStamp() - i * 60_000,
+      time: now - i * 60_000,
       position,
       it,
     })),
+    remainAmount: 800,
+    mtype: 1,
   })
 }

@@ -1,14 +1,9 @@
-import { escapeHtml, type HtmlText, type Panel } from '../../engine'
+import type { HtmlText, Panel } from '../../engine'
 import { PopupMan, type Hears } from '../../frame/PopupMan'
-import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
-import { StrUtil } from '../../frame/util/StrUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { MingGePrayMsg, type Prayer } from '../../protocol'
-
-/** A find in its colour, by the ground that it stands on, and whose it is. The name may hold anything. */
-export const tellPrayer = ({ name, item }: Prayer, colorOf = QualityType.toColor): string =>
-  `${escapeHtml(`[${name}]获得`)}${StrUtil.getHtmlByItemStr(`${item.type}:${item.tid}:${item.num}`, colorOf)}`
+import { tellFind } from '../common/tellFind'
 
 /** What the player and others have found by praying. */
 export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {
@@ -35,7 +30,7 @@ export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {
 }
 
 function write(prayers: Prayer[], text: HtmlText, panel: Panel) {
-  const lines = prayers.map(prayer => `${TimeUtil.getTimeStmapStr(prayer.time, '[MM]-[DD] [hh]:[mm]')} ${tellPrayer(prayer)}`)
+  const lines = prayers.map(prayer => `${TimeUtil.getTimeStmapStr(prayer.time, '[MM]-[DD] [hh]:[mm]')} ${tellFind(prayer)}`)
   text.innerHTML = lines.join('<br>')
   panel.refresh()
 }

@@ -17,7 +17,8 @@ import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { DestinyPrayRwdMan } from './DestinyPrayRwdMan'
-import { DestinyRecordMan, tellPrayer } from './DestinyRecordMan'
+import { tellFind } from '../common/tellFind'
+import { DestinyRecordMan } from './DestinyRecordMan'
 import { DestinyShopMan } from './DestinyShopMan'
 import { MOST_FINDS, PrayStore } from './PrayStore'
 
@@ -38,7 +39,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     return {
       [MingGePrayMsg.PRAY_REC]: ({ item }) => this.found(item),
       [MingGePrayMsg.SERVER_LOG_REC]: ({ server: [newest] }) => {
-        if (this._ui && newest) this._ui.htmlLog.innerHTML = tellPrayer(newest, QualityType.toColor2)
+        if (this._ui && newest) this._ui.htmlLog.innerHTML = tellFind(newest, QualityType.toColor2)
       },
       [SystemMsg.SHORTAGE_REC]: () => this.rest(),
       [GameCmd.SOCKET_CLOSE]: () => this.rest(),

@@ -43,7 +43,7 @@ export abstract class QuestPageMan<S extends ScreenName, K extends TplKey = TplK
   }
 
   protected override get ready(): boolean {
-    return this.isPaid && this.srvData!.list.some(({ done, got }) => done && !got)
+    return this.isPaid && !!this.srvData?.list.some(({ done, got }) => done && !got)
   }
 
   protected override get until(): number | undefined {

@@ -39,7 +39,10 @@ export class PalaceFloor {
   /** Draws anew only what has changed: figures would begin again. */
   draw(run: PalaceRun): void {
     const isNew = run.level !== this.run?.level || run.endTime !== this.run.endTime
+    // a copy: its manager changes the run as the server says
     this.run = { ...run }
+    // it would hide the entrance, which waits for a tap
+    this.team.visible = run.difficulty > 0
     for (const [x, tile] of this.tiles.entries()) if (tile.dataSource !== run.cells[x]) tile.dataSource = run.cells[x]
     if (isNew) this.enter(run.at)
     else if (run.at !== this.at) this.hop(run.at)

@@ -36,7 +36,7 @@ const RULES = 900
 const AHEAD = 0,
   NEXT = 1,
   TAKEN = 2
-/** So far above the foot of the screen the team stands when the map opens. */
+/** So far above the foot of the screen the map shows the team. */
 const FOOT = 390
 /** In which the map follows the team. */
 const FOLLOW_MS = 500
@@ -134,6 +134,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
       btnHero: () => PalaceHeroMan.getIns().openUI(),
       btnLife: () => PalaceLifeMan.getIns().openUI(),
       btnStar: () => Managers.palaceStarMan.openUI(),
+      btnNotepad: () => Managers.palaceNotepadMan.openUI(),
       btnNext: () => this.sendMsg(PalaceMsg.PALACE_TO_NEXT_LEVEL_REQ),
     }
   }
@@ -161,6 +162,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
 
   protected override initUI() {
     this.setLayer(0, 1, 0, 2)
+    RedDotMan.regDot(DotId.ACT_MAZE_ZHANLING, this._ui.dotNotepad)
   }
 
   protected override afterOpen() {
@@ -173,11 +175,12 @@ export class PalaceMan extends BaseMan<'Palace'> {
 
   /** What a cell leads to, by its type and its state. */
   private tapCell(cell: PalaceCell) {
-    const { type, state, x, offers } = cell,
+    const { type, state, x } = cell,
+      loot = this.run!.cells.find(({ offers }) => offers),
       { ui = '' } = TplMan.getTplInfo(TplName.PALACE_CELL_TYPE, type) ?? {}
     if (this.run!.over || state > NEXT) return
     if (state === AHEAD) Managers.noticeMan.showNotice('尚未到达')
-    else if (offers) PalaceBuffChooseMan.getIns().show(cell)
+    else if (loot) PalaceBuffChooseMan.getIns().show(loot)
     else if (type === PalaceCellType.CHEST) this.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x, index: 0 })
     else if (ui === PalaceMan.PalaceCure) PalaceCureMan.getIns().show(this.run!.level, cell)
     else cellPopups[ui]?.getIns().show(cell)

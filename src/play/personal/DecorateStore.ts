@@ -37,6 +37,19 @@ export const DecorateStore = {
     LogicModule.sendCmd(GameCmd.ADD_TITLE)
   },
 
+  delete(gone: Partial<Record<keyof Decorations, number[]>>): void {
+    for (const [kind, cmd] of [
+      ['skins', GameCmd.DELETE_SKIN],
+      ['frames', GameCmd.DELETE_FRAME],
+      ['titles', GameCmd.DELETE_TITLE],
+    ] as const) {
+      const ids = gone[kind]
+      if (!ids?.length) continue
+      owned[kind] = owned[kind].filter(({ tid }) => !ids.includes(tid))
+      LogicModule.sendCmd(cmd)
+    }
+  },
+
   isGotSkin: (id: number): boolean => !!find('skins', id),
   isGotFrame: (id: number): boolean => !!find('frames', id),
   isGotTitle: (id: number): boolean => !!find('titles', id),

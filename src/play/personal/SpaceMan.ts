@@ -1,29 +1,193 @@
-import type { Hears } from '../../frame/DataMan'
+import type { CheckBox } from '../../engine'
+import { GameIdDef } from '../../frame/def/GameIdDef'
+import { GlobalConfig } from '../../frame/GlobalConfig'
+import { NativeBridge } from '../../frame/NativeBridge'
+import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
+import { ResMan } from '../../frame/ResMan'
+import { ResType } from '../../frame/ResType'
+import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { PersonalMsg } from '../../protocol'
-import { TplName } from '../../protocol/tables'
-import { LaterMan } from '../LaterMan'
-import { Managers } from '../Managers'
+import { PersonalMsg, type Sounds } from '../../protocol'
+import { GlobalId } from '../../protocol/GlobalId'
+import { type Row, TplName } from '../../protocol/tables'
+import { DropDown } from '../common/DropDown'
+import { UIRole } from '../common/UIRole'
+import { MyGuildStore } from '../guild/MyGuildStore'
+import { Managers, Popups } from '../Managers'
+import { PlatformSdk } from '../platform/PlatformSdk'
 import { SkinGetMan } from '../skinWear/SkinGetMan'
 import { DecorateStore } from './DecorateStore'
+import { PersonalBugMan } from './PersonalBugMan'
+import { PersonalGiftMan } from './PersonalGiftMan'
+import { PersonalRenameMan } from './PersonalRenameMan'
 
-/** Keeps what the player adorns himself and his heroes with. */
-export class SpaceMan extends LaterMan {
+/** Where the buttons for gift codes and for other accounts stand: one alone, or side by side. */
+const ALONE = 375,
+  BESIDE = 261
+const FIGURE = 0.8
+/** A city in its list, the height up to which that doesn't scroll, and what its paper needs besides. */
+const CITY = 34,
+  HIGHEST = 200,
+  EDGE = 4
+
+const citiesOf = (province: number) => TplMan.getTplInfo(TplName.CITY, null, { province }) ?? []
+
+/** The player himself: who he is, where he lives, what he wears and what he wants to hear. */
+export class SpaceMan extends PopupMan<'PersonalSpace'> {
+  /** Undefined until the server has sent it. */
+  private config?: Sounds
+  private provinces!: DropDown<Row<'PROVINCE'>>
+  private cities!: DropDown<Row<'CITY'>>
+
+  constructor() {
+    super('PersonalSpace')
+  }
+
+  get musicOn(): boolean {
+    return !!this.config?.music
+  }
+  get soundOn(): boolean {
+    return !!this.config?.soundEffects
+  }
+  get voiceOn(): boolean {
+    return !!this.config?.voice
+  }
+
   protected override hears(): Hears {
     return {
+      [PersonalMsg.CONFIG_REC]: ({ config }) => this.hear(config),
       [PersonalMsg.DECORATE_DATA_REC]: ({ show }) => DecorateStore.init(show),
+      [PersonalMsg.DELETE_REC]: body => DecorateStore.delete(body),
       [PersonalMsg.ACTIVE_SKIN_REC]: ({ skin }) => {
         DecorateStore.addSkin(skin)
         SkinGetMan.getIns().showGetInfoSkin(skin.tid)
       },
-      [PersonalMsg.ADD_FRAME_REC]: ({ frame }) => {
+      [PersonalMsg.ACTIVE_FRAME_REC]: ({ frame }) => {
         DecorateStore.addFrame(frame)
         Managers.noticeMan.showNotice(`获得头像框：${TplMan.getTplInfo(TplName.HEAD_FRAME, frame.tid)?.name}`)
       },
-      [PersonalMsg.ADD_TITLE_REC]: ({ title }) => {
+      [PersonalMsg.ACTIVE_TITLE_REC]: ({ title }) => {
         DecorateStore.addTitle(title)
         Managers.noticeMan.showNotice(`获得称号：${TplMan.getTplInfo(TplName.TITLE, title.tid)?.name}`)
       },
     }
+  }
+
+  protected override taps(): Taps<'PersonalSpace'> {
+    const sound = () => this.askSounds()
+    return {
+      btnRename: () => this.rename(),
+      btnProvince: () => this.provinces.toggle(),
+      btnCity: () => this.cities.toggle(),
+      btnDecorate: () => Popups.PersonalDecorateMan.getIns().openUI(),
+      cbSound: sound,
+      cbMusic: sound,
+      cbVoice: sound,
+      btnGift: () => PersonalGiftMan.getIns().openUI(),
+      btnLogout: () => PlatformSdk.logout(),
+      btnFaq: () => NativeBridge.call('openFaq'),
+      btnCopyGUID: () => NativeBridge.call('copyGUID'),
+      btnBug: () => PersonalBugMan.getIns().openUI(),
+    }
+  }
+
+  protected override initUI() {
+    const ui = this._ui,
+      isOverseas = GlobalConfig.gameId === GameIdDef.OVERSEAS
+    this.provinces = new DropDown(
+      { button: ui.btnProvince, label: ui.labProvince, box: ui.choseProvince, list: ui.listProvince },
+      ({ name }) => name,
+    )
+    this.provinces.handler = ({ code }) => {
+      this.showCities(code)
+      this.move()
+    }
+    this.cities = new DropDown({ button: ui.btnCity, label: ui.labCity, box: ui.choseCity, list: ui.listCity }, ({ name }) => name)
+    this.cities.handler = () => this.move()
+    ui.btnBug.visible = false
+    ui.btnFaq.visible = ui.btnCopyGUID.visible = isOverseas
+    ui.btnLogout.visible = GlobalConfig.isNative
+    ui.btnGift.visible = !NativeBridge.isIOSVerify
+    if (!GlobalConfig.isNative || NativeBridge.isIOSVerify) ui.btnGift.x = ui.btnLogout.x = ALONE
+    else ui.btnGift.x = BESIDE
+  }
+
+  override draw() {
+    const ui = this._ui,
+      { master, zoneCode, zoneName } = this.data,
+      { profile } = master
+    this.showSounds()
+    ui.labName.text = master.name
+    ui.labLevel.text = `${master.level}`
+    ui.labVip.text = `V${master.vip}`
+    ui.labSrv.text = `${zoneCode} ${zoneName}`
+    ui.labGuild.text = MyGuildStore.getMyGuildData()?.guildName ?? '尚未加入'
+    if (!profile.name) return GlobalConfig.reportError('normalError', 'spaceMan-refresnInfo，profile不存在')
+    const title = TplMan.getTplInfo(TplName.TITLE, profile.titleId),
+      avatar = TplMan.getTplInfo(TplName.AVATAR, profile.avatarId)
+    ui.imgTitle.skin = title ? ResMan.getUrl(ResType.IMAGE_ICON, `title${title.icon}`) : ''
+    if (avatar) UIRole.addAvatar(avatar, ui.boxModel, FIGURE)
+    const provinces = TplMan.getTplInfo(TplName.PROVINCE) ?? []
+    this.provinces.fill(
+      provinces,
+      Math.max(
+        0,
+        provinces.findIndex(({ code }) => code === profile.province),
+      ),
+    )
+    this.showCities(profile.province, profile.city)
+  }
+
+  private showCities(province: number, city?: number) {
+    const { listCity, bgCity } = this._ui,
+      cities = citiesOf(province)
+    this.cities.fill(
+      cities,
+      Math.max(
+        0,
+        cities.findIndex(({ code }) => code === city),
+      ),
+    )
+    // an open list keeps its cities
+    listCity.height = Math.min(HIGHEST, listCity.array!.length * CITY)
+    bgCity.height = listCity.height + EDGE
+  }
+
+  /** Tells where the player lives now. */
+  private move() {
+    const [province, city] = [this.provinces.chosen!.code, this.cities.chosen!.code]
+    this.sendMsg(PersonalMsg.CHANGE_AREA_REQ, { province, city })
+  }
+
+  private rename() {
+    const level = TplMan.getGlobalValue(GlobalId.RENAME_LEVEL),
+      { master } = this.data
+    if (master.level < level && master.vip < TplMan.getGlobalValue(GlobalId.RENAME_VIP))
+      Managers.noticeMan.showNotice(`${level}级后可以改名`)
+    else PersonalRenameMan.getIns().openUI()
+  }
+
+  /** What the player wants to hear holds at once. Music that plays goes on: it may be that of a fight. */
+  private hear(config: Sounds) {
+    this.config = config
+    Object.assign(SoundMan, { musicOn: config.music, soundOn: config.soundEffects, voiceOn: config.voice })
+    if (!config.music) SoundMan.stopMusic()
+    else if (!SoundMan.hasMusic) SoundMan.playBGM()
+  }
+
+  /** Nobody knows yet what stands in them before the server has told: one tap would switch the others off. */
+  private showSounds() {
+    const { cbMusic, cbSound, cbVoice } = this._ui,
+      boxes: [CheckBox, boolean][] = [
+        [cbMusic, this.musicOn],
+        [cbSound, this.soundOn],
+        [cbVoice, this.voiceOn],
+      ]
+    for (const [box, selected] of boxes) Object.assign(box, { selected, disabled: !this.config })
+  }
+
+  private askSounds() {
+    const { cbMusic, cbSound, cbVoice } = this._ui
+    this.sendMsg(PersonalMsg.CONFIG_REQ, { music: cbMusic.selected, soundEffects: cbSound.selected, voice: cbVoice.selected })
   }
 }

@@ -72,8 +72,7 @@ test('a volume that is done opens the next one for its price; both trials go on 
   records.closeUI()
 
   const { endTime } = ReckLessTaskStore.find(1)!
-  gm('hour', (endTime - GameData.getIns().serverTime) / 3_600_000)
-  pass(2000)
+  pass(endTime - GameData.getIns().serverTime + 2000)
   pass(16)
   expect([man.isOpen, mainCityMan.uiView.btnMangHuang1.visible]).toEqual([false, false])
 })

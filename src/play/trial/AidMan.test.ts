@@ -85,6 +85,7 @@ test("one friend's hero helps in the endless trial: he stands first, is placed a
 
   endless.openUI()
   expect(offers(endless)[0]).toMatchObject({ hire: 1, heroData: { idHex } })
+  pass(1000)
   press(cellOf(endless, 0), 'btnCancel')
   expect([EndlessData.getHireHero(), shown(cellOf(endless, 0))]).toEqual([undefined, ['btnSelect']])
   endless.closeUI()

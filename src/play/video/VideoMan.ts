@@ -6,6 +6,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { VideoType } from '../battle/VideoType'
 import { ChatChannel } from '../chat/ChatChannel'
 import { ChatLinkUtil } from '../chat/ChatLinkUtil'
+import { DropDown } from '../common/DropDown'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -32,6 +33,7 @@ export class VideoMan extends PopupMan<'Video'> {
   static readonly TYPE_VIDEO_LEARN_FROM = 5
   static readonly TYPE_VIDEO_TIANQIZHIBA = 6
 
+  private order!: DropDown<(typeof orders)[number]>
   /** A replay shows. */
   private isPlaying = false
   /** What the choice of a channel is about. */
@@ -110,10 +112,9 @@ export class VideoMan extends PopupMan<'Video'> {
   }
 
   protected override taps(): Taps<'Video'> {
-    const { choseType } = this._ui
     return {
       BtnClose: () => this.closeUI(),
-      btnTypeChoose: () => (choseType.visible = !choseType.visible),
+      btnTypeChoose: () => this.order.toggle(),
       cbLevelCs: () => Screens.drawLater(this),
       btnShareToWorld: () => this.share(ChatChannel.TPYE_ZONE),
       btnShareToGang: () => this.share(ChatChannel.TPYE_GUILD),
@@ -121,9 +122,9 @@ export class VideoMan extends PopupMan<'Video'> {
   }
 
   override draw() {
-    const { tabType, jiFenTab, likeContent, likeNum, labType, listType, cbLevelCs, listContent, noAnythingBox } = this._ui,
+    const { tabType, jiFenTab, likeContent, likeNum, cbLevelCs, listContent, noAnythingBox } = this._ui,
       { group } = this,
-      [name, value] = orders[listType.selectedIndex],
+      [, value] = this.order.chosen!,
       { level } = this.data.master,
       isNear = ({
         data: {
@@ -133,28 +134,27 @@ export class VideoMan extends PopupMan<'Video'> {
     jiFenTab.visible = !tabType.selectedIndex
     likeContent.visible = group === VideoMan.TYPE_VIDEO_SELF
     likeNum.text = `${VideoStore.likeNum}`
-    labType.text = name
     const entries = VideoStore.groupOf(group).filter(entry => !cbLevelCs.selected || isNear(entry))
     listContent.array = entries.sort((a, b) => value(b) - value(a))
     noAnythingBox.visible = !entries.length
   }
 
   protected override initUI() {
-    const { tabType, jiFenTab, choseType, shareViewContent, listType } = this._ui
-    for (const box of [choseType, shareViewContent]) box.visible = false
+    const { tabType, jiFenTab, choseType, shareViewContent, btnTypeChoose, labType, listType } = this._ui
+    shareViewContent.visible = false
     for (const tab of [tabType, jiFenTab]) tab.selectHandler = () => this.look()
-    listType.array = orders.map(([name]) => name)
-    listType.selectedIndex = 0
-    listType.selectHandler = () => Screens.drawLater(this)
+    this.order = new DropDown({ button: btnTypeChoose, label: labType, box: choseType, list: listType }, ([name]) => name)
+    this.order.handler = () => Screens.drawLater(this)
+    this.order.fill(orders)
   }
 
   protected override afterOpen() {
     this.look()
   }
 
-  /** Every other tap leaves the choices that stand open. */
+  /** Every other tap leaves the choice that stands open. */
   protected override onClick() {
-    this._ui.choseType.visible = this._ui.shareViewContent.visible = false
+    this._ui.shareViewContent.visible = false
   }
 
   protected override tell() {

@@ -5,6 +5,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { GoldMan } from './GoldMan'
@@ -33,22 +34,8 @@ test('the free box empties, the others cost ingots, and all are full again after
   expect([uses(), dotM0.visible, cdTimeLab.text]).toEqual(['3 2 2', true, '10:59:58'])
 })
 
-test('amounts follow level and VIP, uses follow the contest', () => {
+test('amounts follow level and VIP', () => {
   const report = vi.spyOn(faults, 'report').mockReturnValue()
-  const contest = vi.spyOn(Managers.actCTGoldMan, 'actOpen', 'get').mockReturnValue(true)
-  LogicModule.exeMsg('15.2', {
-    data: {
-      lastRefreshTime: GameData.getIns().serverTime,
-      boxList: [
-        { id: 1, num: 1 },
-        { id: 2, num: 4 },
-      ],
-    },
-  })
-  pass(16)
-  // without an entry a box has only what the contest gives: the third nothing
-  expect([uses(), sellOut1.visible, btnActGold.visible]).toEqual(['4 0 0', true, false])
-  contest.mockReturnValue(false)
   man.closeUI()
   Object.assign(master, { level: 500, vipTpl: { goldShopExt: 1.00025 } })
   man.openUI()
@@ -68,4 +55,26 @@ test('a server that is a moment behind is asked once a second, until it answers'
   pass(1100)
   pass(16)
   expect(uses()).toBe('3 2 2')
+})
+
+test('in the week of its contest the tree has more, and leads there', () => {
+  Managers.comRwdMan.closeUI()
+  pass(500)
+  gm('level', 100)
+  LevelUpMan.getIns().closeUI()
+  gm('eventWeek', 3)
+  LogicModule.sendMsg('10000.0')
+  pass(16)
+  expect([uses(), btnActGold.visible]).toEqual(['5 4 2', false])
+  for (const _ of [1, 2, 3, 4, 5]) press(btnGet0)
+  expect([uses(), dotM0.visible]).toEqual(['0 4 2', false])
+  // a box without an entry has only what the contest gives
+  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: GameData.getIns().serverTime, boxList: [{ id: 1, num: 1 }] } })
+  pass(16)
+  expect([uses(), sellOut1.visible, ui.sellOut2.visible]).toEqual(['4 2 0', false, true])
+  man.closeUI()
+  man.openUI()
+  expect(btnActGold.visible).toBe(true)
+  press(btnActGold)
+  expect([man.isOpen, Managers.actCTGoldMan.isOpen]).toEqual([false, true])
 })

@@ -41,7 +41,7 @@ export const trial = {
     id: int('id'),
     icon: text('icon'),
     desc: text('desc'),
-    boost: int('boost'),
+    boost: text('boost'),
     heal: int('heal'),
     revive: int('revive'),
   }),

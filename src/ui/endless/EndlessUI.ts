@@ -59,7 +59,7 @@ export const EndlessUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'img/baseUI/bg_time1.png', width: 750, height: 118 }),
     title('第1关', { var: 'cLevel', x: 16, y: 2, width: 170, height: 50, fontSize: 34, align: 'left' }),
     words('增益效果:', { x: 200, y: 12, fontSize: 22, color: '#ffe6a3' }),
-    words('', { var: 'cBuff', x: 304, y: 12, width: 240, fontSize: 22, color: ink.light }),
+    words('', { var: 'cBuff', x: 304, width: 240, height: 54, valign: 'middle', wordWrap: true, fontSize: 20, color: ink.light }),
     words('已累计奖励：', { x: 20, y: 66, fontSize: 22, color: '#ffe6a3' }),
     list(
       { var: 'cListRwd', x: 148, y: 58, width: 400, height: 44, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ' },

@@ -1,6 +1,6 @@
 import { box, checkBox, image, list, tab } from '../../engine'
-import { blueButton, emptyNote, goldButton, hanging, ink, page, row, sheet, words } from '../pieces'
-import { field, manifesto, money, setting } from './pieces'
+import { blueButton, emptyNote, field, goldButton, hanging, ink, page, row, sheet, words } from '../pieces'
+import { manifesto, money, setting } from './pieces'
 
 const guild = row({ width: 596, height: 132, runtime: 'play/guild/GuildJoinCell' }, [
   words('', { name: 'guildNameLevel', x: 24, y: 16, fontSize: 26, color: ink.dark }),

@@ -1,7 +1,7 @@
 /** What leaders say of their guild, and what has happened in it. */
 import { box, checkBox, html, image, list, panel, radio } from '../../engine'
-import { blueButton, closeButton, emptyNote, goldButton, ink, popup, row, words } from '../pieces'
-import { field, manifesto, money, setting } from './pieces'
+import { blueButton, closeButton, emptyNote, field, goldButton, ink, popup, row, words } from '../pieces'
+import { manifesto, money, setting } from './pieces'
 
 const WIDTH = 600
 const size = (height: number) => ({ width: WIDTH, height })

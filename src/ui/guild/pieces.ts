@@ -1,5 +1,5 @@
-import { box, image, type Props, textInput } from '../../engine'
-import { ink, type Named, pictureButton, words } from '../pieces'
+import { box, image, type Props } from '../../engine'
+import { field, ink, type Named, pictureButton, words } from '../pieces'
 
 /** An amount of a currency, in the middle of its place. */
 export const money = <const V extends string = ''>(place: Named<V>, size = 26) =>
@@ -36,29 +36,6 @@ export const setting = <const V extends string>(name: V, place: Props) =>
     words('', { name: 'value', x: 52, width: 226, height: 50, align: 'center', valign: 'middle', fontSize: 26, color: ink.dark }),
     pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 308, y: 27 }),
   ])
-
-/** A field to type in, on its paper. */
-export const field = <const V extends string>(
-  name: V,
-  prompt: string,
-  maxChars: number,
-  place: Props & { width: number; height: number },
-) =>
-  [
-    image({ skin: 'img/baseUI/bg3.png', x: place.x, y: place.y, width: place.width, height: place.height }),
-    textInput({
-      var: name,
-      prompt,
-      maxChars,
-      fontSize: 26,
-      color: ink.dark,
-      ...place,
-      x: place.x! + 18,
-      y: place.y! + (place.multiline ? 12 : 0),
-      width: place.width - 36,
-      height: place.height - (place.multiline ? 26 : 6),
-    }),
-  ] as const
 /** The manifesto, as long as it may be. */
 export const manifesto = <const V extends string>(name: V, place: Props & { width: number; height: number }) =>
   field(name, '请输入仙盟宣言内容', 100, { ...place, multiline: true, leading: 8 })

@@ -1,5 +1,5 @@
 import { box, image, label, type Props, script } from '../../engine'
-import { ink, outlined, words } from '../pieces'
+import { ink, outlined } from '../pieces'
 
 export type MapStyle = 1 | 2 | 3
 
@@ -55,9 +55,3 @@ const map = (style: MapStyle) => {
 
 /** All three, of which a screen builds one when a floor first needs it. */
 export const palaceMaps = box({}, [map(1), map(2), map(3)])
-
-/** What stands over the foot of the map when a floor or the whole run is done. */
-export const runOver = box({ var: 'boxOver', width: 520, height: 44, centerX: 0, bottom: 176, visible: false }, [
-  image({ skin: 'img/Palace/bg_word.png' }),
-  words('本次历险已完成', { width: 520, height: 44, align: 'center', valign: 'middle', fontSize: 26, color: ink.light }),
-])

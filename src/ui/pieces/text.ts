@@ -1,5 +1,5 @@
 /** Words and their colours. */
-import { box, image, label, type Props, text } from '../../engine'
+import { box, image, label, type Props, text, textInput } from '../../engine'
 
 /** Colours of text: on paper, on painted or dark ground, on buttons, and of what there is enough of. */
 export const ink = {
@@ -45,3 +45,26 @@ export const timeLeft = <const V extends string, const B extends string = ''>(na
     words('09:46:54', { ...line, var: name, x, color: '#a9f07e' }),
   ])
 }
+
+/** A field to type in, on its paper. */
+export const field = <const V extends string>(
+  name: V,
+  prompt: string,
+  maxChars: number,
+  place: Props & { width: number; height: number },
+) =>
+  [
+    image({ skin: 'img/baseUI/bg3.png', x: place.x, y: place.y, width: place.width, height: place.height }),
+    textInput({
+      var: name,
+      prompt,
+      maxChars,
+      fontSize: 26,
+      color: ink.dark,
+      ...place,
+      x: place.x! + 18,
+      y: place.y! + (place.multiline ? 12 : 0),
+      width: place.width - 36,
+      height: place.height - (place.multiline ? 26 : 6),
+    }),
+  ] as const

@@ -4,6 +4,8 @@ import { Managers } from '../../Managers'
 
 /** The base of popups that act on a cell of the maze. Each shows it as it is now, and closes when it can't be taken any more. */
 export abstract class CellPopupMan<S extends ScreenName> extends PopupMan<S> {
+  /** Whether it is for a cell whose guard is beaten. */
+  protected readonly isLoot: boolean = false
   private x = 0
 
   show({ x }: PalaceCell): void {
@@ -13,7 +15,7 @@ export abstract class CellPopupMan<S extends ScreenName> extends PopupMan<S> {
 
   override draw() {
     const { cell } = this
-    if (cell?.state === 1) this.fill(cell)
+    if (cell?.state === 1 && !!cell.offers === this.isLoot) this.fill(cell)
     else this.closeUI()
   }
 

@@ -12,6 +12,7 @@ const FLARE_MS = 500
 export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
   static readonly getIns = single(() => new PalaceBuffChooseMan('PalaceBuffChoose'))
   override cover = 2
+  protected override readonly isLoot = true
   protected override taps = () => ({})
   /** The card has been chosen, and shines. */
   private isChosen = false

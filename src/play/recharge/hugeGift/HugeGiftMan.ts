@@ -4,6 +4,7 @@ import { StrUtil } from '../../../frame/util/StrUtil'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { type Body, RechargeMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
+import { holdChanged } from '../../common/holdBack'
 import { Managers } from '../../Managers'
 import { TopBtnId } from '../../mainCity/TopBtnId'
 import { OfferMan, priceOf } from '../../offer/OfferMan'
@@ -12,8 +13,9 @@ import { findRow } from '../../offer/rows'
 /** Packs that pop up when the player has reached something, each for some hours. One shows at a time, the one that goes first before the others. */
 export class HugeGiftMan extends OfferMan<'Gift', Body<'24.120'>> {
   protected readonly ready = false
-  /** The pack that shows; without one it is the first. */
+  /** The pack that shows, else the first, and one that the player has not seen yet. */
   private shownId?: number
+  private newId?: number
 
   constructor() {
     super('Gift', FuncId.HUGE_GIFT_PACK)
@@ -27,12 +29,22 @@ export class HugeGiftMan extends OfferMan<'Gift', Body<'24.120'>> {
     return { dots: [], button: TopBtnId.HUGEGIFT, popup: true, data: RechargeMsg.HUGE_GIFT_DATA_REC } as const
   }
 
+  protected override receive({ items }: Body<'24.120'>) {
+    super.receive({ items: items.filter(({ tid }) => findRow('HUGE_GIFT', tid)).sort((a, b) => a.end - b.end) })
+  }
+
   protected override get until(): number | undefined {
     return this.packs[0]?.end
   }
 
   protected override hears(): Hears {
-    return { ...super.hears(), [RechargeMsg.HUGE_GIFT_OPEN_REC]: ({ tid }) => this.greet(tid) }
+    return {
+      ...super.hears(),
+      [RechargeMsg.HUGE_GIFT_OPEN_REC]: ({ tid }) => {
+        this.newId = tid
+        Managers.mainCityMan.openAtReturn(this)
+      },
+    }
   }
 
   protected override taps(): Taps<'Gift'> {
@@ -54,6 +66,7 @@ export class HugeGiftMan extends OfferMan<'Gift', Body<'24.120'>> {
     listRwd.array = ItemUtil.splitStr2Arr(row.rwd)
     limitBuyLab.text = `${shown.purchaseNum}/${row.limitNum}`
     btnBuy.label = priceOf(row)
+    holdChanged(shown.tid, btnBuy)
     btnLeft.visible = at > 0
     btnRight.visible = at < packs.length - 1
     this.showTime()
@@ -65,14 +78,14 @@ export class HugeGiftMan extends OfferMan<'Gift', Body<'24.120'>> {
     if (shown) this._ui.cdTimeLab.text = TimeUtil.getLeftStr(shown.end - TimeUtil.getTimeStamp())
   }
 
-  protected override afterClose() {
-    this.shownId = undefined
+  protected override afterOpen() {
+    this.shownId = this.newId
+    this.newId = undefined
   }
 
   /** What is left, the first to go before the others. */
   private get packs() {
-    const now = TimeUtil.getTimeStamp()
-    return (this.srvData?.items ?? []).filter(({ end }) => end > now).sort((a, b) => a.end - b.end)
+    return this.srvData?.items.filter(({ end }) => end > TimeUtil.getTimeStamp()) ?? []
   }
 
   private get shown() {
@@ -84,10 +97,5 @@ export class HugeGiftMan extends OfferMan<'Gift', Body<'24.120'>> {
     const { packs, shown } = this
     this.shownId = packs[packs.indexOf(shown) + step]?.tid
     this.draw()
-  }
-
-  private greet(tid: number) {
-    this.shownId = tid
-    Managers.mainCityMan.openAtReturn(this)
   }
 }

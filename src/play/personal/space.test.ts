@@ -1,0 +1,114 @@
+import { expect, test, vi } from 'vitest'
+import { owned } from '../../../sandbox/server/bag'
+import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { type List, type Sprite, stage } from '../../engine'
+import { middleOf } from '../../workbench/hand'
+import { SoundMan } from '../../frame/SoundMan'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { Managers } from '../Managers'
+import { PersonalGiftMan } from './PersonalGiftMan'
+import { PersonalRenameMan } from './PersonalRenameMan'
+
+const player = enterWorld(),
+  { spaceMan: man, topBarMan, noticeMan } = Managers,
+  said = vi.spyOn(noticeMan, 'showNotice'),
+  { profile } = player.role
+topBarMan.openUI()
+tap(topBarMan.uiView.btnSpace)
+pass(300)
+const ui = man.uiView
+/** Taps a row by its name. */
+function choose(list: List<string>, name: string) {
+  const index = list.array!.indexOf(name)
+  list.scrollTo(index)
+  tap(list.getCell(index)!)
+}
+
+test('a province is chosen with its first city, then another city; a tap beside the list closes it, scrolling doesn’t', () => {
+  const shown = () => [ui.choseProvince.visible, ui.labProvince.text, ui.labCity.text, profile.city],
+    drag = (node: Sprite, to: Sprite) => {
+      const [from, end] = [middleOf(node), middleOf(to)]
+      stage.input.press(from.x, from.y)
+      stage.input.release(end.x, end.y)
+    }
+  expect(shown()).toEqual([false, '北京', '北京', 101])
+  tap(ui.btnProvince)
+  expect(shown()[0]).toBe(true)
+  // the finger began in the list, and leaves it
+  drag(ui.listProvince.getCell(1)!, ui.labName)
+  man.draw()
+  expect(shown()[0]).toBe(true)
+  tap(ui.labName)
+  expect(shown()[0]).toBe(false)
+  tap(ui.btnProvince)
+  tap(ui.btnProvince)
+  expect(shown()[0]).toBe(false)
+  tap(ui.btnProvince)
+  choose(ui.listProvince, '陕西')
+  expect(shown()).toEqual([false, '陕西', '西安', 601])
+  tap(ui.btnCity)
+  expect([ui.listCity.height, ui.bgCity.height]).toEqual([170, 174])
+  choose(ui.listCity, '汉中')
+  expect(shown()).toEqual([false, '陕西', '汉中', 605])
+})
+
+test('the first new name is free, the next one costs; who is too young is told so', () => {
+  const rename = PersonalRenameMan.getIns(),
+    to = (name: string) => {
+      rename.uiView.input.text = name
+      tap(rename.uiView.btnSure)
+      return said.mock.lastCall?.[0]
+    },
+    ingots = owned(player.role, 0, 1)
+  player.role.level = 1
+  player.enter()
+  tap(ui.btnRename)
+  expect([said.mock.lastCall, rename.isOpen]).toEqual([['10级后可以改名'], false])
+  gm('level', 20)
+  LevelUpMan.getIns().closeUI()
+  pass(300)
+  press(ui.btnRename)
+  expect([to('甲'), to('青岚'), rename.isOpen, rename.uiView.labTip.visible]).toEqual(['长度在2-6个字符之间！', '名字已被使用', true, true])
+  to('<b>乙')
+  expect([rename.isOpen, ui.labName.text, profile.name]).toEqual([false, '<b>乙', '<b>乙'])
+  const before = owned(player.role, 0, 1)
+  expect(before).toBeGreaterThanOrEqual(ingots)
+  tap(ui.btnRename)
+  expect([rename.uiView.labTip.visible, textOf(rename.uiView.labNum)]).toEqual([false, '200'])
+  to('青岚')
+  expect([profile.name, before - owned(player.role, 0, 1)]).toEqual(['青岚', 200])
+})
+
+test('what was switched off stays off after a new login; nothing can be switched before the server has told how it stands', () => {
+  SoundMan.playBGM('pve')
+  tap(ui.cbVoice)
+  expect([SoundMan.hasMusic, SoundMan.voiceOn, man.voiceOn, man.musicOn]).toEqual([true, false, false, true])
+  tap(ui.cbMusic)
+  expect([SoundMan.hasMusic, ui.cbMusic.selected]).toEqual([false, false])
+  Object.assign(SoundMan, { musicOn: true, voiceOn: true })
+  Object.assign(man, { config: undefined })
+  man.draw()
+  expect([ui.cbMusic, ui.cbSound, ui.cbVoice].map(box => box.disabled)).toEqual([true, true, true])
+  player.enter()
+  man.draw()
+  expect([SoundMan.musicOn, SoundMan.soundOn, SoundMan.voiceOn, ui.cbSound.disabled]).toEqual([false, true, false, false])
+  SoundMan.playBGM()
+  expect(SoundMan.hasMusic).toBe(false)
+})
+
+test('a gift code pays once', () => {
+  const gift = PersonalGiftMan.getIns(),
+    before = owned(player.role, 0, 1),
+    submit = (code: string) => {
+      gift.uiView.inputText.text = code
+      press(gift.uiView.btnSure)
+      return said.mock.lastCall?.[0]
+    }
+  tap(ui.btnGift)
+  expect([submit(' '), submit('constructor')]).toEqual(['请输入兑换码', '兑换码无效或已使用'])
+  submit('YUNJUAN666')
+  expect(owned(player.role, 0, 1) - before).toBe(200)
+  pass(3000)
+  submit('YUNJUAN666')
+  expect([owned(player.role, 0, 1) - before, said.mock.lastCall]).toEqual([200, ['兑换码无效或已使用']])
+})

@@ -77,6 +77,7 @@ import { ArenaMan } from './arena/ArenaMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChampionMan } from './champion/ChampionMan'
 import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
@@ -160,7 +161,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  championMan: LaterMan,
   treasureMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -261,6 +261,7 @@ export const features = {
   videoMan: VideoMan,
   arena: ArenaMan,
   championshipsMan: ChampionshipsMan,
+  championMan: ChampionMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: DailyFBMan,

@@ -136,6 +136,7 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
 import { TreasureMan } from './treasure/TreasureMan'
 import { ZoneBossMan } from './zoneBoss/ZoneBossMan'
+import { WorldBossMan } from './worldBoss/WorldBossMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -304,6 +305,7 @@ export const features = {
   sanctuaryMan: SanctuaryMan,
   treasureMan: TreasureMan,
   zoneBossMan: ZoneBossMan,
+  worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,

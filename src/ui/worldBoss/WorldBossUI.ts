@@ -20,7 +20,7 @@ export const WorldBossUI = popup('', { width: 741, height: 940 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 30, y: 574, width: 681, height: 180 }),
   words('下一关奖励', { var: 'labNext', y: 584, width: 741, align: 'center', fontSize: 26, color: ink.accent }),
   rewards('rwdList', { x: 70, y: 622, width: 601 }),
-  attempts('freeTimes', '挑战次数：', { x: 250, y: 766 }, 'btnAdd'),
-  goldButton('挑战', { var: 'btnFight', x: 370, y: 862, width: 230 }),
+  attempts('freeTimes', '挑战次数：', { x: 250, y: 762 }, 'btnAdd'),
+  goldButton('挑战', { var: 'btnFight', x: 370, y: 856, width: 230 }),
   closeButton(),
 ])

@@ -12,3 +12,5 @@ export { PackCell as 'play/limitSkin/LimitSkinBagCell' } from '../offer/PackCell
 export { PackCell as 'play/actSoulUp/ActSoulUpShopCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/limitEliteCall/LimitEliteUpShopCell' } from '../offer/PackCell'
 export { RankCell as 'play/activity/actCountTask/ActCountTaskRankCell' } from '../rank/RankCell'
+export { QRLLCell as 'play/activity/qrll/QRLLCell' } from './qrll/QRLLCell'
+export { QRllShopCell as 'play/activity/qrll/QRllShopCell' } from './qrll/QRllShopCell'

@@ -75,6 +75,7 @@ import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
+import { zoneBoss } from './zoneBoss'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
@@ -116,6 +117,7 @@ export const features: Feature[] = [
   sanctuary,
   bodhiTree,
   treasure,
+  zoneBoss,
   adventure,
   onlineGift,
   rewardTask,

@@ -44,6 +44,7 @@ import type { Feature } from './Player'
 import { palace } from './palace'
 import { palaceStar } from './palaceStar'
 import { position } from './position'
+import { decorate } from './decorate'
 import { profile } from './profile'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -81,6 +82,7 @@ import { zoneBoss } from './zoneBoss'
 export const features: Feature[] = [
   master,
   profile,
+  decorate,
   hero,
   position,
   bag,

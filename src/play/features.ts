@@ -387,7 +387,6 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
-  PersonalDecorateMan: LaterMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,

@@ -52,6 +52,13 @@ const place = <const I extends string = ''>(name: Named<I>) =>
     words('', { name: 'num', width: 92, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
   ])
 
+/** In a row with a thumb the power stands below the name, and what the board counts beside both. */
+export const abovePower = { y: 18, width: 180, height: 42 }
+export const powerBelow = <const P extends string = ''>(power: Named<P>) => {
+  const line = { y: 64, height: 36, valign: 'middle', fontSize: 22 } as const
+  return [words('战力:', { ...line, x: 228 }), words('', { ...line, x: 284, width: 126, color: ink.dark, ...power } as Named<P>)] as const
+}
+
 type Parts<I extends string, H extends string, N extends string> = readonly [index: Named<I>, head: Named<H>, name: Named<N>]
 
 /** A player's place, head and name, then his values: the cell of a ranking. Its parts are told by name. */

@@ -24,7 +24,7 @@ export interface Changes {
   forged: number
   /** A rune was rolled anew. */
   reforged: undefined
-  recruited: { type: number; heroes: number[] }
+  recruited: { heroes: number[] }
   /** A floor, level or mission, by the function of its mode. */
   cleared: { funcId: number; floor: number }
   swept: { funcId: number; floor: number }

@@ -84,7 +84,7 @@ export const triesLeft = (role: Role, funcId: number) => {
 }
 
 /** Uses a try of a function, if one is left. */
-function takeTry({ role }: Player, funcId: number): boolean {
+export function takeTry({ role }: Player, funcId: number): boolean {
   if (triesLeft(role, funcId) <= 0) return false
   triesOf(role).used[funcId] = (triesOf(role).used[funcId] ?? 0) + 1
   return true

@@ -1,9 +1,10 @@
 import type { Asks, Card, Days, MsgId, MsgOf, Packs, Quests } from '../../src/protocol'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
-import { pay } from './bag'
+import { pay, times } from './bag'
 import { now } from './clock'
 import { countOf } from './counts'
+import { sendMail } from './mail'
 import { always, type During, midnight, termsOf } from './periods'
 import type { Feature, Player, Sale } from './Player'
 import { type Step, type Taken, takeStep, tasksFor } from './steps'
@@ -33,8 +34,9 @@ const feature = <R, B>(
   }) as Feature
 
 /** Payment ids begin with the number of the function that sells. */
+const nameOf = (payItemId: number) => rowOf('FUNC_OPEN', Math.floor(payItemId / 100))?.name ?? '礼包'
 export const sale = (payItemId: number, rmb: number, rwd: string, paid: (player: Player) => void): Sale => ({
-  name: rowOf('FUNC_OPEN', Math.floor(payItemId / 100))?.name ?? '礼包',
+  name: nameOf(payItemId),
   rmb,
   rwd,
   paid,
@@ -88,15 +90,15 @@ export function quests<S extends Step & Priced>({
   }
 }
 
-/** Packs for money, for ingots or for nothing, each so many times in a period. */
+/** Packs for money, for ingots or for nothing, each so many times in a period. One may have a time of its own in that, such as its last days. */
 export function packs({
   claim,
   rows,
   during = always,
   ...told
 }: Family<Packs> & {
-  claim?: Asks<{ tid: number }>
-  rows: readonly (Priced & { id: number; rwd: string; limitNum: number })[]
+  claim?: Asks<{ tid: number; num: number }>
+  rows: readonly (Priced & { id: number; rwd: string; limitNum: number; during?: During })[]
 }): Feature {
   const keptOf = keep(`${told.data} packs`, () => ({}) as Record<number, { since: number; num: number }>),
     boughtOf = (role: Role, id: number) => {
@@ -104,7 +106,8 @@ export function packs({
       return kept && kept.since === during(role)?.since ? kept.num : 0
     },
     count = (role: Role, id: number) => (keptOf(role)[id] = { since: during(role)!.since, num: boughtOf(role, id) + 1 }),
-    refusal = (role: Role, row: (typeof rows)[number]) => (!during(role) ? GONE : boughtOf(role, row.id) >= row.limitNum ? SOLD : '')
+    isThere = (role: Role, row: (typeof rows)[number]) => !!(row.during ?? during)(role),
+    refusal = (role: Role, row: (typeof rows)[number]) => (!isThere(role, row) ? GONE : boughtOf(role, row.id) >= row.limitNum ? SOLD : '')
   function take(player: Player, { tid }: { tid: number }) {
     const row = rows.find(({ id, payItemId }) => id === tid && !payItemId)
     if (!row) return
@@ -115,11 +118,11 @@ export function packs({
     reward(player, row.rwd)
   }
   return {
-    ...feature<Packs, { tid: number }>(
+    ...feature<Packs, { tid: number; num: number }>(
       told,
       ({ role }) => ({
         ...termsOf(during(role)),
-        items: during(role) ? rows.map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role, id) })) : [],
+        items: rows.filter(row => isThere(role, row)).map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role, id) })),
       }),
       [claim, take],
     ),
@@ -187,7 +190,8 @@ export function days({
 }
 
 /**
- * Cards that pay a prize a day for so many days: bought, or filled by payments that count for each of them.
+ * Cards that pay a prize a day for so many days: bought, or filled by payments that count for each of them. Without a `tid` the first pays.
+ * What they still owe when their period is over comes in one letter.
  * `prize` says what a card pays the n-th time, `fill` how many yuan it takes, `priceOf` what it costs under a payment id.
  */
 export function cards<C extends Priced & { id: number; days: number; rwd?: string }>({
@@ -199,7 +203,7 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
   priceOf = (_role, id, payItemId) => rows.find(row => row.id === id && row.payItemId === payItemId)?.price,
   ...told
 }: Family<{ list: Card[] }> & {
-  claim: Asks<{ tid: number }>
+  claim: Asks<{ tid: number }> | Asks<undefined>
   rows: readonly C[]
   prize(id: number, day: number): string
   fill?(id: number): number
@@ -236,7 +240,23 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
       ...(fill ? { paid } : active && { end: endOf(role, row) }),
     }
   }
-  function take(player: Player, { tid }: { tid: number }) {
+  function settle(player: Player) {
+    const { role } = player,
+      kept = keptOf(role),
+      over = rows.filter(({ id }) => kept[id]?.begun && kept[id].since !== (during(role)?.since ?? -1)),
+      owed = over.flatMap(({ id, days }) => {
+        const paid = kept[id].paidOn.length
+        return Array.from({ length: days - paid }, (_, i) => prize(id, paid + i + 1))
+      })
+    for (const { id } of over) kept[id].begun = 0
+    if (!owed.length) return
+    sendMail(player, {
+      title: nameOf(over[0].payItemId!),
+      text: '活动已结束，未领取的奖励已为上仙送达，请查收。',
+      rwd: times(owed.join('#'), 1),
+    })
+  }
+  function take(player: Player, { tid } = { tid: rows[0].id }) {
     const row = rows.find(({ id }) => id === tid)
     if (!row) return
     const { paidOn } = stateOf(player.role, tid)
@@ -249,8 +269,9 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
     ...feature<{ list: Card[] }, { tid: number }>(
       told,
       ({ role }) => ({ ...termsOf(during(role)), list: during(role) ? rows.map(row => recordOf(role, row)) : [] }),
-      [claim, take],
+      [claim as Asks<{ tid: number }>, take],
     ),
+    enter: settle,
     sells(payItemId, { role }) {
       const row = rows.find(({ id }) => priceOf(role, id, payItemId) !== undefined)
       if (!row) return
@@ -258,6 +279,7 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
       return isActive(role, row) ? '已激活' : sale(payItemId, priceOf(role, row.id, payItemId)!, row.rwd ?? '', () => begin(role, row))
     },
     after: {
+      answered: settle,
       counted({ role }, { kind, num }) {
         if (!fill || kind !== Kind.YUAN || !during(role)) return
         for (const row of rows) {

@@ -81,7 +81,7 @@ export const recruit: Feature = {
       gain(player, [...heroes.map(tid => `1:${tid}:1`), items].join('#'))
       player.send(RecruitMsg.RECRUIT_CALL_REC, { result: { type, heroes, items } })
       addPoints(player, ADVANCED.includes(type) ? heroes.length * POINTS : 0)
-      player.changed('recruited', { type, heroes })
+      player.changed('recruited', { heroes })
     },
   },
 

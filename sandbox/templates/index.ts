@@ -8,6 +8,7 @@ import { crossSrc } from './crossSrc'
 import { bag } from './bag'
 import { battle } from './battle'
 import { bodhiTree } from './bodhiTree'
+import { boss } from './boss'
 import { chat } from './chat'
 import { common } from './common'
 import { dailyFB } from './dailyFB'
@@ -65,6 +66,7 @@ export const samples: Samples = nameWays({
   ...sacrifice,
   ...battle,
   ...bodhiTree,
+  ...boss,
   ...adventure,
   ...arena,
   ...artifact,

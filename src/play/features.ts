@@ -135,6 +135,7 @@ import { VipMan } from './recharge/vip/VipMan'
 import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
 import { TreasureMan } from './treasure/TreasureMan'
+import { ZoneBossMan } from './zoneBoss/ZoneBossMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -302,6 +303,7 @@ export const features = {
   reckLessTaskMan: ReckLessTaskMan,
   sanctuaryMan: SanctuaryMan,
   treasureMan: TreasureMan,
+  zoneBossMan: ZoneBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
@@ -383,7 +385,6 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
-  PersonalDecorateMan: LaterMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,

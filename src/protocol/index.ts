@@ -57,6 +57,7 @@ import type { LuckBodies } from './luck'
 import type { NotepadBodies } from './notepad'
 import type { SummerBodies } from './summer'
 import type { TaskEventBodies } from './taskEvents'
+import type { ZoneBossBodies } from './zoneBoss'
 import type { WorldBossBodies } from './worldBoss'
 import type { VideoBodies } from './video'
 import type { WelfareBodies } from './welfare'
@@ -120,6 +121,7 @@ export * from './notepad'
 export * from './summer'
 export * from './taskEvents'
 export * from './worldBoss'
+export * from './zoneBoss'
 export * from './video'
 export * from './welfare'
 
@@ -180,6 +182,7 @@ export interface Bodies
     SummerBodies,
     TaskEventBodies,
     WorldBossBodies,
+    ZoneBossBodies,
     WelfareBodies,
     VideoBodies {}
 

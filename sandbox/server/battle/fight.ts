@@ -32,10 +32,10 @@ const LAST_GOOD_BUFF = 12
 type Skill = NonNullable<ReturnType<typeof skillRow>>
 
 /** Lets two sides fight: the faster strikes first, active skills come every few rounds, one hero a side is brought back. */
-export function makeFight(a: Side, b: Side, story?: BattleStory): BattleScript {
+export function makeFight(a: Side, b: Side, story?: BattleStory, roundMax = ROUND_MAX): BattleScript {
   const record = new FightRecord([enter(a, 1), enter(b, 2)]),
     revived = new Set<number>()
-  while (record.round < ROUND_MAX && record.teams.every(isStanding)) {
+  while (record.round < roundMax && record.teams.every(isStanding)) {
     record.beginRound()
     endBuffs(record)
     sufferWounds(record)
@@ -43,14 +43,14 @@ export function makeFight(a: Side, b: Side, story?: BattleStory): BattleScript {
     const bySpeed = record.heros.sort((x, y) => attrOf(y, SPD) - attrOf(x, SPD))
     for (const hero of bySpeed) if (isAlive(hero) && record.teams.every(isStanding)) act(record, hero, revived)
   }
-  return finish(record, a, b, story)
+  return finish(record, a, b, story, roundMax)
 }
 
-/** A fight of somebody who is known to have won it, however weak he is. */
-export function wonBy(own: Side, foe: Side, story?: BattleStory): BattleScript {
+/** A fight of which is known who has won it, however weak he is. @param winner 0 for the first side, 1 for the second */
+export function wonBy(a: Side, b: Side, story?: BattleStory, winner: 0 | 1 = 0): BattleScript {
   for (let boost = 0; ; boost = boost * 2 + 50) {
-    const play = makeFight({ ...own, boost }, foe, story)
-    if (play.winner === 1) return play
+    const play = winner ? makeFight(a, { ...b, boost }, story) : makeFight({ ...a, boost }, b, story)
+    if (play.winner === winner + 1) return play
   }
 }
 
@@ -145,7 +145,7 @@ function help(record: FightRecord, { team }: HeroEntry, skill: Skill, revived: S
     weakest = heros.filter(isAlive).sort((a, b) => attrOf(a, HP_CUR) / attrOf(a, HP) - attrOf(b, HP_CUR) / attrOf(b, HP))
   const targetList = weakest.slice(0, MOST_TARGETS).map(hero => ({
     pid: hero.pid,
-    resultList: [record.heal(hero, attrOf(hero, HP) * 0.2 * healingOf(record.round)), record.addBuff(hero, Number(skill.showBuff))],
+    resultList: [record.heal(hero, share(record, hero, 0.2) * healingOf(record.round)), record.addBuff(hero, Number(skill.showBuff))],
   }))
   if (!fallen || revived.has(team)) return { targetList }
   revived.add(team)

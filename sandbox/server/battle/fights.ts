@@ -33,6 +33,8 @@ interface Plan {
   own?: Side
   /** The places of both sides from 0 on, for replays that tell them. */
   ranks?: [a: number, b: number]
+  /** After so many it ends undecided; the usual number when left out. */
+  rounds?: number
   /** The message that brings the fight. */
   script?: MsgId
 }
@@ -42,9 +44,9 @@ interface Plan {
  * message with the result. A fight of the same function that is not over then counts for nothing.
  */
 export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
-  const { funcId, combat, subType, foe, ranks, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
+  const { funcId, combat, subType, foe, ranks, rounds, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
   if (!own.heros.length) return void refuse(player, '请先上阵英雄')
-  const play = makeFight(own, foe, { funcId, combat, subType })
+  const play = makeFight(own, foe, { funcId, combat, subType }, rounds)
   fightsOf(player.role).set(funcId, { play, end, ranks })
   player.send(script, { funcId, play } as never)
 }

@@ -1,11 +1,11 @@
-import type { BattleScript, BattleSide, BattleStory, HeroEntry, TeamEntry } from '../../../src/protocol'
+import type { BattleScript, BattleSide, BattleStory, HeroEntry, StateEntry, TeamEntry } from '../../../src/protocol'
 import { now } from '../clock'
 import { newId } from '../Store'
 import { heroBg } from './fighter'
 import { type FightRecord, HP, HP_CUR, isAlive } from './FightRecord'
 import type { Side } from './sides'
 
-/** Rounds after which a fight ends undecided. */
+/** Rounds after which a fight ends undecided, unless it is to be shorter. */
 export const ROUND_MAX = 15
 
 /** How a side stands when the fight begins. `pid` counts both sides: 1 to 9 and 11 to 19, the artifacts 10 and 20. */
@@ -32,7 +32,7 @@ export function enter({ heros, artifact, boost = 0 }: Side, team: number): TeamE
 }
 
 /** A finished fight as the client gets it. */
-export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStory): BattleScript {
+export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStory, roundMax = ROUND_MAX): BattleScript {
   const { teams, rounds, performance } = record,
     end = record.state(),
     startTime = now()
@@ -51,7 +51,7 @@ export function finish(record: FightRecord, a: Side, b: Side, story?: BattleStor
     story,
     startTime,
     endTime: startTime + end.at,
-    roundMax: ROUND_MAX,
+    roundMax,
     rounds,
     end,
     winner: teams[1].heros.some(isAlive) ? 2 : 1,
@@ -82,4 +82,10 @@ export function hpLeft({ end, ...play }: BattleScript, side: 'a' | 'b'): Record<
       return raw[HP_CUR] / raw[HP]
     }
   return Object.fromEntries(play[side].grids.map(({ _idHex, pos }) => [_idHex, left(pos)]))
+}
+
+/** What the other side has lost of its health, healing counted. */
+export function damageIn({ rounds, end }: BattleScript): number {
+  const left = ({ teams }: StateEntry) => teams[1].heros.reduce((sum, { attr }) => sum + attr.self!.raw[HP_CUR], 0)
+  return Math.max(0, left(rounds[0]) - left(end))
 }

@@ -74,6 +74,16 @@ export function monsters(sideId: number, { name, health = 1, attack = 1 }: { nam
   return { name, level: Math.max(...heros.map(({ hero }) => hero.level)), heros }
 }
 
+/** The rounds of a fight against a lone boss: more would last for minutes. */
+export const BOSS_ROUNDS = 8
+/** A lone boss with so much health, of which a share may be left. He strikes less hard than his like, so that a fight goes on. */
+export function boss(sideId: number, name: string, health: number, hp = 1): Side {
+  const [plain] = monsters(sideId, { name }).heros,
+    side = monsters(sideId, { name, health: health / plain.hero.attr!.total.raw[1], attack: 0.3 })
+  side.heros[0].hp = hp
+  return { ...side, power: plain.hero.power }
+}
+
 /** Heroes without anything on, by their slots: "1:100105#5:100303". */
 export function troop(heros: string, { level, skins = {}, ...side }: Omit<Side, 'heros'> & { skins?: Record<number, number> }): Side {
   const entries = heros.split('#').map(entry => entry.split(':').map(Number))

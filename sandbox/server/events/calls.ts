@@ -1,15 +1,84 @@
-import { EliteCallMsg, LimitEliteCallMsg } from '../../../src/protocol'
+import { EliteCallMsg, LimitEliteCallMsg, type RecruitResult } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { calls as tables } from '../../templates/events/calls'
+import { recruit } from '../../templates/recruit'
 import { rowOf } from '../../templates/rows'
+import { gain, pay } from '../bag'
 import { runOf } from '../calendar'
+import { now } from '../clock'
 import { heroesOf } from '../hero'
-import { quests } from '../offers'
-import { termsOf } from '../periods'
-import type { Feature } from '../Player'
+import { GONE, quests } from '../offers'
+import { type During, keepDuring } from '../periods'
+import type { Feature, Player } from '../Player'
+import { drawFrom } from '../recruit'
 import type { Role } from '../Store'
+import { refuse } from '../system'
 
-const limited = runOf(FuncId.LIMIT_HERO_CALL)
+const elite = runOf(FuncId.ELITE_CALL),
+  limited = runOf(FuncId.LIMIT_HERO_CALL)
+
+/** The kind of draws from which calls take their heroes, and the group in which theirs is likelier. */
+const ADVANCED = 5,
+  RARE = 5
+const HOUR = 3600_000
+
+/** The hero whom calls bring more often, by so much, and for certain once in `sure` calls. */
+interface Featured {
+  heroId: number
+  power: number
+  sure: number
+  freeHours: number
+}
+
+/** Counts and answers the calls of an event. */
+function calling(feature: string, during: During, types: typeof tables.ELITECALL_TYPE, featured: (role: Role) => Featured | undefined) {
+  /** `waited`: calls since the hero came for certain. */
+  const keptOf = keepDuring(feature, during, () => ({ times: 0, waited: 0, freeTime: 0 }))
+  function draw(role: Role, { heroId, power, sure }: Featured): number {
+    const kept = keptOf(role),
+      pool = recruit.RECRUIT_GROUP.map(row => (row.heroId === heroId && row.group === RARE ? { ...row, power: row.power + power } : row))
+    kept.times++
+    kept.waited = (kept.waited + 1) % sure
+    return kept.waited ? drawFrom(rowOf('RECRUIT', ADVANCED)!.groups, pool).heroId : heroId
+  }
+  return {
+    timesOf: (role: Role) => keptOf(role).times,
+    stateOf(role: Role) {
+      const { times, waited, freeTime } = keptOf(role)
+      return { times, left: (featured(role)?.sure ?? 0) - waited, freeTime: freeTime > now() ? freeTime : 0 }
+    },
+    /** Answers nothing when the player can't pay, or nobody is called now. */
+    call(player: Player, type: number): RecruitResult | undefined {
+      const { role } = player,
+        hero = featured(role),
+        row = types.find(({ id }) => id === type)
+      if (!hero || !row) return void refuse(player, GONE)
+      const kept = keptOf(role)
+      if (row.times === 1 && kept.freeTime <= now()) kept.freeTime = now() + hero.freeHours * HOUR
+      else if (!pay(player, row.cost)) return
+      const heroes = Array.from({ length: row.times }, () => draw(role, hero))
+      gain(player, heroes.map(tid => `1:${tid}:1`).join('#'))
+      player.changed('recruited', { heroes })
+      return { type, heroes, items: '' }
+    },
+  }
+}
+
+/** Whom the player has chosen in this run. */
+const chosenOf = keepDuring('eliteHero', elite, () => ({ heroId: 0 }))
+/** From whom he chooses; the first one stands in until he has. */
+const candidates = (role: Role) =>
+  (rowOf('ELITECALL_BASE', elite(role)?.id)?.heroes ?? '')
+    .split('#')
+    .filter(Boolean)
+    .map(entry => entry.split(':').map(Number))
+
+const eliteCalls = calling('eliteCall', elite, tables.ELITECALL_TYPE, role => {
+    const list = candidates(role),
+      [heroId, power] = list.find(([id]) => id === chosenOf(role).heroId) ?? list[0] ?? []
+    return heroId ? { ...rowOf('ELITECALL_BASE', elite(role)!.id)!, heroId, power } : undefined
+  }),
+  limitedCalls = calling('limitEliteCall', limited, tables.LIMITELITECALLTYPE, role => rowOf('LIMITELITECALLBASE', limited(role)?.id))
 
 /** The most stars of a hero of the limited line. */
 function starsOf(role: Role): number {
@@ -18,31 +87,43 @@ function starsOf(role: Role): number {
   return Math.max(0, ...heroesOf(role).flatMap(({ tid }) => (rowOf('HERO', tid)!.protoId === line ? [rowOf('HERO', tid)!.star] : [])))
 }
 
-/** Calls for a chosen hero. */
+const stepsOf = (rows: typeof tables.ELITECALL_PRIZE) => rows.map(({ id, times, rwd }) => ({ id, kind: 0, num: times, rwd }))
+const milestones = stepsOf(tables.LIMITELITECALLPRIZE)
+
+/** Calls for a chosen hero, and for that of the event. */
 export const calls: Feature[] = [
+  quests({
+    data: EliteCallMsg.DATA_REC,
+    claim: EliteCallMsg.TIMES_PRIZE_REQ,
+    rows: stepsOf(tables.ELITECALL_PRIZE),
+    during: elite,
+    num: ({ role }) => eliteCalls.timesOf(role),
+  }),
   quests({
     data: LimitEliteCallMsg.DATA_REC,
     claim: LimitEliteCallMsg.TIMES_PRIZE_REQ,
-    rows: tables.LIMITELITECALLTASK,
+    rows: [...tables.LIMITELITECALLTASK, ...milestones],
     during: limited,
-    num: ({ role }) => starsOf(role),
+    num: ({ role }, row) => (milestones.includes(row) ? limitedCalls.timesOf(role) : starsOf(role)),
   }),
   {
     shows: {
-      [EliteCallMsg.DATA_REC]: ({ role }) => ({
-        ...termsOf(runOf(FuncId.ELITE_CALL)(role)),
-        heroId: 0,
-        list: [],
-        times: 0,
-        left: 150,
-        freeTime: 0,
-      }),
-      [LimitEliteCallMsg.DATA_REC]: ({ role }) => ({
-        ...termsOf(limited(role)),
-        times: 0,
-        left: 150,
-        freeTime: 0,
-      }),
+      [EliteCallMsg.DATA_REC]: ({ role }) => ({ ...eliteCalls.stateOf(role), heroId: chosenOf(role).heroId }),
+      [LimitEliteCallMsg.DATA_REC]: ({ role }) => limitedCalls.stateOf(role),
+    },
+    answers: {
+      [EliteCallMsg.HERO_REQ](player, { heroId }) {
+        if (!elite(player.role)) refuse(player, GONE)
+        else if (candidates(player.role).some(([id]) => id === heroId)) chosenOf(player.role).heroId = heroId
+      },
+      [EliteCallMsg.CALL_REQ](player, { type }) {
+        const result = eliteCalls.call(player, type)
+        if (result) player.send(EliteCallMsg.CALL_REC, { result })
+      },
+      [LimitEliteCallMsg.CALL_REQ](player, { type }) {
+        const result = limitedCalls.call(player, type)
+        if (result) player.send(LimitEliteCallMsg.CALL_REC, { result })
+      },
     },
   },
 ]

@@ -21,7 +21,8 @@ export const run =
     return tpl && { ...record, tpl, end: record.end ?? endOf(tpl as unknown as Ends) }
   }
 
-function endOf({ endDay, endTime }: Ends): number {
+/** When a run ends, by its row. */
+export function endOf({ endDay, endTime }: Ends): number {
   return endDay ? GameData.getIns().openSrvTime + TimeUtil.getActEndTime(endDay, endTime) : TimeUtil.getActTimeByStr(endTime).getTime()
 }
 

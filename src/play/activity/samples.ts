@@ -1,6 +1,37 @@
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { Managers } from '../Managers'
 import { ActCountTaskRankMan } from './actCountTask/ActCountTaskRankMan'
 import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
+import { EliteCallRwdMan, LimitEliteCallRwdMan } from './eliteCall/CallRwdMan'
+import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
+import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
 
 export const ActCountTaskRank = () => ActCountTaskRankMan.getIns().show(FuncId.ACT_TASK_TOWER)
 export const ActCountTaskRwd = () => ActCountTaskRwdMan.getIns().show(FuncId.ACT_TASK_TOWER)
+
+/** Opens a popup of calls in the midst of a run. */
+const during =
+  (data: '1003.1' | '1017.1', activityId: number, open: () => void, waits = 0) =>
+  () => {
+    const list = [30, 50, 100, 200, 300].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 70), done: num <= 70, got: i < 1 }))
+    LogicModule.exeMsg(data, {
+      activityId,
+      end: GameData.getIns().serverTime + 24 * 3600_000,
+      list,
+      items: [1, 2, 3, 4].map(tid => ({ tid, purchaseNum: 0 })),
+      heroId: 0,
+      times: 70,
+      left: 80,
+      freeTime: waits && GameData.getIns().serverTime + waits,
+    })
+    open()
+  }
+const elite = (open: () => void) => during('1003.1', FuncId.ELITE_CALL * 1000 + 2, open)
+/** From five heroes, and the free call is gone. */
+export const EliteCallFive = during('1003.1', FuncId.ELITE_CALL * 1000 + 10, () => Managers.eliteCallMan.openUI(), 3600_000)
+export const EliteCallRwd = elite(() => EliteCallRwdMan.getIns().showDetail())
+export const EliteCallChoose = elite(() => EliteCallChooseMan.getIns().openUI())
+export const EliteCallTips = elite(() => EliteCallTipsMan.getIns().showDetail())
+export const LimitEliteCallRwd = during('1017.1', FuncId.LIMIT_HERO_CALL * 1000 + 3, () => LimitEliteCallRwdMan.getIns().showDetail())

@@ -19,7 +19,7 @@ export abstract class FightResultMan<S extends ScreenName> extends BaseMan<S> {
   private tellOwner?: (further: boolean) => unknown
 
   /** Opens the popup, or fills the open one anew: its last owner is answered before. */
-  protected begin(funcId: number, play: BattleScript, callback: ResultCallback, extra?: unknown): void {
+  protected begin(funcId: number, play: BattleScript | undefined, callback: ResultCallback, extra?: unknown): void {
     this.conclude()
     this.play = play
     this.tellOwner = further => answer(callback, further, false, funcId, extra)

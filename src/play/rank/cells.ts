@@ -1,6 +1,7 @@
 /** The classes that layouts name by their paths. */
 export { RankKFCPCell as 'play/rank/cp/RankKFCPCell' } from './cp/RankKFCPCell'
 export { RankKFGuildCell as 'play/rank/guild/RankKFGuildCell' } from './guild/RankKFGuildCell'
+export { DamageCell as 'play/rank/DamageCell' } from './DamageCell'
 export { RankCell as 'play/rank/arena/RankArenaCell' } from './RankCell'
 export { RankCell as 'play/rank/cp/RankCPCell' } from './RankCell'
 export { RankCell as 'play/rank/plot/RankPlotCell' } from './RankCell'

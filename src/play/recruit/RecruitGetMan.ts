@@ -10,11 +10,10 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { AnimInfo } from '../../protocol/assets'
 import { ItemType, type RecruitResult } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import type { Money } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { HeroStage } from '../hero/HeroStage'
-import { Managers } from '../Managers'
 import { SkillCell } from '../skill/SkillCell'
-import { RecruitData } from './RecruitData'
 import type { RecruitGetHeroCell } from './RecruitGetHeroCell'
 
 /** Heroes of so many stars get a show of their own. */
@@ -26,12 +25,19 @@ const DEAL = 60,
   SHAKE = 300
 const effects = { ground: 'zhaomu/choujiang', light: 'UI/shengli_4', flash: 'UI/shengli_3', twinkles: 'UI/shengli_1' }
 
+/** How a draw is repeated, and what that costs. */
+interface Again {
+  cost: Money
+  run(): unknown
+}
+
 /** Shows whom a draw has brought: cards that turn one after another, rare heroes and whoever comes alone larger, and then everything together. */
 export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   static readonly getIns = single(() => new RecruitGetMan('RecruitGet'))
   /** Whether this result was closed for the next draw, which is on its way. */
   isNeting = false
   private result!: RecruitResult
+  private again?: Again
   private cards: RecruitGetHeroCell[] = []
   private turned = 0
   /** A hero whose card has just turned and who is shown alone next. */
@@ -43,9 +49,10 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
       loader.loadAhead(animAddress(name), info => info && loader.loadAhead((info as AnimInfo).image))
   }
 
-  showGetInfoList(result: RecruitResult): void {
+  /** Without `again` the draw can't be repeated from here. */
+  showGetInfoList(result: RecruitResult, again?: Again): void {
     this.isNeting = false
-    this.result = result
+    Object.assign(this, { result, again })
     this.openUI()
     this.deal()
   }
@@ -59,7 +66,7 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   }
 
   protected override taps(): Taps<'RecruitGet'> {
-    return { btnSure: () => this.closeUI(), btnAgain: () => Managers.recruitMan.recruitHero(this.result.type) }
+    return { btnSure: () => this.closeUI(), btnAgain: () => this.again?.run() }
   }
 
   /** A tap goes on to the next rare hero, or to the end. */
@@ -131,14 +138,15 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   /** All heroes together, what came with them, and the way to the next draw. */
   private finish() {
     const { showPrizeBox, btnShowBox, heroList, propCtn, btnAgain, btnSure, ...ui } = this._ui,
-      { type, heroes, items } = this.result
+      { again } = this,
+      { heroes, items } = this.result
     for (const box of [ui.showOneBox, ui.upHerosBox, ui.superBackBox, ui.superHeroBox]) box.visible = false
     showPrizeBox.visible = btnShowBox.visible = true
     heroList.array = [...heroes.map(tid => ({ type: ItemType.HERO, tid, num: 1 })), ...ItemUtil.splitStr2Arr(items)]
-    btnAgain.visible = propCtn.visible = type !== RecruitData.POINTS
+    btnAgain.visible = propCtn.visible = !!again
     btnAgain.label = heroes.length > 1 ? '再抽十次' : '再抽一次'
     btnSure.x = btnAgain.visible ? 490 : 375
-    if (propCtn.visible) propCtn.dataSource = Managers.recruitMan.costOf(type)
+    if (again) propCtn.dataSource = again.cost
     SoundMan.playSound('se_gift.wav')
   }
 

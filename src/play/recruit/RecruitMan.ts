@@ -109,7 +109,11 @@ export class RecruitMan extends BaseMan<'Recruit'> {
       },
       [RecruitMsg.RECRUIT_CALL_REC]: ({ result }) => {
         this.callTime = 0
-        RecruitGetMan.getIns().showGetInfoList(result)
+        const { type } = result
+        RecruitGetMan.getIns().showGetInfoList(
+          result,
+          type === POINTS ? undefined : { cost: this.costOf(type), run: () => this.recruitHero(type) },
+        )
       },
       [GameCmd.FUNC_OPEN]: () => this.updateDot(),
     }

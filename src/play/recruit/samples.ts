@@ -20,10 +20,8 @@ export const RecruitPoint = () => RecruitPointMan.getIns().openUI()
 export const RecruitRule = () => RecruitRuleMan.getIns().openUI()
 export function RecruitGet() {
   const heroes = RecruitData.getRecruitGroupData(RecruitData.HEIGHT0).groupArr.flatMap(({ heroArr }) => heroArr.slice(0, 4))
-  RecruitGetMan.getIns().showGetInfoList({
-    type: RecruitData.HEIGHT1,
-    heroes: heroes.slice(0, 10).map(({ heroId }) => heroId),
-    items: '0:4:25000',
+  LogicModule.exeMsg('9.4', {
+    result: { type: RecruitData.HEIGHT1, heroes: heroes.slice(0, 10).map(({ heroId }) => heroId), items: '0:4:25000' },
   })
 }
 /** A hero who is shown alone. */

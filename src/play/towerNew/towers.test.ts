@@ -83,14 +83,14 @@ test('the next floor opens as the second row, where the guide can point at its b
 })
 
 test('a lost fight leads back to its tower, over the city', () => {
-  gm('floors', 1080, 189)
+  gm('floors', 1080, 199)
   floors.show(0)
   pass(16)
   for (const [button, back] of [
     ['btnReturn', true],
     ['btnSure', true],
   ] as const) {
-    tap(part(190, 'battleBtn'))
+    tap(part(200, 'battleBtn'))
     tap(lineUp.uiView.btnBattle)
     finish()
     expect(textOf(defeat.uiView)).toContain('当前战斗：玲珑塔')

@@ -1,22 +1,24 @@
-import { RechargeMsg } from '../../protocol'
+import { RechargeMsg, type Body } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { event } from '../activity/event'
+import { run } from '../activity/run'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { DotId } from '../redDot/DotId'
-import { run } from '../activity/run'
+import { WeekCardMan } from './WeekCardMan'
 
 /** The week card of runes. */
-export class RuneGiftMan extends event('RuneReforgeGift', {
+export class RuneGiftMan extends WeekCardMan.of('RuneReforgeGift', {
   funcId: FuncId.CYCLE_RUNE_CARD,
   dots: [DotId.RUNE_GIFT],
   button: TopBtnId.RUNE_GIFT,
-  popup: true,
   data: RechargeMsg.RUNE_GIFT_REC,
-  read: ({ runeCard }) => run('RUNE_GIFT_BASE')(runeCard),
+  read: ({ runeCard: { items: list, ...act } }: Body<'1015.1'>) => run('RUNE_GIFT_BASE')({ ...act, list }),
+  news: RechargeMsg.RUNE_GIFT_ONE_REC,
+  claim: RechargeMsg.RUNE_GIFT_PRIZE_REQ,
+  table: 'RUNE_GIFT_WEEK',
+  tip: 152,
 }) {
-  protected override taps = () => ({})
-
-  protected override get ready(): boolean {
-    return false
+  protected override initUI() {
+    super.initUI()
+    this._ui.imgBanner.skin = 'icon/headRune.jpg'
   }
 }

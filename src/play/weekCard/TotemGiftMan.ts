@@ -1,22 +1,19 @@
 import { RechargeMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { event } from '../activity/event'
+import { run } from '../activity/run'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { DotId } from '../redDot/DotId'
-import { run } from '../activity/run'
+import { WeekCardMan } from './WeekCardMan'
 
 /** The week card of totems. */
-export class TotemGiftMan extends event('TotemGift', {
+export const TotemGiftMan = WeekCardMan.of('TotemGift', {
   funcId: FuncId.TOTEM_WEEK_CARD,
   dots: [DotId.TOTEM_GIFT_ENTER],
   button: TopBtnId.TOTEMGIFT,
-  popup: true,
   data: RechargeMsg.TOTEM_GIFT_DATA_REC,
   read: run('TOTEM_GIFT_BASE'),
-}) {
-  protected override taps = () => ({})
-
-  protected override get ready(): boolean {
-    return false
-  }
-}
+  news: RechargeMsg.TOTEM_GIFT_ONE_REC,
+  claim: RechargeMsg.TOTEM_GIFT_PRIZE_REQ,
+  table: 'TOTEM_GIFT_WEEK',
+  tip: 1511,
+})

@@ -32,3 +32,26 @@ export const duelResult = <const C extends readonly LayoutNode[]>(mode: string, 
     goldButton('确定', { var: 'btnSure', x: 530, y: 618 }),
     words('10秒后关闭', { var: 'labCD', bottom: 10, width: 750, align: 'center', fontSize: 22, color: ink.light }),
   ] as const)
+
+const lineOf = (color: string) => ({ height: 50, valign: 'middle', fontSize: 28, color }) as const
+
+/** A gain in the middle of a result: 获得金币: and how much. */
+export const gain = <const V extends string>(name: V, caption: string, y: number) =>
+  box({ var: name, y, width: 750, height: 50, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
+    box({ name: 'midBox', centerX: 0, height: 50 }, [
+      words(caption, lineOf(ink.light)),
+      box({ name: 'moneyType', width: 50, height: 50 }),
+      words('+', lineOf('#8fe06a')),
+      words('', { ...lineOf('#8fe06a'), name: 'moneyValue' }),
+    ]),
+  ])
+
+/** What a boss has lost in a fight, and what that has brought: coins, below them from 366 on other gains. A `DamageResultMan` drives it. */
+export const damageResult = <const C extends readonly LayoutNode[]>(mode: string, height: number, child: C) =>
+  view({ width: 750, height, centerX: 0, centerY: 0 }, [
+    ...resultHead(`当场战斗:${mode}`, 'btnHurt'),
+    words('总伤害:', { ...lineOf(ink.light), x: 150, y: 246, width: 210, align: 'right' }),
+    words('', { ...lineOf('#ffe28a'), var: 'hurtNumLab', x: 372, y: 246, width: 260, fontSize: 36 }),
+    gain('m0Box', '获得金币:', 312),
+    ...child,
+  ] as const)

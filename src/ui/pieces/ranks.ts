@@ -52,6 +52,13 @@ const place = <const I extends string = ''>(name: Named<I>) =>
     words('', { name: 'num', width: 92, height: 116, align: 'center', valign: 'middle', fontSize: 30, color: ink.dark }),
   ])
 
+/** In a row with a thumb the power stands below the name, and what the board counts beside both. */
+export const abovePower = { y: 18, width: 180, height: 42 }
+export const powerBelow = <const P extends string = ''>(power: Named<P>) => {
+  const line = { y: 64, height: 36, valign: 'middle', fontSize: 22 } as const
+  return [words('战力:', { ...line, x: 228 }), words('', { ...line, x: 284, width: 126, color: ink.dark, ...power } as Named<P>)] as const
+}
+
 type Parts<I extends string, H extends string, N extends string> = readonly [index: Named<I>, head: Named<H>, name: Named<N>]
 
 /** A player's place, head and name, then his values: the cell of a ranking. Its parts are told by name. */
@@ -146,4 +153,31 @@ export const versus = (place: Props, marks: 'both' | 'left' = 'both') =>
       ...(marks === 'both' || !i ? [mark('winTag', 'vitory', i, marks), mark('failTag', 'fail', i, marks)] : []),
     ]),
     image({ skin: 'img/baseUI/VS.png', x: 200, y: 46, anchorX: 0.5, anchorY: 0.5 }),
+  ])
+
+const damageRow = <const N extends 0 | 1 | 2>(i: N) =>
+  box({ var: `rank${i}`, x: 8, y: 44 + i * 62, width: 240, height: 58, runtime: 'play/rank/DamageCell' }, [
+    image({ skin: `img/baseUI/Medal_${i + 1}.png`, y: 4, width: 42, height: 48 }),
+    words('', { name: 'labName', x: 48, y: 2, width: 190, fontSize: 22, color: ink.light }),
+    words('[999万伤害]', { name: 'labTier', x: 48, y: 30, width: 190, fontSize: 20, color: '#ffe28a' }),
+  ])
+
+/** Who has done most to a boss, on a strip of 256 x 272 before its picture, with a link to all others. `DamageCell.showTop` fills it. */
+export const damageTop = (caption: string, place: Props) =>
+  box({ width: 256, height: 272, ...place, var: 'rankBox' }, [
+    image({ skin: 'img/baseUI/black.png', width: 256, height: 272, alpha: 0.5 }),
+    words(caption, { y: 10, width: 256, align: 'center', color: '#ffe28a' }),
+    damageRow(0),
+    damageRow(1),
+    damageRow(2),
+    words('点击查看详情', {
+      var: 'btnDetail',
+      y: 232,
+      width: 256,
+      height: 36,
+      align: 'center',
+      fontSize: 22,
+      color: '#a9f07e',
+      underline: true,
+    }),
   ])

@@ -1,0 +1,31 @@
+import { FuncId } from '../../src/protocol/FuncId'
+import type { Samples } from '../../src/protocol/tables'
+import { enemies, leaderOf } from './battle'
+import { tiers } from './tiers'
+
+/** The line of the server-wide bosses, one a day. */
+const demons = ['千面', '小角', '夜蝠', '幽烬', '蚀月', '撼岳', '玄烛']
+/** What such a boss is worth without his health, and the health that a whole server wears down in a day. */
+const POWER = 31_500,
+  HEALTH = 290_000_000
+
+const hurts: [hurt: number, rwd: string][] = [
+  [100_000, '0:0:50000#3:100001:30'],
+  [500_000, '0:0:100000#3:100021:2'],
+  [1_000_000, '0:1:50#3:100052:10'],
+  [2_000_000, '0:1:100#3:100022:1'],
+  [4_000_000, '0:1:150#3:100022:2#3:100016:1'],
+]
+const chests = ['0:0:50000#3:100021:1', '0:1:30#3:100001:50', '0:1:50#3:100052:10', '0:1:80#3:100007:5', '0:1:100#3:100022:2']
+
+export const boss = {
+  QUANFU_BOSS_BASE: [{ id: 1, days: demons.length }],
+  QUANFU_BOSS_LEVEL: demons.map((name, i) => {
+    const fightId = enemies(FuncId.ZONE_BOSS, i + 1, { power: POWER, count: 1, leader: name })
+    return { id: i + 1, name, heroId: leaderOf(fightId), fightId, health: HEALTH }
+  }),
+  QUANFU_BOSS_HURT_RWD: hurts.map(([hurt, rwd], i) => ({ id: i + 1, hurt, rwd })),
+  QUANFU_BOSS_HP_RWD: chests.map((rwd, i) => ({ id: i + 1, hp: 80 - 20 * i, rwd })),
+  QUANFU_BOSS_RANK_RWD: tiers(n => `0:1:${60 * n}#3:100022:${n}#0:0:${40000 * n}`),
+  QUANFU_BOSS_BUFF: [1, 2, 3, 4, 5].map(id => ({ id, add: 8 * id, cost: `0:1:${20 * id}`, time: 3600 })),
+} satisfies Samples

@@ -1,0 +1,121 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import { buildView } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { FuncId } from '../../protocol/FuncId'
+import { QuanfuBossUI } from '../../ui/zoneBoss'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { ZoneBossRankMan } from './view/ZoneBossRankMan'
+import { ZoneBossVitoryMan } from './view/ZoneBossVitoryMan'
+import { ZoneBossStore } from './ZoneBossStore'
+
+const player = enterWorld(),
+  { zoneBossMan: man, battleMan, noticeMan, mainCityMan } = Managers,
+  { wallet } = GameData.getIns().master,
+  told = vi.spyOn(noticeMan, 'showNotice'),
+  result = ZoneBossVitoryMan.getIns()
+vi.spyOn(MsgBoxMan, 'show').mockImplementation((_question, sure) => (sure as (sure: boolean) => void)(true))
+LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+for (const name of ['青岚', '石岳', '弦娘']) gm('star', name, 13)
+while (Screens.open.at(-1) !== mainCityMan) {
+  Screens.open.at(-1)!.closeUI()
+  pass(200)
+}
+man.openUI()
+pass(16)
+const { uiView: ui } = man
+
+/** Fights to the closed result, and answers the damage. */
+function fight(): number {
+  press(ui.btnFight)
+  expect(battleMan.checkWatching(FuncId.ZONE_BOSS)).toBe(true)
+  battleMan.skip()
+  const { hurt } = ZoneBossStore.fb!
+  result.closeUI()
+  pass(300)
+  return hurt
+}
+
+test('a boss shows what has become of him', () => {
+  const { bossList } = buildView(QuanfuBossUI) as unknown as typeof ui,
+    data = { heroId: ui.bossList.array![0].data.heroId }
+  const cases = [
+    [{}, ''],
+    [{ isLock: true }, 'grey locked'],
+    [{ isBeHit: true }, 'grey beaten'],
+    [{ isOver: true }, 'grey'],
+    [{ isLock: true, isBeHit: true }, 'grey locked beaten'],
+    [{ isLock: true, isOver: true }, 'grey locked'],
+  ] as const
+  bossList.array = cases.map(([flags]) => ({ ...flags, data })) as never
+  for (const [i, [, look]] of cases.entries()) {
+    const part = (name: string) => bossList.getCell(i)!.getChildByName(name)!
+    const seen = [part('boxCtn').gray && 'grey', part('lockImg').visible && 'locked', part('behitImg').visible && 'beaten']
+    expect(seen.filter(Boolean).join(' ')).toBe(look)
+  }
+})
+
+test('a fight of eight rounds wears the boss down for all; its damage brings coins, steps and a place', () => {
+  const { m0 } = wallet,
+    { hp } = ZoneBossStore.fb!
+  expect([textOf(ui.freeTimes), hp < 1, ZoneBossStore.fb!.top.length]).toEqual(['2', true, 3])
+  const hurt = fight()
+  expect(hurt).toBeGreaterThan(100_000)
+  expect(ZoneBossStore.fb!.hp).toBeCloseTo(hp - hurt / 290_000_000, 4)
+  expect(wallet.m0).toBeGreaterThanOrEqual(m0 + Math.floor(hurt / 5000) * 100 + 50_000)
+  expect([textOf(ui.freeTimes), man.isOpen, battleMan.isOpen]).toEqual(['1', true, false])
+  press(ui.btnDetail)
+  const ranks = ZoneBossRankMan.getIns()
+  expect(ranks.uiView.rankList.array!.length).toBeGreaterThan(50)
+  expect(textOf(ranks.uiView.myDamage)).not.toBe('0')
+  ranks.closeUI()
+})
+
+test('a bonus on attack costs more with each level; a try can be bought when none is left', () => {
+  const { m1 } = wallet
+  press(ui.btnAddBuff)
+  pass(1100)
+  expect([ui.buffTipLab.text, wallet.m1 - m1]).toEqual(['8%', -20])
+  press(ui.btnAddBuff)
+  pass(1100)
+  expect([ui.buffTipLab.text, wallet.m1 - m1]).toEqual(['16%', -60])
+  const before = ZoneBossStore.fb!.hurt
+  expect(fight()).toBeGreaterThan(before)
+  // without a try, the button offers one
+  const rest = wallet.m1
+  press(ui.btnFight)
+  expect(battleMan.isOpen).toBe(false)
+  pass(16)
+  expect([textOf(ui.freeTimes), wallet.m1 - rest]).toEqual(['1', -50])
+})
+
+test('he leaves chests on his way down, and falls once; the places are paid by mail on the next day', () => {
+  gm('zoneBoss', 55)
+  expect(ZoneBossStore.chests.map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
+  press(ui.hpRwdBox0)
+  pass(16)
+  expect(ZoneBossStore.chests[0].state).toBe(2)
+  gm('zoneBoss', 0)
+  expect([ZoneBossStore.fb!.hp, ui.btnFight.gray, ZoneBossStore.fb!.bosses.map(({ isBeHit }) => isBeHit)[0]]).toEqual([0, true, true])
+  press(ui.btnFight)
+  expect(told).toHaveBeenLastCalledWith('今日首领已被击败')
+
+  const letters = () => textOf(Managers.mailMan.uiView)
+  gm('day')
+  pass(16)
+  expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
+  expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
+  player.changed('beat')
+  Managers.mailMan.openUI()
+  pass(16)
+  expect(letters()).toContain('全服BOSS伤害排行奖励')
+})
+
+test('what everybody is told costs little', () => {
+  const start = performance.now()
+  for (let i = 0; i < 100; i++) player.tellNews()
+  expect((performance.now() - start) / 100).toBeLessThan(20)
+})

@@ -15,6 +15,8 @@ const columns: [way: number, table: TplKey, ...fields: string[]][] = [
   [16, 'TREASURE_PROP', 'item'],
   [16, 'TREASURE_BOXPRIZE', 'rwd'],
   [20, 'ACTIVITY_SIGN', 'prize'],
+  [21, 'ACHIEVEMENT_BOXPRIZE', 'rwd'],
+  [21, 'ACHIEVEMENT_WEEKPRIZE', 'rwd'],
   [23, 'MING_GE_PRAY_RWD', 'item'],
   [24, 'PALACE_GUARD_CONF', 'rwd'],
   [24, 'PALACE_LEVEL_CONF', 'chest', 'rwd'],

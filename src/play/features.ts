@@ -137,6 +137,7 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
 import { TreasureMan } from './treasure/TreasureMan'
 import { ZoneBossMan } from './zoneBoss/ZoneBossMan'
+import { WorldBossMan } from './worldBoss/WorldBossMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -305,6 +306,7 @@ export const features = {
   sanctuaryMan: SanctuaryMan,
   treasureMan: TreasureMan,
   zoneBossMan: ZoneBossMan,
+  worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
@@ -386,7 +388,6 @@ export const features = {
 
 /** Popups still to come, by the names of their classes. */
 export const laterPopups = {
-  PersonalDecorateMan: LaterMan,
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
   GuildBossMan: LaterMan,

@@ -455,6 +455,7 @@ export const baseUI: Pictures = {
     draw: () => at(44, 44, rosette(40, '#7f8a93') + brush('败', 46, ['#ffffff', '#dfe6ea', '#a9b4bc'], '#3a434c')),
   },
   'VS.png': { size: [110, 76], draw: () => at(55, 38, brush('VS', 62)) },
+  'worn.png': { size: [92, 92], draw: () => cornerTag('穿戴中', 90, jade.deep) },
   'rare.png': { size: [76, 76], draw: () => cornerTag('稀有', 74) },
   'overflow.png': { size: [76, 76], draw: () => cornerTag('超值', 74) },
   'discount8.png': {

@@ -30,6 +30,7 @@ const columns: [way: number, table: TplKey, ...fields: string[]][] = [
   [28, 'TOTEM_FB_LEVEL', 'rwd', 'firstRwd'],
   [31, 'TEMPLE_GROUP', 'prize'],
   [32, 'PRIVILEGE_SHOP', 'privilegeItem'],
+  [34, 'WORLD_BOOS_PRIZE', 'rwd'],
 ]
 /** And shops. */
 const shops: Record<number, number[]> = { 9: [32], 10: [10, 40, 70], 11: [60], 16: [34], 25: [33], 29: [20], 30: [31], 31: [80, 81] }

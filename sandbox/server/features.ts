@@ -76,6 +76,7 @@ import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
+import { worldBoss } from './worldBoss'
 import { zoneBoss } from './zoneBoss'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
@@ -120,6 +121,7 @@ export const features: Feature[] = [
   bodhiTree,
   treasure,
   zoneBoss,
+  worldBoss,
   adventure,
   onlineGift,
   rewardTask,

@@ -25,3 +25,6 @@ export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
 } from './hangDrop/TokenCell'
+export { ZonePackCell as 'play/actZoneLimit/ActZoneLimitBoxCell' } from '../zoneLimit/ZonePackCell'
+export { ChestCell as 'play/actZoneLimit/ActZoneLimitCell' } from '../common/ChestCell'
+export { ChestCell as 'play/zoneLimit/ZoneLimitCell' } from '../common/ChestCell'

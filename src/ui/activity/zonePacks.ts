@@ -9,11 +9,11 @@ const zonePack = <const V extends string = ''>(
 ) =>
   row({ ...place, name: `box${no}`, width: 640, height: 320, runtime: 'play/actZoneLimit/ActZoneLimitBoxCell' }, [
     words('', { name: `nameLab${no}`, x: 24, y: 14, fontSize: 28, color: ink.accent }),
-    words('原价', { x: 488, y: 18, fontSize: 22 }),
-    words('', { name: `oldPrice${no}`, x: 536, y: 18, fontSize: 22, color: ink.dark }),
-    words('', { x: 484, y: 30, width: 120, height: 3, bgColor: '#db1b0d' }),
-    words('全服可领:', { x: 24, y: 84, fontSize: 22 }),
-    chestBar(`zoneBuyPro${no}`, `zonePrize${no}Box`, 3, { x: 90, y: 30, width: 500 }, chest),
+    words('原价', { x: 190, y: 18, fontSize: 22 }),
+    words('', { name: `oldPrice${no}`, x: 238, y: 18, fontSize: 22, color: ink.dark }),
+    words('', { x: 186, y: 30, width: 108, height: 3, bgColor: '#db1b0d' }),
+    words('全服可领:', { x: 24, y: 74, fontSize: 22 }),
+    chestBar(`zoneBuyPro${no}`, `zonePrize${no}Box`, 3, { x: 90, y: 34, width: 500 }, chest),
     list(
       { name: `rwdList${no}`, x: 20, y: 164, width: 420, height: 104, repeatY: 1, spaceX: 8, runtime: 'uiScript/CenterList' },
       icon(100),

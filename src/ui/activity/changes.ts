@@ -6,8 +6,8 @@ import { returnsList } from '../sacrifice/returnsList'
 
 /** Says above a cost that there is too little of it. */
 const hint = (place: Props) =>
-  image({ var: 'moveTipImg', skin: 'img/Activity/Sday_qipao.png', width: 132, height: 54, ...place, mouseEnabled: false }, [
-    words('点击获取', { width: 132, height: 46, align: 'center', valign: 'middle', fontSize: 22 }),
+  image({ var: 'moveTipImg', skin: 'img/maoxian/bubble.png', width: 124, height: 62, ...place, mouseEnabled: false }, [
+    words('点击获取', { width: 124, height: 44, align: 'center', valign: 'middle', fontSize: 22 }),
     script('uiScript/Movement', { speed: 600, distance: 3 }),
   ])
 
@@ -56,7 +56,7 @@ export const ActHerobackUI = view({ width: 750, top: 0, bottom: 0 }, [
     words('', { name: 'moneyValue', x: 54, height: 46, valign: 'middle', fontSize: 26, color: ink.dark }),
   ]),
   pictureButton('img/baseUI/strip_1.png', { var: 'btnPropAdd', x: 462, bottom: 28 }),
-  hint({ x: 396, bottom: 74 }),
+  hint({ x: 430, bottom: 72 }),
   goldButton('回退', { var: 'btnBackTo', x: 620, bottom: 10, width: 220 }),
   countdown({ x: 20, y: 376 }),
   rules,
@@ -64,12 +64,9 @@ export const ActHerobackUI = view({ width: 750, top: 0, bottom: 0 }, [
 
 export const ActTimechangeUI = view({ width: 750, top: 0, bottom: 0 }, [
   box({ width: 750, top: 0, bottom: 0, clip: true }, [image({ var: 'imgBg', skin: 'common/Temple3.jpg', centerY: 0 })]),
-  title('神魔置换', { y: 2, width: 750, height: 60, fontSize: 46 }),
+  title('神魔置换', { width: 750, height: 56, fontSize: 46 }),
   countdown({ x: 12, y: 14 }),
   rules,
-  box({ width: 750, height: 850, centerY: 0 }, [
-    ...heroChange(76),
-    words('任意神魔5星英雄，可被置换成其他神魔英雄', { ...outlined, y: 662, width: 750, align: 'center', fontSize: 22 }),
-    hint({ x: 540, y: 640 }),
-  ]),
+  words('任意神魔5星英雄，可被置换成其他神魔英雄', { ...outlined, y: 56, width: 750, align: 'center', fontSize: 22 }),
+  box({ width: 750, height: 850, centerY: 0 }, [...heroChange(84), hint({ x: 498, y: 644 })]),
 ])

@@ -1,5 +1,6 @@
 import { box, image, type Props } from '../../engine'
-import { blueButton, goldButton, ink, outlined, pictureButton, title, words } from '../pieces'
+import { namePlate } from '../hero/pieces'
+import { blueButton, goldButton, ink, outlined, pictureButton, words } from '../pieces'
 
 const line = { height: 40, valign: 'middle', fontSize: 24, color: ink.light } as const
 
@@ -26,10 +27,7 @@ const pedestal = <const N extends 0 | 1>(i: N, x: number, y: number) =>
   box({ var: `changeHero${i}`, x, y, width: 330, height: 560 }, [
     image({ skin: 'img/Temple/dizuo.png', x: 15, y: 430 }),
     box({ var: `heroModel${i}`, x: 20, y: 62, width: 290, height: 417, mouseEnabled: true }),
-    image({ var: `heroNameBox${i}`, skin: 'img/herocut/plate.png', x: 4, width: 56, height: 206 }, [
-      title('', { var: `nameLab${i}`, x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
-      image({ var: `campImg${i}`, x: 8, y: 26, width: 40, height: 40 }),
-    ]),
+    namePlate(`nameLab${i}`, `campImg${i}`, { var: `heroNameBox${i}`, x: 4 }),
     words('', { ...outlined, var: `levelLab${i}`, y: 548, width: 330, align: 'center', fontSize: 26 }),
     box({ var: `starList${i}`, x: 45, y: 508, width: 240, height: 34 }),
     box({ var: `changeEffect${i}`, x: 165, y: 479, mouseEnabled: false }),

@@ -26,6 +26,7 @@ import { gm } from './gm'
 import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
+import { guildBoss } from './guildBoss'
 import { guildDonate } from './guildDonate'
 import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
@@ -44,6 +45,7 @@ import type { Feature } from './Player'
 import { palace } from './palace'
 import { palaceStar } from './palaceStar'
 import { position } from './position'
+import { decorate } from './decorate'
 import { profile } from './profile'
 import { preface } from './preface'
 import { recruit } from './recruit'
@@ -74,12 +76,14 @@ import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
+import { worldBoss } from './worldBoss'
 import { zoneBoss } from './zoneBoss'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
 export const features: Feature[] = [
   master,
   profile,
+  decorate,
   hero,
   position,
   bag,
@@ -107,6 +111,7 @@ export const features: Feature[] = [
   guild,
   guildMembers,
   guildSkill,
+  guildBoss,
   guildDonate,
   guildActive,
   guildEnvelope,
@@ -116,6 +121,7 @@ export const features: Feature[] = [
   bodhiTree,
   treasure,
   zoneBoss,
+  worldBoss,
   adventure,
   onlineGift,
   rewardTask,

@@ -57,7 +57,7 @@ const keptOf = keep('friend', () => ({
 const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], hasLent: false }))
 /** Who got points from the player today, and whether his friends have given theirs. */
 const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[], hasGot: false }))
-const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
+export const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
 
 const summary = (player: Player, idHex: string): PlayerSummary => summaryOf(find(player, idHex)!)
 const friendOf = (player: Player, idHex: string) => ({ it: summary(player, idHex) })

@@ -36,12 +36,14 @@ const gradeOf = (hero: HeroRecord, grade = hero.grade) => gradeRows.get(rowOf(he
 const pieceOf = ({ tid }: EquipRecord) => equipTables.EQUIP.find(row => row.id === tid)!
 
 const keptOf = keep('hero', () => ({ known: [] as number[] }))
+/** Every hero that a role has ever had, by template id. */
+export const knownOf = (role: Role) => keptOf(role).known
 export const heroesOf = (role: Role) => itemsOf(role, ItemType.HERO) as HeroRecord[]
 export const find = ({ role }: Player, idHex: string) => heroesOf(role).find(({ _idHex }) => _idHex === idHex)
 
 /** Tells of heroes whom the player has for the first time. */
 function greetNew(player: Player) {
-  const { known } = keptOf(player.role)
+  const known = knownOf(player.role)
   for (const { tid } of heroesOf(player.role)) {
     if (known.includes(tid)) continue
     known.push(tid)
@@ -145,11 +147,13 @@ export const hero: Feature = {
       heroesOf(role).push(...heroes)
       kept.known = [...new Set(heroes.map(({ tid }) => tid))]
     }
-    player.send(PersonalMsg.DECORATE_DATA_REC, { show: { heroIntroduction: kept.known, ...decorationsOf(role) } })
   },
 
   // titles and skins count too, until their time is over
-  shows: { [MasterMsg.CP_REC]: ({ role }) => ({ cp: cpOf(role) }) },
+  shows: {
+    [MasterMsg.CP_REC]: ({ role }) => ({ cp: cpOf(role) }),
+    [PersonalMsg.DECORATE_DATA_REC]: ({ role }) => ({ show: { heroIntroduction: knownOf(role), ...decorationsOf(role) } }),
+  },
   after: { heroes: greetNew },
 
   answers: {

@@ -90,15 +90,15 @@ export function quests<S extends Step & Priced>({
   }
 }
 
-/** Packs for money, for ingots or for nothing, each so many times in a period. */
+/** Packs for money, for ingots or for nothing, each so many times in a period. One may have a time of its own in that, such as its last days. */
 export function packs({
   claim,
   rows,
   during = always,
   ...told
 }: Family<Packs> & {
-  claim?: Asks<{ tid: number }>
-  rows: readonly (Priced & { id: number; rwd: string; limitNum: number })[]
+  claim?: Asks<{ tid: number; num: number }>
+  rows: readonly (Priced & { id: number; rwd: string; limitNum: number; during?: During })[]
 }): Feature {
   const keptOf = keep(`${told.data} packs`, () => ({}) as Record<number, { since: number; num: number }>),
     boughtOf = (role: Role, id: number) => {
@@ -106,7 +106,8 @@ export function packs({
       return kept && kept.since === during(role)?.since ? kept.num : 0
     },
     count = (role: Role, id: number) => (keptOf(role)[id] = { since: during(role)!.since, num: boughtOf(role, id) + 1 }),
-    refusal = (role: Role, row: (typeof rows)[number]) => (!during(role) ? GONE : boughtOf(role, row.id) >= row.limitNum ? SOLD : '')
+    isThere = (role: Role, row: (typeof rows)[number]) => !!(row.during ?? during)(role),
+    refusal = (role: Role, row: (typeof rows)[number]) => (!isThere(role, row) ? GONE : boughtOf(role, row.id) >= row.limitNum ? SOLD : '')
   function take(player: Player, { tid }: { tid: number }) {
     const row = rows.find(({ id, payItemId }) => id === tid && !payItemId)
     if (!row) return
@@ -117,11 +118,11 @@ export function packs({
     reward(player, row.rwd)
   }
   return {
-    ...feature<Packs, { tid: number }>(
+    ...feature<Packs, { tid: number; num: number }>(
       told,
       ({ role }) => ({
         ...termsOf(during(role)),
-        items: during(role) ? rows.map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role, id) })) : [],
+        items: rows.filter(row => isThere(role, row)).map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role, id) })),
       }),
       [claim, take],
     ),

@@ -13,24 +13,21 @@ export const decorationsOf = keep(
   (): Decorations => ({ skins: [], frames: [{ tid: PLAIN_FRAME, expireTime: -1 }], titles: [] }),
 )
 
-/** Gives a decoration for some ms, or without them for ever. Time that is left counts on. Answers false where the player has it for ever already. */
-export function adorn(player: Player, kind: keyof Decorations, tid: number, ms = 0): boolean {
+/** Gives a decoration for some ms, or without them for ever. Time that is left counts on. Answers nothing where the player has it for ever already. */
+export function adorn(player: Player, kind: keyof Decorations, tid: number, ms = 0): Owned | undefined {
   const list = decorationsOf(player.role)[kind],
     old = list.find(item => item.tid === tid)
-  if (old && old.expireTime < 0) return false
+  if (old && old.expireTime < 0) return
   const item = { tid, expireTime: ms ? Math.max(now(), old?.expireTime ?? 0) + ms : -1 }
   decorationsOf(player.role)[kind] = [...list.filter(other => other !== old), item]
-  tell[kind](player, item)
-  return true
+  // frames and titles come quietly, as other prizes do
+  if (kind === 'skins') player.send(PersonalMsg.ACTIVE_SKIN_REC, { skin: item })
+  return item
 }
 
-const tell: Record<keyof Decorations, (player: Player, item: Owned) => void> = {
-  skins: (player, skin) => player.send(PersonalMsg.ACTIVE_SKIN_REC, { skin }),
-  frames: (player, frame) => player.send(PersonalMsg.ACTIVE_FRAME_REC, { frame }),
-  titles: (player, title) => player.send(PersonalMsg.ACTIVE_TITLE_REC, { title }),
-}
-
-const isValid = ({ expireTime }: Owned) => expireTime < 0 || expireTime > now()
+export const isValid = ({ expireTime }: Owned) => expireTime < 0 || expireTime > now()
+export const owns = (role: Role, kind: keyof Decorations, id: number) =>
+  decorationsOf(role)[kind].some(item => item.tid === id && isValid(item))
 
 /** What a player's skins of a hero add to it, worn or not. */
 export const skinAttrs = (role: Role, protoId: number): string[] =>

@@ -16,7 +16,7 @@ const soundsOf = keep('sounds', () => ({ music: true, soundEffects: true, voice:
 const codesOf = keep('giftCodes', () => ({ used: [] as string[] }))
 
 /** Changes what all see of the player, unless something speaks against it; either way he learns how it stands. */
-function change(player: Player, refusal: string, wanted: Partial<Profile>) {
+export function change(player: Player, refusal: string, wanted: Partial<Profile>) {
   if (refusal) refuse(player, refusal)
   else Object.assign(player.role.profile, wanted)
   player.send(MasterMsg.PROFILE_INFO_REC, { data: player.role.profile })

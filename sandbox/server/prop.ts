@@ -1,29 +1,32 @@
-import { BagMsg, ItemType, PropType, SystemMsg } from '../../src/protocol'
+import { BagMsg, type Decorations, ItemType, PersonalMsg, PropType, SystemMsg } from '../../src/protocol'
 import { bag as tables } from '../templates/bag'
 import { hero } from '../templates/hero'
-import { personal } from '../templates/personal'
+import { rowOf } from '../templates/rows'
 import { gain, ITEMS, isCount, itemsOf, pay, times } from './bag'
 import { now } from './clock'
 import { adorn } from './personal'
 import type { Feature, Player } from './Player'
 import { reward } from './system'
 
-const rowOf = (id: number) => tables.PROP.find(row => row.id === id)
 const packOf = (id: number) => tables.GIFT_PACK.find(row => row.id === id)
 const find = ({ role }: Player, idHex?: string) => itemsOf(role, ItemType.PROP).find(({ _idHex }) => _idHex === idHex)
 
-/** Gives what a prop brings to wear; what the player has for ever already returns ingots. */
-function wear(player: Player, tid: number, count: number) {
-  const skin = hero.SKIN_ACTIVE_ITEM.find(({ id }) => id === tid),
-    frame = personal.FRAME_ACTIVE_ITEM.find(({ id }) => id === tid),
-    title = personal.TITLE_ACTIVE_ITEM.find(({ id }) => id === tid),
-    ms = (skin?.limitTime ?? 0) * 1000 * count
-  const isNew =
-    (skin && adorn(player, 'skins', skin.skinId, ms)) ||
-    (frame && adorn(player, 'frames', frame.frameId)) ||
-    (title && adorn(player, 'titles', title.titleId))
-  const over = isNew ? (ms ? 0 : count - 1) : count,
-    { returnM1 = 0 } = skin ?? frame ?? title ?? {}
+/** What a prop brings to wear, for how many seconds unless for ever, and the ingots that it returns to who has it for ever already. */
+function wearable(prop: number): { kind: keyof Decorations; tid: number; time?: number; returnM1: number } | undefined {
+  const skin = rowOf('SKIN_ACTIVE_ITEM', prop),
+    frame = rowOf('FRAME_ACTIVE_ITEM', prop),
+    title = rowOf('TITLE_ACTIVE_ITEM', prop)
+  if (skin) return { ...skin, kind: 'skins', tid: skin.skinId, time: skin.limitTime }
+  if (frame) return { ...frame, kind: 'frames', tid: frame.frameId, time: rowOf('HEAD_FRAME', frame.frameId)?.time }
+  if (title) return { ...title, kind: 'titles', tid: title.titleId, time: rowOf('TITLE', title.titleId)?.time }
+}
+
+function wear(player: Player, prop: number, count: number) {
+  const { kind, tid, time = 0, returnM1 } = wearable(prop)!,
+    item = adorn(player, kind, tid, time * 1000 * count),
+    over = item ? (time ? 0 : count - 1) : count
+  if (item && kind === 'frames') player.send(PersonalMsg.ACTIVE_FRAME_REC, { frame: item })
+  if (item && kind === 'titles') player.send(PersonalMsg.ACTIVE_TITLE_REC, { title: item })
   if (over) reward(player, `0:1:${returnM1 * over}`)
 }
 
@@ -38,10 +41,10 @@ export const prop: Feature = {
   answers: {
     [BagMsg.ITEM_USE_REQ](player, { type, _idHex, tid = find(player, _idHex)?.tid ?? 0, num }) {
       const pack = packOf(tid),
-        { type: kind = 0, canUse = 0 } = rowOf(tid) ?? {}
+        { type: kind = 0, canUse = 0 } = rowOf('PROP', tid) ?? {}
       if (type !== ItemType.PROP || !canUse || kind === PropType.CHOICE || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       if (pack) reward(player, times(pack.rwd, num))
-      else wear(player, tid, num)
+      else if (wearable(tid)) wear(player, tid, num)
     },
 
     [BagMsg.CHOSE_GIFT_USE_REQ](player, { tid, indexes, num }) {
@@ -59,7 +62,7 @@ export const prop: Feature = {
 
     [BagMsg.PROP_SELL_REQ](player, { _idHex, num }) {
       const { tid = 0 } = find(player, _idHex) ?? {},
-        { sellItem = '0' } = rowOf(tid) ?? {}
+        { sellItem = '0' } = rowOf('PROP', tid) ?? {}
       if (sellItem === '0' || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       const rwd = times(sellItem, num)
       gain(player, rwd)

@@ -1,16 +1,11 @@
 import { PersonalMsg } from '../../src/protocol'
 import { hero as tables } from '../templates/hero'
-import { now } from './clock'
 import { find, heroesOf, rowOf } from './hero'
-import { adorn, decorationsOf } from './personal'
+import { adorn, owns } from './personal'
 import type { Feature, Player } from './Player'
-import type { Role } from './Store'
 
 const DAY = 24 * 3600_000
 const skins = new Map(tables.SKIN.map(row => [row.id, row]))
-
-const owns = (role: Role, skin: number) =>
-  decorationsOf(role).skins.some(({ tid, expireTime }) => tid === skin && (expireTime < 0 || expireTime > now()))
 
 /** Gives a skin by the name of the beast in it, for some days or for ever. */
 function giveSkin(player: Player, name: string, days: number) {
@@ -22,7 +17,7 @@ function giveSkin(player: Player, name: string, days: number) {
 /** Whose time is over comes off. */
 function takeOffOld(player: Player) {
   for (const hero of heroesOf(player.role)) {
-    if (!hero.skin || owns(player.role, hero.skin)) continue
+    if (!hero.skin || owns(player.role, 'skins', hero.skin)) continue
     hero.skin = 0
     player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: hero._idHex, skin: 0 })
   }
@@ -36,7 +31,7 @@ export const skin: Feature = {
   answers: {
     [PersonalMsg.CHANGE_SKIN_REQ](player, { heroIdHex, skin }) {
       const hero = find(player, heroIdHex)
-      if (!hero || (skin && (skins.get(skin)?.heroProtoId !== rowOf(hero).protoId || !owns(player.role, skin)))) return
+      if (!hero || (skin && (skins.get(skin)?.heroProtoId !== rowOf(hero).protoId || !owns(player.role, 'skins', skin)))) return
       hero.skin = skin
       player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex, skin })
       player.changed('heroes')

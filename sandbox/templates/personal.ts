@@ -20,7 +20,7 @@ const titles: [needDesc: string, action: number, worth?: number][] = [
   ['通关玲珑塔50层', 7],
   ['无尽试炼达到100关', 3],
   ['拥有50名好友', 1],
-  ['累计获得一亿铜钱', 43],
+  ['使用100次摇钱树', 43],
   ['演武场赛季前百名', 9],
   ['演武场赛季前十名', 9],
   ['天梯争霸前百名', 81],
@@ -28,6 +28,9 @@ const titles: [needDesc: string, action: number, worth?: number][] = [
   ['三界争霸冠军', 74],
   ['三界争霸第二、三名', 74, 11],
 ]
+
+/** For how many seconds a prop lends a title, where that isn't for ever. */
+const lent: Record<string, number> = { 小有名气: 3 * 24 * 3600 }
 
 /** The heads and figures that everybody has: 石岳 and 青岚, who stand for the two genders when a role is made. */
 export const MALE_LOOK = 8,
@@ -113,7 +116,7 @@ export const personal = {
     icon: `${40001 + i}`,
     needDesc,
     attr: `1:${(worth ?? i + 1) * 500}#3:${(worth ?? i + 1) * 50}`,
-    time: 0,
+    time: lent[titleNames[i]] ?? 0,
     sort: i + 1,
     gameActionId,
   })),

@@ -35,6 +35,9 @@ export interface Match extends Duel {
   no: number
 }
 
+/** Copper that a guess costs, and how many there are in a season. */
+export const GUESS = { price: 5000, times: 3 }
+
 /** Which side of a match: that of `a` or that of `b`. */
 export type MatchSide = 0 | 1
 
@@ -58,7 +61,8 @@ export interface ChampionBodies {
   '31.21': undefined
   /** The match that others guess on, what the player has said, and how often he still may. */
   '31.22': { match?: Match; sides?: [Team, Team]; guess?: MatchSide; left: number }
-  '31.23': { side: MatchSide }
+  /** Names the round too: meanwhile others may be fighting. */
+  '31.23': { round: number; side: MatchSide }
   '31.24': { list: (Match & { guess: MatchSide; stake: ItemCount })[] }
   '31.25': { items: ItemCount[] }
   /** A thumb for a place of the ranking that was sent last, from 0 on. */

@@ -1,4 +1,5 @@
 import type { Act } from './offer'
+import type { PassStep } from './tables/notepad'
 
 /** The battle pass of trials. */
 export const NotepadMsg = {
@@ -23,6 +24,15 @@ export interface PassData extends Act {
   /** The steps whose prizes were taken, of each track. */
   got: number[]
   advanced: number[]
+}
+
+/** So many points are sold at once, for so many ingots. */
+export const PORTION = { points: 400, m1: 200 }
+
+/** What a step owes, as an item string: the prizes of each track that are due and were not taken. */
+export function owedBy({ point, active, got, advanced }: PassData, { id, point: from, baseRwd, activeRwd }: PassStep): string {
+  if (point < from) return ''
+  return [got.includes(id) ? '' : baseRwd, active && !advanced.includes(id) ? activeRwd : ''].filter(Boolean).join('#')
 }
 
 export interface NotepadBodies {

@@ -4,7 +4,11 @@ export const PersonalMsg = {
   CHANGE_AREA_REQ: '98.20',
   CONFIG_REQ: '98.30',
   CONFIG_REC: '98.31',
+  CHANGE_HEAD_REQ: '98.40',
+  CHANGE_AVATAR_REQ: '98.50',
+  CHANGE_FRAME_REQ: '98.60',
   ACTIVE_FRAME_REC: '98.62',
+  CHANGE_TITLE_REQ: '98.70',
   ACTIVE_TITLE_REC: '98.72',
   ACTIVE_TJ_REC: '98.80',
   ACTIVE_SKIN_REC: '98.92',
@@ -28,6 +32,16 @@ export interface Decorations {
   titles: Owned[]
 }
 
+/** What a player must have to show a head or a figure: a hero, a VIP level, or one of some skins. */
+export function isUnlocked(
+  { needType, needValue }: { needType: number; needValue: number | string },
+  { hero, vip, skin }: { hero: (id: number) => boolean; vip: number; skin: (id: number) => boolean },
+): boolean {
+  if (needType === 1) return hero(Number(needValue))
+  if (needType === 2) return vip >= Number(needValue)
+  return `${needValue}`.split('#').some(id => skin(Number(id)))
+}
+
 /** What the player wants to hear. */
 export interface Sounds {
   music: boolean
@@ -41,7 +55,11 @@ export interface PersonalBodies {
   '98.20': { province: number; city: number }
   '98.30': Sounds
   '98.31': { config: Sounds }
-  /** New, or owned for longer than before. */
+  '98.40': { headIcon: number }
+  '98.50': { avatarId: number }
+  '98.60': { headFrame: number }
+  '98.70': { titleId: number }
+  /** Out of a prop: new, or owned for longer than before. */
   '98.62': { frame: Owned }
   '98.72': { title: Owned }
   /** A hero that the player has never had before. */

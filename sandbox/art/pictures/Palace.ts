@@ -131,6 +131,7 @@ export const Palace: Pictures = {
       ['btn2', '气血', 'hearts'],
       ['btn3', '星宿', 'star-swirl'],
       ['btn4', '还魂', 'crystal'],
+      ['btn5', '战令', 'scroll-unfurled'],
     ],
     ([file]) => `${file}.png`,
     ([, word, sign]) => ({

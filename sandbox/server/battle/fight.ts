@@ -46,11 +46,11 @@ export function makeFight(a: Side, b: Side, story?: BattleStory, roundMax = ROUN
   return finish(record, a, b, story, roundMax)
 }
 
-/** A fight of somebody who is known to have won it, however weak he is. */
-export function wonBy(own: Side, foe: Side, story?: BattleStory): BattleScript {
+/** A fight of which is known who has won it, however weak he is. @param winner 0 for the first side, 1 for the second */
+export function wonBy(a: Side, b: Side, story?: BattleStory, winner: 0 | 1 = 0): BattleScript {
   for (let boost = 0; ; boost = boost * 2 + 50) {
-    const play = makeFight({ ...own, boost }, foe, story)
-    if (play.winner === 1) return play
+    const play = winner ? makeFight(a, { ...b, boost }, story) : makeFight({ ...a, boost }, b, story)
+    if (play.winner === winner + 1) return play
   }
 }
 

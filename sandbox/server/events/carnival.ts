@@ -1,14 +1,45 @@
 import { TaskEventMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
+import { carnival as tables } from '../../templates/events/carnival'
 import { runOf } from '../calendar'
-import { termsOf } from '../periods'
-import type { Feature } from '../Player'
+import { packs, quests } from '../offers'
+import { daysSince, type During } from '../periods'
+import type { Feature, Player } from '../Player'
+import { tasksFor } from '../steps'
+import type { Role } from '../Store'
 
-/** The seven-day trial carnival. */
+const during = runOf(FuncId.ACT_QRLL)
+const dayOf = (role: Role) => {
+  const run = during(role)
+  return run ? daysSince(run.since) + 1 : 0
+}
+/** The run from one of its days on. */
+const from =
+  (day: number): During =>
+  role =>
+    dayOf(role) >= day ? during(role) : undefined
+
+const tasks = tables.ACT_QRLL_TASK.map(task => ({ ...task, during: from(task.day) })),
+  chests = tables.ACT_QRLL_RWD.map(chest => ({ ...chest, kind: 0 }))
+const finished = ({ role }: Player) => tasksFor(role, tasks, during, {}).filter(({ done }) => done).length
+
+/** The seven-day trial carnival: tasks and packs come day by day, and finished tasks open chests. */
 export const carnival: Feature[] = [
-  {
-    shows: {
-      [TaskEventMsg.QRLL_DATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ACT_QRLL)(role)), day: 1, list: [], items: [] }),
-    },
-  },
+  quests({
+    data: TaskEventMsg.QRLL_DATA_REC,
+    claim: TaskEventMsg.QRLL_GET_RWD_REQ,
+    rows: [...tasks, ...chests],
+    during,
+    num: (player, { kind }) => (kind ? undefined : finished(player)),
+  }),
+  packs({
+    data: TaskEventMsg.QRLL_DATA_REC,
+    claim: TaskEventMsg.QRLL_SHOP_BUY_REQ,
+    rows: tables.ACT_QRLL_SHOP.map(({ id, day, limitNum }) => {
+      const { goods, price } = tables.ACT_QRLL_SHOW.find(row => row.id === id)!
+      return { id, rwd: goods, limitNum, m1Price: Number(price.split(':')[2]), during: from(day) }
+    }),
+    during,
+  }),
+  { shows: { [TaskEventMsg.QRLL_DATA_REC]: ({ role }) => ({ day: dayOf(role) }) } },
 ]

@@ -1,22 +1,144 @@
-import { NotepadMsg, PalaceNotepadMsg, SummerMsg } from '../../../src/protocol'
+import {
+  type Asks,
+  ItemType,
+  type MsgOf,
+  NotepadMsg,
+  owedBy,
+  PalaceNotepadMsg,
+  type PassData,
+  PORTION,
+  SummerMsg,
+} from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
+import type { PassStep } from '../../../src/protocol/tables/notepad'
+import { bases } from '../../templates/events/bases'
+import { passes as tables } from '../../templates/events/passes'
+import { gain, goesWith, owned, pay } from '../bag'
 import { runOf } from '../calendar'
-import { termsOf } from '../periods'
-import type { Feature } from '../Player'
+import { GONE, sale } from '../offers'
+import { type During, keepDuring, termsOf, thisWeek, today } from '../periods'
+import type { Feature, Player } from '../Player'
+import type { Role } from '../Store'
+import { refuse, reward } from '../system'
+import { giveTasks } from '../task'
+
+interface PassRules {
+  name: string
+  funcId: number
+  /** The prop that its points are. */
+  points: number
+  data: MsgOf<PassData>
+  exp: MsgOf<{ point: number }>
+  buy: Asks<undefined>
+  claim: Asks<{ tid: number }>
+  bases: readonly { rwd: string; point: number; price: number; payItemId: number }[]
+  steps: readonly PassStep[]
+}
+
+/** A ladder whose steps pay for points. With each run all begins anew, and the points that are left go. */
+function pass({ name, funcId, points, data, exp, buy, claim, bases: [base], steps }: PassRules): Feature {
+  const during = runOf(funcId),
+    stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
+    pointsOf = (role: Role) => owned(role, ItemType.PROP, points)
+  goesWith(points, during)
+
+  function recordOf({ role }: Player): PassData {
+    const { active, got, advanced } = stateOf(role)
+    return { activityId: 0, ...termsOf(during(role)), point: pointsOf(role), active, got, advanced }
+  }
+  function buyPoints(player: Player) {
+    if (!during(player.role)) return refuse(player, GONE)
+    if (pointsOf(player.role) >= steps.at(-1)!.point) return refuse(player, '积分已满')
+    return pay(player, `0:1:${PORTION.m1}`) && reward(player, `3:${points}:${PORTION.points}`)
+  }
+  function take(player: Player, { tid }: { tid: number }) {
+    const step = steps.find(({ id }) => id === tid),
+      record = recordOf(player),
+      rwd = step && owedBy(record, step)
+    if (!during(player.role)) return refuse(player, GONE)
+    if (!rwd) return refuse(player, '没有可领取的奖励')
+    for (const list of [record.got, ...(record.active ? [record.advanced] : [])]) if (!list.includes(tid)) list.push(tid)
+    return reward(player, rwd)
+  }
+
+  return {
+    shows: { [data]: recordOf, [exp]: ({ role }: Player) => ({ point: pointsOf(role) }) },
+    answers: { [buy]: buyPoints, [claim]: take },
+    sells(payItemId, { role }) {
+      if (payItemId !== base.payItemId) return
+      if (!during(role)) return GONE
+      if (stateOf(role).active) return '已购买'
+      const paid = () => void (stateOf(role).active = true)
+      return { ...sale(payItemId, base.price, `${base.rwd}#3:${points}:${base.point}`, paid), name }
+    },
+  } as Feature
+}
+
+/** Tasks of the day and of the week, while the pass runs. */
+function givePassTasks(funcId: number, rows: typeof tables.NOTEPAD_TASK) {
+  const run = runOf(funcId),
+    within =
+      (period: During): During =>
+      role =>
+        run(role) && period(role)
+  giveTasks(
+    funcId,
+    rows.map(row => ({ ...row, during: within(row.type ? thisWeek : today) })),
+    run,
+  )
+}
+givePassTasks(FuncId.WAR_ORDER, tables.NOTEPAD_TASK)
+givePassTasks(FuncId.SUMMER_HOLIDAY_BATTLE, tables.SUMMER_NOTEPAD_TASK)
+
+const TRIAL = 100208,
+  MAZE = 100209,
+  SUMMER = 100212
 
 /** The battle passes. */
 export const passes: Feature[] = [
+  pass({
+    name: '进阶试炼战令',
+    funcId: FuncId.WAR_ORDER,
+    points: TRIAL,
+    data: NotepadMsg.DATA_REC,
+    exp: NotepadMsg.EXP_REC,
+    buy: NotepadMsg.BUY_EXP_REQ,
+    claim: NotepadMsg.PRIZE_REQ,
+    bases: bases.NOTEPAD_BASE,
+    steps: tables.NOTEPAD_PRIZE,
+  }),
+  pass({
+    name: '进阶迷宫战令',
+    funcId: FuncId.MAZE,
+    points: MAZE,
+    data: PalaceNotepadMsg.DATA_REC,
+    exp: PalaceNotepadMsg.EXP_REC,
+    buy: PalaceNotepadMsg.BUY_EXP_REQ,
+    claim: PalaceNotepadMsg.PRIZE_REQ,
+    bases: bases.PALACE_NOTEPAD_BASE,
+    steps: tables.PALACE_NOTEPAD_PRIZE,
+  }),
+  pass({
+    name: '进阶夏日作战',
+    funcId: FuncId.SUMMER_HOLIDAY_BATTLE,
+    points: SUMMER,
+    data: SummerMsg.NOTEPAD_DATA_REC,
+    exp: SummerMsg.NOTEPAD_POINT_REC,
+    buy: SummerMsg.NOTEPAD_BUY_REQ,
+    claim: SummerMsg.NOTEPAD_PRIZE_REQ,
+    bases: bases.SUMMER_NOTEPAD_BASE,
+    steps: tables.SUMMER_NOTEPAD_PRIZE,
+  }),
   {
-    shows: {
-      [NotepadMsg.DATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.WAR_ORDER)(role)), point: 0, active: false, got: [], advanced: [] }),
-      [PalaceNotepadMsg.DATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.MAZE)(role)), point: 0, active: false, got: [], advanced: [] }),
-      [SummerMsg.NOTEPAD_DATA_REC]: ({ role }) => ({
-        ...termsOf(runOf(FuncId.SUMMER_HOLIDAY_BATTLE)(role)),
-        point: 0,
-        active: false,
-        got: [],
-        advanced: [],
-      }),
+    commands: {
+      活动: {
+        passPoints: {
+          name: '战令',
+          desc: '增加正在进行的各战令的积分',
+          params: ['积分'],
+          run: (player, [num]) => gain(player, [TRIAL, MAZE, SUMMER].map(id => `3:${id}:${Number(num) || 100}`).join('#')),
+        },
+      },
     },
   },
 ]

@@ -12,9 +12,15 @@ export { PackCell as 'play/limitSkin/LimitSkinBagCell' } from '../offer/PackCell
 export { PackCell as 'play/actSoulUp/ActSoulUpShopCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/limitEliteCall/LimitEliteUpShopCell' } from '../offer/PackCell'
 export { RankCell as 'play/activity/actCountTask/ActCountTaskRankCell' } from '../rank/RankCell'
+export { QRLLCell as 'play/activity/qrll/QRLLCell' } from './qrll/QRLLCell'
+export { QRllShopCell as 'play/activity/qrll/QRllShopCell' } from './qrll/QRllShopCell'
 export { EliteCallChooseCell as 'play/activity/eliteCall/EliteCallChooseCell' } from './eliteCall/EliteCallChooseCell'
 export { EliteCallPickHeroCell as 'play/activity/eliteCall/EliteCallPickHeroCell' } from './eliteCall/EliteCallPickHeroCell'
 export {
   EliteCallRwdCell as 'play/activity/eliteCall/EliteCallRwdCell',
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
+export {
+  TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
+  TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
+} from './hangDrop/TokenCell'

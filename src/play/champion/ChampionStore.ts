@@ -1,4 +1,4 @@
-import type { Match, SeasonResult } from '../../protocol'
+import { type Body, GUESS, type Match, type SeasonResult } from '../../protocol'
 
 /** The championship's season, in ms of server time; 0 until the server has told it. */
 export const ChampionStore = {
@@ -31,10 +31,17 @@ export const ChampionStore = {
   OVERTIP: '活动已结束',
 
   period: 0,
+  round: 0,
   openTime: 0,
   endTime: 0,
   /** When the last match is over. */
   _overTime: 0,
+  /** When the next season begins. */
+  nextTime: 0,
+  /** The player in it. */
+  own: undefined as Body<'31.100'>['data'] | undefined,
+  /** On which matches of the season he has guessed, the last first. */
+  guesses: [] as Body<'31.24'>['list'],
   /** The matches by group, and those of the final as group 4. */
   _fightGroupData: {} as Record<number, Match[]>,
   /** What came of the last season for the player. */
@@ -44,5 +51,11 @@ export const ChampionStore = {
   get isFighting(): boolean {
     const { period, P1, P3 } = ChampionStore
     return period >= P1 && period <= P3
+  },
+
+  /** Whether the player may still guess on the present round. */
+  get canGuess(): boolean {
+    const { isFighting, guesses, round } = ChampionStore
+    return isFighting && guesses.length < GUESS.times && guesses.every(guess => guess.round !== round)
   },
 }

@@ -134,6 +134,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
       btnHero: () => PalaceHeroMan.getIns().openUI(),
       btnLife: () => PalaceLifeMan.getIns().openUI(),
       btnStar: () => Managers.palaceStarMan.openUI(),
+      btnNotepad: () => Managers.palaceNotepadMan.openUI(),
       btnNext: () => this.sendMsg(PalaceMsg.PALACE_TO_NEXT_LEVEL_REQ),
     }
   }
@@ -161,6 +162,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
 
   protected override initUI() {
     this.setLayer(0, 1, 0, 2)
+    RedDotMan.regDot(DotId.ACT_MAZE_ZHANLING, this._ui.dotNotepad)
   }
 
   protected override afterOpen() {

@@ -75,6 +75,12 @@ export const DecorateStore = {
     return attrs
   },
 
-  /** Until when the player owns one of these skins, in server time; -1 for ever, 0 for none of them. */
-  getSkinTidsTime: (ids: number[]): number => ids.map(id => find('skins', id)?.expireTime).find(time => time !== undefined) ?? 0,
+  /** Until when the player owns a frame, in server time; -1 for ever, 0 if he doesn't. */
+  getFrameExpireTime: (id: number): number => find('frames', id)?.expireTime ?? 0,
+  getTitleExpireTime: (id: number): number => find('titles', id)?.expireTime ?? 0,
+  /** The same for any of some skins. */
+  getSkinTidsTime(ids: number[]): number {
+    const ends = ids.flatMap(id => find('skins', id)?.expireTime ?? [])
+    return ends.some(end => end < 0) ? -1 : Math.max(0, ...ends)
+  },
 }

@@ -13,11 +13,12 @@ import { type Row, TplName } from '../../protocol/tables'
 import { DropDown } from '../common/DropDown'
 import { UIRole } from '../common/UIRole'
 import { MyGuildStore } from '../guild/MyGuildStore'
-import { Managers, Popups } from '../Managers'
+import { Managers } from '../Managers'
 import { PlatformSdk } from '../platform/PlatformSdk'
 import { SkinGetMan } from '../skinWear/SkinGetMan'
 import { DecorateStore } from './DecorateStore'
 import { PersonalBugMan } from './PersonalBugMan'
+import { PersonalDecorateMan } from './PersonalDecorateMan'
 import { PersonalGiftMan } from './PersonalGiftMan'
 import { PersonalRenameMan } from './PersonalRenameMan'
 
@@ -64,11 +65,11 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
       },
       [PersonalMsg.ACTIVE_FRAME_REC]: ({ frame }) => {
         DecorateStore.addFrame(frame)
-        Managers.noticeMan.showNotice(`获得头像框：${TplMan.getTplInfo(TplName.HEAD_FRAME, frame.tid)?.name}`)
+        PersonalDecorateMan.getIns().openByFrameId(frame.tid)
       },
       [PersonalMsg.ACTIVE_TITLE_REC]: ({ title }) => {
         DecorateStore.addTitle(title)
-        Managers.noticeMan.showNotice(`获得称号：${TplMan.getTplInfo(TplName.TITLE, title.tid)?.name}`)
+        PersonalDecorateMan.getIns().openByTitleId(title.tid)
       },
     }
   }
@@ -79,7 +80,7 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
       btnRename: () => this.rename(),
       btnProvince: () => this.provinces.toggle(),
       btnCity: () => this.cities.toggle(),
-      btnDecorate: () => Popups.PersonalDecorateMan.getIns().openUI(),
+      btnDecorate: () => PersonalDecorateMan.getIns().openUI(),
       cbSound: sound,
       cbMusic: sound,
       cbVoice: sound,

@@ -1,5 +1,5 @@
 import { base, tasks } from './offer'
-import { int, table, text } from './table'
+import { int, type RowOf, table, text } from './table'
 
 /** What the advanced track costs, and what comes with it at once: things, and `point` points. */
 const passFields = {
@@ -17,6 +17,7 @@ const prizeFields = {
   baseRwd: text('baseRwd'),
   activeRwd: text('activeRwd'),
 }
+export type PassStep = RowOf<typeof prizeFields>
 /** Tasks of the day, 0, and of the week, 1. */
 const taskType = { type: int('type') }
 

@@ -1,5 +1,6 @@
 import { box, checkBox, image, list, script, tab } from '../../engine'
 import {
+  abovePower,
   below,
   blueButton,
   chestBar,
@@ -12,6 +13,7 @@ import {
   page,
   pageTitle,
   pictureButton,
+  powerBelow,
   prizePanel,
   redDot,
   rankRow,
@@ -44,14 +46,10 @@ const foe = row({ width: 612, height: ROW, runtime: 'play/arena/ArenaFighterCell
   ]),
 ])
 
-/** In a ranking the power stands below the name, and the points beside both. */
-const NAME = { y: 18, width: 180, height: 42 },
-  POWER = { y: 64, height: 36, valign: 'middle', fontSize: 22 } as const,
-  POINTS = { x: 398, height: 118, valign: 'middle', fontSize: 22 } as const
+const POINTS = { x: 398, height: 118, valign: 'middle', fontSize: 22 } as const
 const values = <const P extends string = '', const S extends string = ''>(power: Named<P>, points: Named<S>) =>
   [
-    words('战力:', { ...POWER, x: 228 }),
-    words('', { ...POWER, x: 284, width: 126, color: ink.dark, ...power } as Named<P>),
+    ...powerBelow(power),
     words('积分:', POINTS),
     words('', { ...POINTS, x: 454, width: 56, color: ink.dark, ...points } as Named<S>),
   ] as const
@@ -112,14 +110,14 @@ export const ArenaUI = page([
       { var: 'rankList', width: 628, top: 6, bottom: 134, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
       rankRow(
         { runtime: 'play/arena/ArenaRankCell' },
-        [{ name: 'rankIndex' }, { name: 'playerHeadBox' }, { name: 'playerName', ...NAME }],
+        [{ name: 'rankIndex' }, { name: 'playerHeadBox' }, { name: 'playerName', ...abovePower }],
         [...values({ name: 'zhanLi' }, { name: 'points' }), thumbButton],
       ),
     ),
     emptyNote('还没有人上榜', { centerX: 0, centerY: -60 }),
     rankRow(
       { bottom: 4 },
-      [{ var: 'rankMyIndex', ...below }, { var: 'rankMyHeadBox' }, { var: 'rankMyName', ...NAME }],
+      [{ var: 'rankMyIndex', ...below }, { var: 'rankMyHeadBox' }, { var: 'rankMyName', ...abovePower }],
       [...values({ var: 'rankMyZhanLi' }, { var: 'rankMyPoints' }), thumbs('rankMyAdmiredBox', 'rankMyAdmired'), ownMark],
       1,
     ),

@@ -4,9 +4,9 @@ import { closeButton, goldButton, ink, pictureButton, redDot, timeLeft, title, w
 const map = <const N extends 1 | 2 | 3>(n: N, y: number) =>
   box({ var: `mapContent${n}`, y, width: 750, height: 2050, visible: false, mouseThrough: true })
 
-/** At the foot, with room for one more. */
+/** At the foot. */
 const button = <const V extends string, const D extends string = ''>(name: V, index: number, dot = '' as D) =>
-  pictureButton('img/Palace/bg_btn.png', { var: name, x: 75 + index * 118, bottom: 14 }, [
+  pictureButton('img/Palace/bg_btn.png', { var: name, x: 75 + index * 150, bottom: 14 }, [
     image({ skin: `img/Palace/btn${index + 1}.png`, x: 5, y: 8 }),
     redDot(dot, { right: 0, top: 0 }),
   ])
@@ -21,6 +21,7 @@ export const PalaceUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   button('btnHero', 1),
   button('btnStar', 2, 'dotStar'),
   button('btnLife', 3),
+  button('btnNotepad', 4, 'dotNotepad'),
   goldButton('前往下一层', { var: 'btnNext', x: 375, bottom: 168, width: 260, visible: false }),
   box({ var: 'boxOver', width: 520, height: 44, centerX: 0, bottom: 176, visible: false }, [
     image({ skin: 'img/Palace/bg_word.png' }),

@@ -1,6 +1,20 @@
 /** The player's own space, and what he changes from there. */
-import { box, checkBox, image, label, list, tab, textInput } from '../../engine'
-import { blueButton, closeButton, field, goldButton, ink, outlined, pictureButton, popup, wordTab, words } from '../pieces'
+import { box, checkBox, image, label, type LayoutNode, list, type Props, tab, textInput } from '../../engine'
+import {
+  attributeLines,
+  blueButton,
+  closeButton,
+  field,
+  goldButton,
+  ink,
+  outlined,
+  pictureButton,
+  popup,
+  row,
+  type Size,
+  wordTab,
+  words,
+} from '../pieces'
 
 const caption = (text: string, x: number, y: number) => words(text, { x, y, height: 52, valign: 'middle', fontSize: 26 })
 const value = { height: 52, valign: 'middle', fontSize: 26, color: ink.dark } as const
@@ -32,10 +46,12 @@ const sound = <const V extends string>(name: V, label: string, x: number) =>
     labelColors: ink.body,
     labelPadding: '8',
   })
-const stage = { width: 662, height: 448 }
+/** What figures stand on. */
+const stage = (place: Size & Props) =>
+  box({ ...place, clip: true }, [image({ skin: 'common/hero_stage.jpg', width: 662, height: 1033, centerX: 0, bottom: 0 })])
 
 export const PersonalSpaceUI = popup('个人空间', { width: 750, height: 1063 }, [
-  box({ ...stage, x: 44, y: 78, clip: true }, [image({ skin: 'common/hero_stage.jpg', width: 662, height: 1033, bottom: 0 })]),
+  stage({ x: 44, y: 78, width: 662, height: 448 }),
   box({ var: 'boxModel', x: 275, y: 176, width: 200, height: 300 }),
   image({ var: 'imgTitle', centerX: 0, y: 92 }),
   pictureButton('img/baseUI/cog.png', { var: 'btnDecorate', x: 648, y: 448 }, [
@@ -129,5 +145,102 @@ export const PersonalBugUI = popup('反馈问题', { width: 696, height: 729 }, 
   image({ skin: 'img/baseUI/bg3.png', x: 126, y: 340, width: 510, height: 226 }),
   textInput({ prompt: '请输入内容', maxChars: 200, multiline: true, leading: 8, x: 144, y: 352, width: 474, height: 200, color: ink.dark }),
   goldButton('提交', { var: 'btnSure', x: 348, y: 632 }),
+  closeButton(),
+])
+
+const worn = image({ name: 'imgUse', skin: 'img/baseUI/worn.png', x: 2, y: 2 })
+const chosen = (size: Size) =>
+  image({ name: 'selectBox', skin: 'img/Guild/main_mask.png', x: -4, y: -4, width: size.width + 8, height: size.height + 8 })
+const card = { width: 146, height: 172 }
+/** Something to choose, four across. */
+const choice = <const R extends string>(runtime: R, pictures: readonly LayoutNode[]) =>
+  row({ ...card, runtime }, [
+    ...pictures,
+    words('', { name: 'labName', x: 6, y: 132, width: 134, align: 'center', fontSize: 22, color: ink.dark }),
+    worn,
+    chosen(card),
+  ])
+const choices = { x: 32, width: 626, repeatX: 4, spaceX: 14, spaceY: 12, vScrollBarSkin: ' ', selectEnable: true, elasticEnabled: true }
+const SIDE = 108
+const face = image({ name: 'imgHead', x: 28, y: 25, width: 90, height: 90 })
+const frame = image({ name: 'imgFrame', skin: 'icon/headbox30001.png', x: 19, y: 16, width: SIDE, height: SIDE })
+
+/** What is chosen, how to get it, and until when the player has it. */
+const about = <const N extends string, const G extends string, const T extends string, const C extends readonly LayoutNode[]>(
+  name: N,
+  get: G,
+  time: T,
+  pictures: C,
+) =>
+  row(
+    { x: 32, y: 138, width: 626, height: 196 },
+    [
+      ...pictures,
+      words('', { var: name, x: 200, y: 26, width: 400, fontSize: 30, color: ink.dark }),
+      words('解锁方式:', { x: 200, y: 82 }),
+      words('', { var: get, x: 314, y: 82, width: 290, color: ink.dark }),
+      words('剩余时间:', { x: 200, y: 126 }),
+      words('', { var: time, x: 314, y: 126, width: 290, color: ink.enough }),
+    ],
+    1,
+  )
+const page = { width: 690, height: 1033, mouseThrough: true }
+const wear = <const V extends string>(name: V) => goldButton('穿戴', { var: name, x: 345, y: 930 })
+const title = { width: 622, height: 140 }
+
+export const PersonalDecorateUI = popup('更换装饰', { width: 690, height: 1033 }, [
+  image({ skin: 'img/baseUI/bg5.png', x: 22, y: 126, width: 646, height: 760 }),
+  tab({ var: 'tabType', x: 33, y: 70 }, [
+    wordTab(0, '头像', 156),
+    wordTab(1, '头像框', 156),
+    wordTab(2, '冒险形象', 156),
+    wordTab(3, '称号', 156),
+  ]),
+  box({ ...page, var: 'boxHead' }, [
+    about('headName', 'headGet', 'headTime', [
+      image({ var: 'imgHead', x: 41, y: 39, width: 118, height: 118 }),
+      image({ skin: 'icon/headbox30001.png', x: 30, y: 28, width: 140, height: 140 }),
+    ]),
+    list({ ...choices, var: 'listHead', y: 346, height: 532 }, choice('play/personal/HeadCell', [face, frame])),
+    wear('btnHead'),
+  ]),
+  box({ ...page, var: 'boxFrame' }, [
+    about('frameName', 'frameGet', 'frameTime', [image({ var: 'imgFrame', x: 30, y: 28, width: 140, height: 140 })]),
+    list({ ...choices, var: 'listFrame', y: 346, height: 532 }, choice('play/personal/FrameCell', [frame])),
+    wear('btnFrame'),
+  ]),
+  box({ ...page, var: 'boxAvatar' }, [
+    stage({ x: 32, y: 134, width: 626, height: 404 }),
+    box({ var: 'boxModel', x: 245, y: 180, width: 200, height: 300 }),
+    box({ var: 'boxAttr', x: 452, y: 146, width: 194, height: 112 }, [
+      image({ skin: 'img/baseUI/bg3.png', width: 194, height: 112 }),
+      words('皮肤属性', { y: 10, width: 194, align: 'center', fontSize: 22, color: ink.accent }),
+      list(
+        { var: 'avatarAttr', x: 18, y: 40, width: 160, repeatX: 1 },
+        box({ width: 160, height: 28, runtime: 'play/common/AttrCell2' }, [
+          words('', { name: 'labAttr', width: 160, fontSize: 22, color: ink.dark }),
+        ]),
+      ),
+    ]),
+    label({ ...outlined, var: 'avatarGet', x: 32, y: 502, width: 626, align: 'center', fontSize: 24 }),
+    blueButton('英雄形象', { var: 'btnAvatarHero', x: 120, y: 178, width: 156, height: 64, labelSize: 26 }),
+    blueButton('皮肤形象', { var: 'btnAvatarSkin', x: 120, y: 178, width: 156, height: 64, labelSize: 26 }),
+    list({ ...choices, var: 'listAvatar', y: 550, height: 328 }, choice('play/personal/AvatarCell', [face, frame])),
+    wear('btnAvatar'),
+  ]),
+  box({ ...page, var: 'boxTitle' }, [
+    list(
+      { ...choices, var: 'listTitle', x: 34, y: 136, width: 622, height: 742, repeatX: 1, spaceY: 6 },
+      row({ ...title, runtime: 'play/personal/TitleCell' }, [
+        image({ name: 'imgTitle', x: 20, y: 14 }),
+        words('', { name: 'labGet', x: 16, y: 100, width: 280, align: 'center', fontSize: 22 }),
+        attributeLines({ name: 'listAttr', x: 316, y: 16, width: 290 }),
+        words('', { name: 'cdTimeLab', x: 330, y: 100, width: 272, align: 'right', fontSize: 22, color: ink.enough }),
+        worn,
+        chosen(title),
+      ]),
+    ),
+    wear('btnTitle'),
+  ]),
   closeButton(),
 ])

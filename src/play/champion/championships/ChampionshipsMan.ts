@@ -1,10 +1,278 @@
-import { ChampionMsg } from '../../../protocol'
-import { LaterMan } from '../../LaterMan'
+import { escapeHtml } from '../../../engine'
+import { BaseMan, type Hears, type Taps } from '../../../frame/BaseMan'
+import { GameCmd } from '../../../frame/GameCmd'
+import { Screens } from '../../../frame/Screens'
+import { CdTimer } from '../../../frame/util/CdTimer'
+import { TimeUtil } from '../../../frame/util/TimeUtil'
+import { type Body, ChampionMsg, GUESS, type Match, type MatchSide, type RankReply, type Team } from '../../../protocol'
+import { FuncId } from '../../../protocol/FuncId'
+import { MsgBoxMan } from '../../common/MsgBoxMan'
+import { PlayerHead } from '../../friend/PlayerHead'
+import { Managers } from '../../Managers'
+import { DotId } from '../../redDot/DotId'
+import { RedDotMan } from '../../redDot/RedDotMan'
+import { ChampionGuessMan } from '../ChampionGuessMan'
+import { ChampionRecordMan } from '../ChampionRecordMan'
+import { ChampionRwdMan } from '../ChampionRwdMan'
+import { ChampionSettleMan } from '../ChampionSettleMan'
+import { ChampionStore } from '../ChampionStore'
+import { ChampionTipMan } from '../ChampionTipMan'
+import { askRanking, showOwnPlace } from '../ranking'
+import type { Versus } from './ChampionVS'
+import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from './showMatch'
+
+/** The tabs. */
+const [OWN, GUESSES, BRACKET] = [0, 1, 2]
+/** How the server calls the page of the final, among the groups. */
+const FINAL = 4
 
 /** The season of the championship: own match, guesses, the last thirty-two, ranking. */
-export class ChampionshipsMan extends LaterMan {
+export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
+  /** The tab on which it opens next. */
+  private wanted = BRACKET
+  private own?: Body<'31.12'>
+  private enemy?: Team
+  private toGuess?: Body<'31.22'>
+  /** The group whose page shows. */
+  private group = 0
+  private ranking?: RankReply
+
+  constructor() {
+    super('ChampionShips')
+  }
+
+  openTabUi(tab: number): void {
+    this.wanted = tab
+    this.openUI()
+  }
+
   /** Gives somebody of the ranking that came last a thumb, by his place from 0 on. */
   sendThumb(index: number): void {
     this.sendMsg(ChampionMsg.THUMB_REQ, { index })
+  }
+
+  override checkOpen() {
+    return Managers.funcMan.checkFuncOpen(FuncId.CHAMPION)
+  }
+
+  protected override hears(): Hears {
+    return {
+      [ChampionMsg.DATA_REC]: ({ data }) => this.follow(data),
+      [ChampionMsg.MY_DATA_REC]: ({ data }) => (ChampionStore.own = data),
+      [ChampionMsg.MY_POSTION_REC]: own => (this.own = own),
+      [ChampionMsg.MY_POSTION_ENEMY_REC]: ({ side }) => (this.enemy = side),
+      [ChampionMsg.GUESS_POSTION_REC]: match => (this.toGuess = match),
+      [ChampionMsg.MYGUESS_DATA_REC]: ({ list }) => (ChampionStore.guesses = list),
+      [ChampionMsg.GUESS_PRIZE_REC]: ({ items }) => Managers.comRwdMan.show(items),
+      [ChampionMsg.FIGHT_GROUP_REC]: ({ group, list }) => (ChampionStore._fightGroupData[group] = list),
+      [ChampionMsg.FIGHT_MYGROUP_REC]: ({ group }) => this.showGroup(Math.max(0, group)),
+      [ChampionMsg.MY_RESULTDATA_REC]: result => {
+        ChampionStore.seasonResult = result
+        Managers.mainCityMan.openAtReturn(ChampionSettleMan.getIns())
+      },
+    }
+  }
+
+  protected override taps(): Taps<'ChampionShips'> {
+    const eyes = [...groupMatches, ...finalMatches].map(name => [`btnBox2${name}`, () => this.watch(name)] as const)
+    return {
+      ...(Object.fromEntries(eyes) as Record<`btnBox2${MatchName}`, () => void>),
+      btnTips: () => ChampionTipMan.getIns().openUI(),
+      btnPrize: () => ChampionRwdMan.getIns().openUI(),
+      btnShop: () => Managers.shopMan.openTabUi(2, 1),
+      btnFight: () => Managers.arena.openUI(),
+      btnBox0Record: () => ChampionRecordMan.getIns().openUI(),
+      btnBox1Record: () => ChampionGuessMan.getIns().openUI(),
+      btnBox2Pre: () => this.showGroup((this.group + 3) % 4),
+      btnBox2Next: () => this.showGroup((this.group + 1) % 4),
+      box1GuessAImg: () => this.guess(0),
+      box1GuessBImg: () => this.guess(1),
+    }
+  }
+
+  protected override initUI() {
+    const { tabType, tabBox2Type, dotGuess } = this._ui
+    this.setLayer(0)
+    tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+    tabBox2Type.selectHandler = () => this.ask()
+    RedDotMan.regDot(DotId.CHAMPION_GUESS_ENTER, dotGuess)
+  }
+
+  protected override afterOpen() {
+    const { tabType } = this._ui
+    this.sendMsg(ChampionMsg.FIGHT_MYGROUP_REQ)
+    tabType.selectedIndex = -1
+    tabType.selectedIndex = this.wanted
+    this.wanted = BRACKET
+  }
+
+  protected override afterClose() {
+    CdTimer.stop(this, this.countDown)
+  }
+
+  override draw() {
+    const { _ui: ui } = this,
+      { isFighting, round, nextTime } = ChampionStore,
+      tab = ui.tabType.selectedIndex,
+      versus = tab === OWN ? this.ownMatch : tab === GUESSES ? this.guessMatch : undefined
+    ui.boxVS.visible = !!versus
+    if (versus) ui.boxVS.dataSource = versus
+    if (tab === OWN) this.drawOwn(versus)
+    else if (tab === GUESSES) this.drawGuess()
+    else if (tab === BRACKET) this.drawBracket()
+    else this.drawRanking()
+    ui.roundTipLab.text = isFighting ? `当前赛程: ${ChampionStore.ROUNDTIPS[round]}` : ''
+    for (const part of [ui.boxOpenTip, ui.btnFight]) part.visible = !isFighting && nextTime > 0
+    ui.boxOpenDayTip.text = `下次三界争霸 ${TimeUtil.getTimeStmapStr(nextTime, '[MM]月[DD]号')}`
+    if (ui.boxOpenTip.visible) CdTimer.start(nextTime - TimeUtil.getTimeStamp(), this, this.countDown)
+    else CdTimer.stop(this, this.countDown)
+  }
+
+  protected override tell() {
+    const on = ChampionStore.canGuess && Managers.funcMan.checkFuncOpen(FuncId.CHAMPION, false)
+    RedDotMan.setDot(DotId.CHAM_CHAMPION_ENTER, this, on)
+    RedDotMan.setDot(DotId.CHAMPION_GUESS_ENTER, this, on)
+  }
+
+  /** The season has gone on: what shows of its matches is old. */
+  private follow({ overTime, ...data }: Body<'31.2'>['data']) {
+    const { period, round, openTime } = ChampionStore
+    Object.assign(ChampionStore, data, { _overTime: overTime })
+    if (data.openTime !== openTime) ChampionStore._fightGroupData = {}
+    if (data.period !== period) this.sendCmd(GameCmd.CHAMPION_PERIOD_CHANGE)
+    if (this.isOpen && (data.round !== round || data.period !== period)) this.ask()
+  }
+
+  private showTab(tab: number) {
+    for (const [i, box] of [this._ui.box0, this._ui.box1, this._ui.box2, this._ui.box3].entries()) box.visible = i === tab
+    this._ui.btnBox0Record.visible = tab !== GUESSES
+    this._ui.btnBox1Record.visible = tab === GUESSES
+    this.ask()
+  }
+
+  /** Asks for what the tab shows. */
+  private ask() {
+    const tab = this._ui.tabType.selectedIndex
+    if (tab === OWN) this.sendMsg(ChampionMsg.MY_POSTION_REQ)
+    else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
+    else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
+    else
+      askRanking(reply => {
+        this.ranking = reply
+        Screens.drawLater(this)
+      })
+    Screens.drawLater(this)
+  }
+
+  private showGroup(group: number) {
+    this.group = group
+    if (this.isOpen && this._ui.tabType.selectedIndex === BRACKET) this.ask()
+  }
+
+  /** The page of the bracket that shows: as the server numbers them. */
+  private get page(): number {
+    return this._ui.tabBox2Type.selectedIndex ? FINAL : this.group
+  }
+
+  private get matches(): Match[] {
+    return ChampionStore._fightGroupData[this.page] ?? []
+  }
+
+  private get ownMatch(): Versus | undefined {
+    const { own, enemy } = this,
+      isIn = ChampionStore.own?.joined && ChampionStore.period !== ChampionStore.P0
+    return isIn && own?.match && own.side && enemy ? { match: own.match, teams: [own.side, enemy] } : undefined
+  }
+
+  private get guessMatch(): Versus | undefined {
+    const { match, sides } = this.toGuess ?? {}
+    return match && sides && { match, teams: sides }
+  }
+
+  private drawOwn(versus?: Versus) {
+    const { box0NoOpenBox, box0NoEnterBox, box0RoundLab, box0ResultLab } = this._ui,
+      { period, P0, own } = ChampionStore,
+      { match } = versus ?? {}
+    box0NoOpenBox.visible = period === P0
+    box0NoEnterBox.visible = period !== P0 && own?.joined === false
+    box0RoundLab.text = match ? ChampionStore.ROUNDTIPS[match.round] : '如何参加'
+    const hasWon = match?.winner !== undefined && [match.a, match.b][match.winner]._idHex === this.data.master.idHex
+    box0ResultLab.text = !match
+      ? '在演武场提升排名，下个赛季自动参加'
+      : match.winner === undefined
+        ? '比赛正在进行，回合结束时公布结果'
+        : hasWon
+          ? '您赢得了这场比赛'
+          : '您输掉了这场比赛'
+  }
+
+  private drawGuess() {
+    const { _ui: ui } = this,
+      { match, guess, left = 0 } = this.toGuess ?? {}
+    ui.box1NoAnythingBox.visible = !!this.toGuess && !match
+    ui.box1GuessBox.visible = !!match
+    if (!match) return
+    ui.box1NameALab.text = match.a.profile.name
+    ui.box1NameBLab.text = match.b.profile.name
+    ui.box1GuessTiemsLab.text = left
+    const dice = [
+      [ui.box1GuessAImg, ui.box1GuessALab],
+      [ui.box1GuessBImg, ui.box1GuessBLab],
+    ] as const
+    for (const [side, [die, label]] of dice.entries()) {
+      die.gray = guess === undefined ? !left : guess !== side
+      label.apply(guess === side ? { text: '(已竞猜)', color: '#c0bab4' } : { text: '竞猜', color: '#fcf8df' })
+    }
+  }
+
+  private guess(side: MatchSide) {
+    const { match, guess, left } = this.toGuess ?? {}
+    if (!match) return
+    if (guess !== undefined) return Managers.noticeMan.showNotice('本场比赛已竞猜')
+    if (!left) return Managers.noticeMan.showNotice('本赛季竞猜次数已用完')
+    const { name } = [match.a, match.b][side].profile,
+      { round } = match
+    MsgBoxMan.show(
+      `是否花费${GUESS.price}铜钱竞猜${escapeHtml(name)}？`,
+      sure => sure && this.sendMsg(ChampionMsg.GUESS_REQ, { round, side }),
+    )
+  }
+
+  private drawBracket() {
+    const { _ui: ui } = this,
+      { matches } = this,
+      isFinal = this.page === FINAL
+    ui.box2Box0.visible = ui.box2GroupBox.visible = !isFinal
+    ui.box2Box1.visible = isFinal
+    ui.box2GroupName.text = ChampionStore.FIGHTGROUPNAME[this.group]
+    for (const name of isFinal ? finalMatches : groupMatches)
+      showMatch(
+        ui,
+        name,
+        matches.find(match => nameOf(match) === name),
+      )
+    const { a, b, winner } = matches.find(({ round }) => round === ChampionStore.R11) ?? {}
+    if (winner === undefined) ui.box2PlayerHeadBox.removeChildren()
+    else PlayerHead.addPlayerHead([a!, b!][winner], ui.box2PlayerHeadBox)
+  }
+
+  private watch(name: MatchName) {
+    const match = this.matches.find(match => nameOf(match) === name)
+    if (match?.replayIdHex) Managers.videoMan.getVideo(match.replayIdHex)
+  }
+
+  private drawRanking() {
+    const { _ui: ui } = this,
+      { list, myRank } = this.ranking ?? {}
+    ui.box3RankList.array = list ?? []
+    ui.box3NoAnythingBox.visible = list?.length === 0
+    showOwnPlace(ui.box3IndexBox, ui.box3PlayerHeadBox, [ui.box3PlayerName, ui.box3ZhanliLab, ui.box3Points, ui.box3AdmiredTimes], myRank)
+  }
+
+  /** The next season may begin while the player looks. */
+  private countDown(_ms: number, isEnd: boolean, text: string) {
+    this._ui.boxOpenCdTimeLab.text = text
+    this._ui.box0CdtimeLab.text = text
+    if (isEnd) this.sendMsg(ChampionMsg.DATA_REQ)
   }
 }

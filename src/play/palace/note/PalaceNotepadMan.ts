@@ -1,23 +1,20 @@
 import { PalaceNotepadMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
-import { event } from '../../activity/event'
+import { PalaceNotepadActiveMan } from '../../notepad/PassActiveMan'
+import { PassMan } from '../../notepad/PassMan'
+import { PalaceNotepadStore } from '../../notepad/PassStore'
 import { DotId } from '../../redDot/DotId'
-import { run } from '../../activity/run'
 
-/** The battle pass of the maze. */
-export class PalaceNotepadMan extends event('PalaceNotepad', {
+/** The battle pass of the maze, whose bosses bring the points. */
+export const PalaceNotepadMan = PassMan.of('PalaceNotepad', {
   funcId: FuncId.MAZE,
+  rules: 1522,
   dots: [DotId.ACT_MAZE_ZHANLING],
+  store: PalaceNotepadStore,
+  active: PalaceNotepadActiveMan,
+  base: 'PALACE_NOTEPAD_BASE',
   data: PalaceNotepadMsg.DATA_REC,
-  read: run('PALACE_NOTEPAD_BASE'),
-}) {
-  protected override taps = () => ({})
-
-  protected override get ready(): boolean {
-    return false
-  }
-
-  protected override initUI() {
-    this.setLayer(0)
-  }
-}
+  exp: PalaceNotepadMsg.EXP_REC,
+  buy: PalaceNotepadMsg.BUY_EXP_REQ,
+  claim: PalaceNotepadMsg.PRIZE_REQ,
+})

@@ -1,0 +1,122 @@
+import { expect, test, vi } from 'vitest'
+import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
+import type { Image } from '../../../engine'
+import { LogicModule } from '../../../frame/LogicModule'
+import { ItemUtil } from '../../../frame/util/ItemUtil'
+import { SystemMsg } from '../../../protocol'
+import { MsgBoxMan } from '../../common/MsgBoxMan'
+import { LevelUpMan } from '../../master/LevelUpMan'
+import { Managers } from '../../Managers'
+import { ChampionStore } from '../ChampionStore'
+import { showMatch } from './showMatch'
+
+enterWorld()
+const { championshipsMan: man, battleMan, comRwdMan } = Managers
+gm('level', 80)
+LevelUpMan.getIns().closeUI()
+pass(500)
+man.openTabUi(0)
+pass(16)
+
+const ui = man.uiView,
+  onTab = (tab: number) => {
+    press(ui.tabType.getChildByName(`item${tab}`)!)
+    pass(16)
+  },
+  copper = () => ItemUtil.getNumByItemStr('0:0:1'),
+  answerBox = (sure: boolean) => {
+    const { btnSure, btnCancel } = (MsgBoxMan as unknown as { _ins: MsgBoxMan })._ins.uiView
+    tap(sure ? btnSure : btnCancel)
+    pass(200)
+  },
+  hours = (count: number) => {
+    gm('hour', count)
+    LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+    pass(200)
+  },
+  /** What the first tab shows: the flags of before and outside, and the match. */
+  shown = () => [ui.box0NoOpenBox, ui.box0NoEnterBox, ui.boxVS].map(({ visible }) => visible)
+
+test('who takes no part is told so; a guess costs copper, counts once a round, and pays double when it is right', () => {
+  expect([ChampionStore.round, ChampionStore.isFighting, ...shown()]).toEqual([3, true, false, true, false])
+  onTab(1)
+  expect([ui.boxVS.visible, ui.box1GuessTiemsLab.text, ui.dotGuess.visible]).toEqual([true, '3', true])
+  const before = copper()
+  tap(ui.box1GuessAImg)
+  answerBox(false)
+  expect(copper()).toBe(before)
+  answerLate()
+  tap(ui.box1GuessAImg)
+  answerBox(true)
+  pass(400)
+  answerLate(0)
+  expect([copper(), ui.box1GuessALab.text, ui.box1GuessBLab.text, ui.box1GuessTiemsLab.text]).toEqual([
+    before - 5000,
+    '(已竞猜)',
+    '竞猜',
+    '2',
+  ])
+  expect(ui.dotGuess.visible).toBe(false)
+  const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
+  tap(ui.box1GuessBImg)
+  expect(notice).toHaveBeenLastCalledWith('本场比赛已竞猜')
+
+  hours(1)
+  const [{ winner, guess }] = ChampionStore.guesses
+  expect([winner === undefined, copper()]).toEqual([false, before - 5000 + (winner === guess ? 10_000 : 0)])
+  expect([ui.box1GuessALab.text, ui.dotGuess.visible]).toEqual(['竞猜', true])
+})
+
+test('a season from within: round after round, the bracket, a head in the middle, the next one', () => {
+  gm('champion')
+  onTab(0)
+  expect([ChampionStore.own!.joined, ...shown()]).toEqual([true, false, false, true])
+  expect(textOf(ui.boxVS)).toMatch(/青岚 80级 \d+/)
+  const watch = ui.boxVS.getChildByName('btnWatch')!
+  expect(watch.visible).toBe(false)
+  onTab(2)
+  expect([ui.box2NameR7G1A.text, ui.btnBox2R7G1.visible]).toEqual(['待定', false])
+
+  hours(7)
+  expect([ChampionStore.period, ChampionStore.own!.records.length >= 6]).toEqual([ChampionStore.P2, true])
+  expect([ui.box2NameR8G1A.text, ui.box2NameR9G1A.text]).toEqual([expect.not.stringMatching('待定'), '待定'])
+  press(ui.btnBox2R7G1)
+  expect(battleMan.isOpen).toBe(true)
+  battleMan.closeUI()
+  man.openTabUi(2)
+  pass(16)
+  expect(ui.box2GroupName.text).toBe('A组')
+  tap(ui.btnBox2Pre)
+  pass(16)
+  expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual(['D组', expect.not.stringMatching('待定')])
+
+  hours(4)
+  tap(ui.tabBox2Type.getChildByName('item1')!)
+  pass(16)
+  expect([ChampionStore.period, ui.box2PlayerHeadBox.children.length, ui.boxOpenTip.visible]).toEqual([ChampionStore.P4, 1, true])
+  expect(ChampionStore.seasonResult).toEqual({ rank: ChampionStore.own!.rank, round: expect.any(Number), win: expect.any(Number) })
+  expect(ChampionStore.own!.best).toBe(ChampionStore.own!.rank)
+  onTab(3)
+  expect(textOf(ui.box3RankList.getCell(0)!)).toMatch(/^\d+ \S+ 战力: \d+ 选拔赛分数: \d+ \d+$/)
+
+  onTab(0)
+  hours(3)
+  expect([ChampionStore.period, ...shown(), ui.boxOpenDayTip.text]).toEqual([0, true, false, false, '下次三界争霸 07月02号'])
+  // it begins while he looks
+  hours(9)
+  comRwdMan.closeUI()
+  pass(3600_000)
+  expect([ChampionStore.round, ui.box0NoOpenBox.visible]).toEqual([1, false])
+})
+
+test.each([
+  ['still to come', undefined, ['待定', '待定', 1, 1, 1, 1, 1]],
+  ['being fought', {}, ['甲', '乙', 1, 1, 1, 1, 1]],
+  ['won by the first', { winner: 0 }, ['甲', '乙', 2, 2, 1, 1, 2]],
+  ['won by the second', { winner: 1 }, ['甲', '乙', 1, 1, 2, 2, 2]],
+])('the lines of a match %s', (_, match, expected) => {
+  const [a, b] = ['甲', '乙'].map(name => ({ profile: { name } }))
+  showMatch(ui, 'R7G1', match && ({ ...match, a, b } as never))
+  const lines: Image[] = [ui.box2LineR7G1A_0, ui.box2LineR7G1A_1, ui.box2LineR7G1B_0, ui.box2LineR7G1B_1, ui.box2LineR7G1]
+  expect([ui.box2NameR7G1A.text, ui.box2NameR7G1B.text, ...lines.map(({ skin }) => Number(/line(\d)/.exec(skin)![1]))]).toEqual(expected)
+})

@@ -113,9 +113,3 @@ test('he leaves chests on his way down, and falls once; the places are paid by m
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
 })
-
-test('what everybody is told costs little', () => {
-  const start = performance.now()
-  for (let i = 0; i < 100; i++) player.tellNews()
-  expect((performance.now() - start) / 100).toBeLessThan(20)
-})

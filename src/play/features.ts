@@ -93,6 +93,7 @@ import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildBossMan } from './guild/boss/GuildBossMan'
 import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildEnvelopeMan } from './guild/envelope/GuildEnvelopeMan'
 import { GuildMan } from './guild/GuildMan'
@@ -390,7 +391,6 @@ export const features = {
 export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
-  GuildBossMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
@@ -400,6 +400,7 @@ export const popups = {
   AdvQuickMan,
   DestinyShopMan,
   GuildActiveMan,
+  GuildBossMan,
   GuildDonateMan,
   GuildEnvelopeMan,
   GoldMan,

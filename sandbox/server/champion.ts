@@ -64,7 +64,8 @@ function begin(player: Player, start: number, guest?: Role): Season {
     chosen = best.slice(0, Math.min(MOST, best.length - (best.length % 2)))
   if (guest && !chosen.includes(guest)) chosen.splice(-1, 1, guest)
   const entrants = chosen.map(who => ({ idHex: who._idHex, power: summaryOf(who).power }))
-  return Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: false })
+  // one that has passed while nobody was there takes no result away
+  return Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: now() >= overTimeOf({ start }) })
 }
 
 /** Notes with each role what a season has brought: the next one takes its place. */
@@ -126,8 +127,9 @@ const teamsOf = (player: Player, { entrants }: Season, { sides }: Pairing) =>
 
 /** The match of a round that a player may guess on: the first that isn't his own, if there is another one. */
 function toGuess(player: Player, season: Season, round: number, role = player.role): Pairing | undefined {
-  const matches = courseOf(player, season).matches.filter(match => match.round === round)
-  return matches.find(({ sides }) => !sides.includes(numberOf(season, role))) ?? matches[0]
+  const matches = courseOf(player, season).matches.filter(match => match.round === round),
+    entrant = numberOf(season, role)
+  return matches.find(({ sides }) => !sides.includes(entrant)) ?? matches[0]
 }
 
 function guessesOf(role: Role, { start }: Season): Guess[] {
@@ -189,7 +191,10 @@ function guess(player: Player, told: number, side: MatchSide) {
 
 contest({
   title: '三界争霸排名奖励',
-  due: ({ role }) => keptOf(role).last?.over,
+  due(player) {
+    seasonOf(player)
+    return keptOf(player.role).last?.over
+  },
   placeOf: ({ role }) => keptOf(role).last!.rank + 1,
   tiers: samples.CHAMPION_PRIZE!,
   ms: DAY,

@@ -26,6 +26,7 @@ import { gm } from './gm'
 import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
+import { guildBoss } from './guildBoss'
 import { guildDonate } from './guildDonate'
 import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
@@ -110,6 +111,7 @@ export const features: Feature[] = [
   guild,
   guildMembers,
   guildSkill,
+  guildBoss,
   guildDonate,
   guildActive,
   guildEnvelope,

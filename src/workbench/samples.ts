@@ -2,6 +2,7 @@
 export * from '../play/achievement/samples'
 export * from '../play/arena/samples'
 export * from '../play/activity/samples'
+export * from '../play/activity/hangDrop/samples'
 export * from '../play/artifact/samples'
 export * from '../play/adventure/samples'
 export * from '../play/battle/samples'

@@ -1,6 +1,7 @@
 /** The classes that layouts name by their paths. */
 export { QuestCell as 'play/activity/actTask/ActTaskCell' } from '../common/QuestCell'
 export { QuestCell as 'play/combinedSer/comSerTask/ComSerTaskCell' } from '../common/QuestCell'
+export { QuestCell as 'play/combinedSer/comSerTarget/ComSerTargetPrizeCell' } from '../common/QuestCell'
 export { PackCell as 'play/activity/actShop/ActShopCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActDailyLimitCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActivityLuckBagCell' } from '../offer/PackCell'
@@ -20,3 +21,7 @@ export {
   EliteCallRwdCell as 'play/activity/eliteCall/EliteCallRwdCell',
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
+export {
+  TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
+  TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
+} from './hangDrop/TokenCell'

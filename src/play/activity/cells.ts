@@ -1,6 +1,7 @@
 /** The classes that layouts name by their paths. */
 export { QuestCell as 'play/activity/actTask/ActTaskCell' } from '../common/QuestCell'
 export { QuestCell as 'play/combinedSer/comSerTask/ComSerTaskCell' } from '../common/QuestCell'
+export { QuestCell as 'play/combinedSer/comSerTarget/ComSerTargetPrizeCell' } from '../common/QuestCell'
 export { PackCell as 'play/activity/actShop/ActShopCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActDailyLimitCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActivityLuckBagCell' } from '../offer/PackCell'

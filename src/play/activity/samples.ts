@@ -6,6 +6,7 @@ import { ActCountTaskRankMan } from './actCountTask/ActCountTaskRankMan'
 import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
 import { EliteCallRwdMan, LimitEliteCallRwdMan } from './eliteCall/CallRwdMan'
 import { ComSerTargetPrizeMan } from '../combinedSer/ComSerTargetPrizeMan'
+import { ActPersonChooseMan } from './actPerson/ActPersonChooseMan'
 import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
 import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
 
@@ -17,6 +18,8 @@ export const ComSerTargetPrize = () => {
   LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
   ComSerTargetPrizeMan.getIns().openUI()
 }
+
+export const ActPersonChoose = () => ActPersonChooseMan.getIns().show({ tid: 1, purchaseNum: 0, picks: [1, 2] })
 
 /** Opens a popup of calls in the midst of a run. */
 const during =

@@ -20,3 +20,4 @@ export {
   EliteCallRwdCell as 'play/activity/eliteCall/EliteCallRwdCell',
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
+export { JNZMRwdCell as 'play/activity/jnzm/JNZMRwdCell' } from './jnzm/JNZMRwdCell'

@@ -270,7 +270,7 @@ export const roundFrame = () => ellipse(0, 4, 38, 38, alpha('#160c12', 0.4)) + e
 export const roundFace = (art: string, word: string, colour: string) =>
   ellipse(0, 0, 32, 32, radial([tint(colour, 0.65), colour, shade(colour, 0.4)], 0.5, 0.35, 0.7)) +
   at(0, -3, art, 0.58) +
-  say(0, 33, word, { size: 21, align: 'middle', colour: '#fffbe8', outline: '#3a1d1c', width: 5 })
+  say(0, 33, word, { size: word.length > 4 ? 17 : 21, align: 'middle', colour: '#fffbe8', outline: '#3a1d1c', width: 5 })
 export const medallion = (art: string, word: string, colour: string, time = '', dot = false): string =>
   roundFrame() +
   roundFace(art, word, colour) +

@@ -10,6 +10,7 @@ import { makeFight } from './battle/fight'
 import { rewardOf, startFight } from './battle/fights'
 import { monsters, sideOf } from './battle/sides'
 import { now } from './clock'
+import { dropsOf } from './events/drops'
 import type { Feature, Player } from './Player'
 import { hasPrivilege } from './privilege'
 import { keep, keepDaily, type Role } from './Store'
@@ -61,6 +62,7 @@ function incomeOf(role: Role, minutes: number): string {
     `0:0:${Math.round(m0 * hangM0Ext) * minutes}`,
     `0:${M2}:${tokens}`,
     ...Array.from({ length: Math.floor(minutes / DROP_EVERY) }, (_, i) => drops[i % drops.length]),
+    ...dropsOf(role, minutes),
   ].join('#')
 }
 

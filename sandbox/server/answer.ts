@@ -1,4 +1,5 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
+import { dropExpired } from './bag'
 import { features } from './features'
 import type { Player } from './Player'
 import { unique } from './unique'
@@ -10,6 +11,7 @@ const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, S
 
 /** Has a request answered by the feature that it is meant for. False when there is none. */
 export function answer(player: Player, id: string, body: unknown): boolean {
+  if (player.role) dropExpired(player)
   if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
   if (player.role) {
     player.changed('answered')

@@ -15,6 +15,7 @@ import { common } from '../templates/common'
 import { Kind as Counted } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { now } from './clock'
+import type { During } from './periods'
 import type { Feature, Player } from './Player'
 import { newRune } from './runeRoll'
 import { keep, newId, type Role } from './Store'
@@ -119,7 +120,17 @@ function setWealth(player: Player, tid: number, num: number) {
   player.send(MasterMsg.WALLET_REC, { data: wallet })
 }
 
-function add(player: Player, type: number, tid: number, num: number, look?: object) {
+/** Props that are worth something in an event alone, and when that goes on. */
+const ofEvents = new Map<number, During>()
+/** Lets what a player has of a prop go with the run of its event. */
+export const goesWith = (tid: number, during: During) => void ofEvents.set(tid, during)
+
+const lookOf = ({ role }: Player, type: number, tid: number) => {
+  const during = type === ItemType.PROP && ofEvents.get(tid)
+  return during ? { expireTime: during(role)?.end ?? now() } : {}
+}
+
+function add(player: Player, type: number, tid: number, num: number, look: object = lookOf(player, type, tid)) {
   const { added, more, single } = kinds[type],
     make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(tid), ...look })
   if (!single?.(tid)) return putBack(player, type, make(num))

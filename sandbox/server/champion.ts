@@ -64,7 +64,8 @@ function begin(player: Player, start: number, guest?: Role): Season {
     chosen = best.slice(0, Math.min(MOST, best.length - (best.length % 2)))
   if (guest && !chosen.includes(guest)) chosen.splice(-1, 1, guest)
   const entrants = chosen.map(who => ({ idHex: who._idHex, power: summaryOf(who).power }))
-  return Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: false })
+  // one that has passed while nobody was there takes no result away
+  return Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: now() >= overTimeOf({ start }) })
 }
 
 /** Notes with each role what a season has brought: the next one takes its place. */
@@ -114,11 +115,16 @@ function replayOf(player: Player, { start, entrants }: Season, { round, group, n
   return replays.get(key)
 }
 
-/** A match as it is told. */
+const told = new WeakMap<Pairing, Match>()
+/** A match as it is told: with both as they were when it was first asked for, since power takes long to work out. */
 function matchOf(player: Player, season: Season, pairing: Pairing): Match {
   const { sides, ...match } = pairing,
-    [a, b] = sides.map(i => summaryOf(find(player, season.entrants[i].idHex)!))
-  return { ...match, a, b, time: startOf(season, pairing), replayIdHex: replayOf(player, season, pairing) }
+    known = told.get(pairing)
+  if (known) return known
+  const [a, b] = sides.map(i => summaryOf(find(player, season.entrants[i].idHex)!)),
+    whole = { ...match, a, b, time: startOf(season, pairing), replayIdHex: replayOf(player, season, pairing) }
+  told.set(pairing, whole)
+  return whole
 }
 
 const teamsOf = (player: Player, { entrants }: Season, { sides }: Pairing) =>
@@ -126,8 +132,9 @@ const teamsOf = (player: Player, { entrants }: Season, { sides }: Pairing) =>
 
 /** The match of a round that a player may guess on: the first that isn't his own, if there is another one. */
 function toGuess(player: Player, season: Season, round: number, role = player.role): Pairing | undefined {
-  const matches = courseOf(player, season).matches.filter(match => match.round === round)
-  return matches.find(({ sides }) => !sides.includes(numberOf(season, role))) ?? matches[0]
+  const matches = courseOf(player, season).matches.filter(match => match.round === round),
+    entrant = numberOf(season, role)
+  return matches.find(({ sides }) => !sides.includes(entrant)) ?? matches[0]
 }
 
 function guessesOf(role: Role, { start }: Season): Guess[] {
@@ -175,12 +182,12 @@ function sendGuess(player: Player) {
   })
 }
 
-function guess(player: Player, told: number, side: MatchSide) {
+function guess(player: Player, asked: number, side: MatchSide) {
   const season = seasonOf(player),
     { round } = calendar(season.start, now()),
     match = toGuess(player, season, round),
     guesses = guessesOf(player.role, season)
-  if (!match || match.winner !== undefined || round !== told) refuse(player, '本场比赛已结束')
+  if (!match || match.winner !== undefined || round !== asked) refuse(player, '本场比赛已结束')
   else if (guesses.some(guess => guess.round === round)) refuse(player, '本场比赛已竞猜')
   else if (guesses.length >= GUESS.times) refuse(player, '本赛季竞猜次数已用完')
   else if ([0, 1].includes(side) && pay(player, copper(STAKE.num))) guesses.push({ round, side, isSettled: false })
@@ -189,7 +196,10 @@ function guess(player: Player, told: number, side: MatchSide) {
 
 contest({
   title: '三界争霸排名奖励',
-  due: ({ role }) => keptOf(role).last?.over,
+  due(player) {
+    seasonOf(player)
+    return keptOf(player.role).last?.over
+  },
   placeOf: ({ role }) => keptOf(role).last!.rank + 1,
   tiers: samples.CHAMPION_PRIZE!,
   ms: DAY,

@@ -34,7 +34,7 @@ export interface Pairing {
 }
 
 /** When the matches of a season are over. */
-export const overTimeOf = ({ start }: Season) => start + ROUNDS * HOUR
+export const overTimeOf = ({ start }: Pick<Season, 'start'>) => start + ROUNDS * HOUR
 export const startOf = (season: Season, { round }: Pairing) => season.start + (round - 1) * HOUR
 /** So many rounds of a season are decided. */
 export const decidedOf = ({ start }: Season, now: number) => Math.min(ROUNDS, Math.floor((now - start) / HOUR))

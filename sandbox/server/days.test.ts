@@ -134,3 +134,23 @@ test('whoever comes back after days finds the prizes of his places once each, an
   stay(after, 24)
   expect(letters(after)).toHaveLength(4)
 })
+
+test('the championship pays whoever was in it once, however late he comes, and tells him how it went', () => {
+  const visit = begin(),
+    letters = ({ ask, phone }: Visit) => {
+      ask('6.1')
+      return phone['6.2'].list.filter(({ title }) => title.startsWith('三界争霸')).length
+    }
+  visit.ask('99999.4', { id: 'cups', params: ['5000'] })
+  visit.ask('99999.4', { id: 'champion', params: [] })
+  leave()
+  leave = () => {}
+  // three seasons are over, and the fourth is fought
+  passHours(3 * 24 + 8)
+  const after = login(visit.role)
+  expect([letters(after), after.phone['31.2'].data.round, after.phone['31.101'].round]).toEqual([1, 9, expect.any(Number)])
+  const again = login(after.role)
+  expect([letters(again), again.phone['31.101']]).toEqual([1, undefined])
+  stay(again, 4)
+  expect([letters(again), again.phone['31.2'].data.period]).toEqual([2, 4])
+})

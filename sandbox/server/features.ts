@@ -26,6 +26,7 @@ import { gm } from './gm'
 import { goldTree } from './goldTree'
 import { guild } from './guild'
 import { guildActive } from './guildActive'
+import { guildBoss } from './guildBoss'
 import { guildDonate } from './guildDonate'
 import { guildEnvelope } from './guildEnvelope'
 import { guildMembers } from './guildMembers'
@@ -75,6 +76,7 @@ import { totem } from './totem'
 import { veteran } from './veteran'
 import { video } from './video'
 import { welfare } from './welfare'
+import { worldBoss } from './worldBoss'
 import { zoneBoss } from './zoneBoss'
 
 /** Everything the game server can do, in the order in which a player's data are sent. */
@@ -109,6 +111,7 @@ export const features: Feature[] = [
   guild,
   guildMembers,
   guildSkill,
+  guildBoss,
   guildDonate,
   guildActive,
   guildEnvelope,
@@ -118,6 +121,7 @@ export const features: Feature[] = [
   bodhiTree,
   treasure,
   zoneBoss,
+  worldBoss,
   adventure,
   onlineGift,
   rewardTask,

@@ -70,7 +70,10 @@ export function playTimesOf(role: Role, funcId: number): PlayTimes {
 }
 
 /** Where the VIP level says how many can be bought. */
-const byVip: Record<number, 'towerBuyTimes'> = { [FuncId.TOWER]: 'towerBuyTimes' }
+const byVip: Record<number, 'towerBuyTimes' | 'guildBossBuyTimes'> = {
+  [FuncId.TOWER]: 'towerBuyTimes',
+  [FuncId.GUILD_BOSS]: 'guildBossBuyTimes',
+}
 
 function rulesOf(role: Role, funcId: number) {
   const { freeTimes, buyTimes, m1 } = samples.BATTLE_TIMES!.find(row => row.funcId === funcId) ?? { freeTimes: 0, buyTimes: 0, m1: 0 }

@@ -2,6 +2,7 @@ import { type Mail, MailMsg } from '../../src/protocol'
 import { ITEMS } from './bag'
 import { now } from './clock'
 import type { Feature, Player } from './Player'
+import { playerOf } from './presence'
 import { keep, newId } from './Store'
 import { reward } from './system'
 
@@ -45,11 +46,11 @@ export function fillBox(player: Player) {
   player.send(MailMsg.MAIL_LIST_REC, { list })
 }
 
-/** Sends the player a letter, with what an item string names in it. */
-export function sendMail(player: Player, content: Content) {
+/** Sends a player a letter, with what an item string names in it. A role alone will do: he may be away. */
+export function sendMail({ role }: Pick<Player, 'role'>, content: Content) {
   const mail = write(content)
-  keptOf(player.role).letters.unshift(mail)
-  player.send(MailMsg.NEW_MAIL_REC, { mail })
+  keptOf(role).letters.unshift(mail)
+  playerOf(role)?.send(MailMsg.NEW_MAIL_REC, { mail })
 }
 
 export const mail: Feature = {

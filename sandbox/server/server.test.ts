@@ -136,6 +136,24 @@ test('new roles and testers get things that exist', () => {
   for (const [type, tid] of goods.map(item => item.split(':').map(Number))) expect(tables[type].map(row => row.id)).toContain(tid)
 })
 
+test('a new player has four small heroes and a letter, and his first advanced draw brings five stars', async () => {
+  await ask('/account/register', { username: '小角', password: '1' })
+  const { got, send } = await enter((await ask<LoginData>('/login', { username: '小角', password: '1' })).data!.token)
+  await send('2.10', { name: '小角', gender: 0 })
+  await send('6.1')
+  expect([got['3.11']!.data.map(({ tid, level }) => [tid % 100, level]), got['6.2']!.list.length]).toEqual([
+    [
+      [3, 1],
+      [3, 1],
+      [2, 1],
+      [1, 1],
+    ],
+    1,
+  ])
+  await send('9.3', { value: 5 })
+  expect(got['9.4']!.result.heroes.map(tid => tid % 100)).toEqual([5])
+})
+
 test('what is forged, or comes from a connection that was replaced, changes nothing', async () => {
   await ask('/account/register', { username: '阿福', password: '1' })
   const { token } = (await ask<LoginData>('/login', { username: '阿福', password: '1' })).data!,

@@ -19,6 +19,7 @@ export function refuse(player: Player, text: string): false {
 /** Lets time go by on all servers. */
 export function letPass(player: Player, hours: number) {
   passHours(hours)
+  if (player.role) dropExpired(player)
   checkDay(player)
 }
 
@@ -27,9 +28,7 @@ export const system: Feature = {
     [SystemMsg.HEART_BEAT_REQ](player) {
       player.send(SystemMsg.HEART_BEAT_REC, { timestamp: now() })
       checkDay(player)
-      if (!player.role) return
-      dropExpired(player)
-      player.changed('beat')
+      if (player.role) player.changed('beat')
     },
   },
 

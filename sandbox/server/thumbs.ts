@@ -31,10 +31,12 @@ export function sendBoard(player: Player, board: Board, { list, ...own }: RankRe
   player.send(board, { ...own, list: list.map((entry, i) => ({ ...entry, admiredTimes: thumbsOf(all.get(ids[i])!) })) })
 }
 
-/** Gives whoever holds a place of a board a thumb. Everybody but himself gets one a day, on whatever board. */
-export function admire(player: Player, board: Board, index: number) {
+/** Gives whoever holds a place of a board a thumb. */
+export const admire = (player: Player, board: Board, index: number) => giveThumb(player, seen.get(player)?.[board]?.[index])
+
+/** Everybody but the player himself gets one a day, on whatever board. */
+export function giveThumb(player: Player, idHex: string | undefined) {
   const { _idHex, srvCode } = player.role,
-    idHex = seen.get(player)?.[board]?.[index],
     admired = admiredBy(player.role),
     { counts } = countsOf(srvCode)
   if (!idHex || idHex === _idHex || admired.includes(idHex)) return void refuse(player, '今日不能再点赞了')

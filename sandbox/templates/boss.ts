@@ -1,3 +1,5 @@
+import { beastModels, heroModels } from '../art/models'
+import { hero } from './hero'
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Samples } from '../../src/protocol/tables'
 import { enemies, leaderOf } from './battle'
@@ -18,7 +20,22 @@ const hurts: [hurt: number, rwd: string][] = [
 ]
 const chests = ['0:0:50000#3:100021:1', '0:1:30#3:100001:50', '0:1:50#3:100052:10', '0:1:80#3:100007:5', '0:1:100#3:100022:2']
 
+/** The beast of the world boss, by its name, and who can take its shape. */
+const BEAST = '魇主',
+  shape = hero.SKIN.find(({ id }) => id === beastModels.find(({ name }) => name === BEAST)!.id)!,
+  wearer = heroModels.find(({ id }) => id === shape.heroProtoId)!.name
+/** The damage of a whole fight that fells each of its levels, in thousands. */
+const levels = [50, 150, 300, 500, 750, 1100, 1500, 2000, 2600, 3300]
+
 export const boss = {
+  WORLD_BOOS_BASE: [
+    { id: 1, name: BEAST, skin: shape.id, fightId: enemies(FuncId.WORLD_BOSS, 1, { power: POWER, count: 1, leader: wearer }) },
+  ],
+  WORLD_BOOS_LEVEL: levels.map((thousands, i) => ({ id: i + 1, prizeGroup: i + 1, hurt: thousands * 1000 })),
+  WORLD_BOOS_PRIZE: levels.flatMap((_, i) => [
+    { id: i * 2 + 1, group: i + 1, rwd: `3:100066:10#0:0:${20000 + 5000 * i}` },
+    { id: i * 2 + 2, group: i + 1, rwd: i % 2 ? `3:100022:${1 + Math.floor(i / 4)}` : `0:1:${20 + 5 * i}` },
+  ]),
   QUANFU_BOSS_BASE: [{ id: 1, days: demons.length }],
   QUANFU_BOSS_LEVEL: demons.map((name, i) => {
     const fightId = enemies(FuncId.ZONE_BOSS, i + 1, { power: POWER, count: 1, leader: name })

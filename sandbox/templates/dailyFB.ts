@@ -9,7 +9,7 @@ const prizes: ((n: number, level: number) => string)[] = [
   n => `0:4:${15000 * n}`,
   (n, level) => `8:${1 + ((level - 1) % 10)}:${2 + n}`,
   n => `3:100001:${30 * n}`,
-  (n, level) => `5:${Math.min(4, 1 + Math.floor(level / 3))}:2#3:100025:${2 + n}`,
+  (n, level) => `5:${Math.min(4, 1 + Math.floor(level / 3))}:${1 + Math.ceil(n / 4)}#3:100025:${2 + n}`,
 ]
 const numerals = '一二三四五六七八九十'
 
@@ -25,7 +25,8 @@ export const dailyFB = {
         level,
         name: `第${level > 10 ? `十${numerals[j - 10]}` : numerals[j]}重`,
         hardType: 1 + Math.floor(j / 2),
-        firstPrize: `${prizeOf(2 * level, level)}#0:1:${20 + 10 * level}`,
+        // a row has room for two things
+        firstPrize: `${prizeOf(2 * level, level).split('#')[0]}#0:1:${20 + 10 * level}`,
         mopUpPrize: prizeOf(level, level),
         mopUpPrice: '0:1:50',
         openLevel: 12 + 4 * level,

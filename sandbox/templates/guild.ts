@@ -88,7 +88,7 @@ export const guild = {
     icon: `skill${i + 1}`,
   })),
   GUILD_BOSS: shapes.map(([leader, bossName], i) => {
-    const battleId = enemies(FuncId.GUILD_BOSS, i, { power: 32000, count: 1, leader })
+    const battleId = enemies(FuncId.GUILD_BOSS, i, { power: 15000, count: 1, leader })
     return {
       id: i + 1,
       name: `第${numerals[i]}章 ${chapters[i]}`,
@@ -96,7 +96,7 @@ export const guild = {
       heroId: leaderOf(battleId),
       skin: hero.SKIN[i].id,
       bg: `battle_bg${i + 1}`,
-      health: Math.round(300 * 1.5 ** i),
+      health: Math.round(5_000_000 * 1.5 ** i),
       battleId,
       damagePrize: `0:12:${50 + 10 * i}#0:0:${50000 + 10000 * i}`,
       killPrize: `0:1:${50 + 10 * i}#0:12:${200 + 50 * i}`,

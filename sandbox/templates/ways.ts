@@ -15,6 +15,8 @@ const columns: [way: number, table: TplKey, ...fields: string[]][] = [
   [16, 'TREASURE_PROP', 'item'],
   [16, 'TREASURE_BOXPRIZE', 'rwd'],
   [20, 'ACTIVITY_SIGN', 'prize'],
+  [21, 'ACHIEVEMENT_BOXPRIZE', 'rwd'],
+  [21, 'ACHIEVEMENT_WEEKPRIZE', 'rwd'],
   [23, 'MING_GE_PRAY_RWD', 'item'],
   [24, 'PALACE_GUARD_CONF', 'rwd'],
   [24, 'PALACE_LEVEL_CONF', 'chest', 'rwd'],
@@ -28,6 +30,7 @@ const columns: [way: number, table: TplKey, ...fields: string[]][] = [
   [28, 'TOTEM_FB_LEVEL', 'rwd', 'firstRwd'],
   [31, 'TEMPLE_GROUP', 'prize'],
   [32, 'PRIVILEGE_SHOP', 'privilegeItem'],
+  [34, 'WORLD_BOOS_PRIZE', 'rwd'],
 ]
 /** And shops. */
 const shops: Record<number, number[]> = { 9: [32], 10: [10, 40, 70], 11: [60], 16: [34], 25: [33], 29: [20], 30: [31], 31: [80, 81] }

@@ -77,6 +77,7 @@ import { ArenaMan } from './arena/ArenaMan'
 import { BagMan } from './bag/BagMan'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { ChampionMan } from './champion/ChampionMan'
 import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
@@ -92,6 +93,7 @@ import { GmMan } from './gm/GmMan'
 import { GuideMan } from './guide/GuideMan'
 import { GuildJoinMan } from './guild/GuildJoinMan'
 import { GuildActiveMan } from './guild/GuildActiveMan'
+import { GuildBossMan } from './guild/boss/GuildBossMan'
 import { GuildDonateMan } from './guild/GuildDonateMan'
 import { GuildEnvelopeMan } from './guild/envelope/GuildEnvelopeMan'
 import { GuildMan } from './guild/GuildMan'
@@ -136,6 +138,7 @@ import { SacrificeMan } from './sacrifice/SacrificeMan'
 import { BodhiTreeMan } from './bodhiTree/BodhiTreeMan'
 import { TreasureMan } from './treasure/TreasureMan'
 import { ZoneBossMan } from './zoneBoss/ZoneBossMan'
+import { WorldBossMan } from './worldBoss/WorldBossMan'
 import { SanctuaryMan } from './sanctuary/SanctuaryMan'
 import { ReckLessTaskMan } from './reckLessTask/ReckLessTaskMan'
 import { RecruitMan } from './recruit/RecruitMan'
@@ -160,7 +163,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  championMan: LaterMan,
   treasureMan: LaterMan,
   soulGift: LaterMan,
   totemGift: LaterMan,
@@ -261,6 +263,7 @@ export const features = {
   videoMan: VideoMan,
   arena: ArenaMan,
   championshipsMan: ChampionshipsMan,
+  championMan: ChampionMan,
   expeditionMan: ExpeditionMan,
   cpMan: CpMan,
   dailyFBMan: DailyFBMan,
@@ -304,6 +307,7 @@ export const features = {
   sanctuaryMan: SanctuaryMan,
   treasureMan: TreasureMan,
   zoneBossMan: ZoneBossMan,
+  worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
   skyBattleMan: SkyBattleMan,
@@ -387,7 +391,6 @@ export const features = {
 export const laterPopups = {
   GoldMan: LaterMan,
   GuildActiveMan: LaterMan,
-  GuildBossMan: LaterMan,
   PalaceLifeMan: LaterMan,
   GuildSkillMan: LaterMan,
 }
@@ -397,6 +400,7 @@ export const popups = {
   AdvQuickMan,
   DestinyShopMan,
   GuildActiveMan,
+  GuildBossMan,
   GuildDonateMan,
   GuildEnvelopeMan,
   GoldMan,

@@ -1,6 +1,8 @@
 import type { FightResult } from './battle'
 import type { RankEntry, RankReply } from './rank'
 import type { PlayTimes } from './system'
+import type { Sample } from './tables'
+import type { Tier } from './tables/tier'
 
 export const GuildBossMsg = {
   GUILDBOSS_REC: '85.2',
@@ -24,6 +26,20 @@ export interface GuildBoss {
   /** When the last notice went out. */
   noticeTime: number
 }
+
+type Prizes = Pick<Sample<'GUILD_BOSS'>, 'rank1' | 'rank2' | 'rank3' | 'rank4' | 'rank11'>
+/** What the places in the ranking of damage bring, by the boss who stands at the end of the day. */
+export const guildBossTiers = ({ rank1, rank2, rank3, rank4, rank11 }: Prizes): Tier[] => [
+  { start: 1, end: 1, prize: rank1 },
+  { start: 2, end: 2, prize: rank2 },
+  { start: 3, end: 3, prize: rank3 },
+  { start: 4, end: 10, prize: rank4 },
+  { start: 11, end: 0, prize: rank11 },
+]
+/** What the bonus for all members grows by, and how far. */
+export const GUILD_BOOST = { step: 4, most: 20 }
+/** Ms from one notice about the boss to the next. */
+export const GUILD_BOSS_NOTICE = 600_000
 
 export interface GuildBossBodies {
   /** The player's own: his tries, and his most damage to the present boss. */

@@ -437,6 +437,7 @@ export const baseUI: Pictures = {
   'tab_shop.png': entry('shop', '商店', jade.deep),
   'tab_record.png': entry('scroll', '记录', '#3f6f94'),
   'tab_lineup.png': entry('checked-shield', '阵容', '#3f6f8f'),
+  'tab_notice.png': entry('ringing-bell', '通知', '#6a5696'),
   'tab_video.png': entry('film-projector', '录像', '#6a5696'),
   'tabFlat.png': { size: [150, 60], states: 2, slice: [24, 30, 24, 30], draw: on => flatTab(!!on) },
   'tab1.png': { size: [116, 148], states: 2, draw: on => hubTab(!!on) },

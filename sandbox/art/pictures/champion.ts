@@ -53,7 +53,7 @@ export const champion: Pictures = {
   'tab_rew.png': entry('chest', '奖励', lacquer.base),
   'tab_shop.png': entry('bag', '商店', '#c9772f'),
   'tab_record.png': entry('scroll', '战绩', jade.deep),
-  'btn_1.png': entry('friends', '名人堂', '#6a5696'),
+  'btn_1.png': entry('friends', '空间', '#6a5696'),
   'btn.png': {
     size: [130, 46],
     slice: [20, 24, 20, 24],

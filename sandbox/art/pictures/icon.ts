@@ -96,6 +96,7 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10061: ['eyeStone'],
   10062: ['idol'],
   10065: ['stardust'],
+  10066: ['talisman', 5, '魔'],
   10069: ['chest', 4],
   10071: ['lots'],
   10072: ['talisman', 4, '命'],

@@ -1,17 +1,75 @@
 import { CombinedSerMsg, HefuGiftMsg } from '../../../src/protocol'
-import { afterMerge } from '../calendar'
-import { termsOf } from '../periods'
-import type { Feature } from '../Player'
+import { FuncId } from '../../../src/protocol/FuncId'
+import { merge as tables } from '../../templates/events/merge'
+import { Kind } from '../../templates/kinds'
+import { afterMerge, othersBuy } from '../calendar'
+import { mergeTime, now } from '../clock'
+import { countOf } from '../counts'
+import { days, GONE, quests } from '../offers'
+import { type During, keepDuring, midnight, termsOf } from '../periods'
+import type { Feature, Player } from '../Player'
+import type { Role } from '../Store'
+import { refuse, reward } from '../system'
+import { giveTasks, tasksOf } from '../task'
+
+/** What everybody gets once after a merge. */
+const GIFT = '0:1:1000#3:100022:10#3:100001:1000'
+const [gift] = tables.COM_SER_REPAY
+
+giveTasks(FuncId.COMSER_TASK, tables.COM_SER_TASK, afterMerge)
+
+/** What the whole server has reached together: its players are at it day and night. */
+const points = () => 50 * othersBuy(mergeTime(), 0)
+
+/** The same for each day of the week. */
+const daily: During = role => {
+  const week = afterMerge(role)
+  return week && { ...week, since: midnight(now()) }
+}
+const ofTheDay = keepDuring('mergeRepay', daily, () => ({ got: false })),
+  ofTheWeek = keepDuring('mergeGift', afterMerge, () => ({ got: false }))
+const paidToday = (role: Role) => countOf(role, Kind.YUAN, midnight(now()))
+
+/** Gives what is there once in a period. */
+function giveOnce(player: Player, kept: { got: boolean }, rwd: string) {
+  if (!afterMerge(player.role)) return refuse(player, GONE)
+  if (kept.got) return refuse(player, '已领取')
+  kept.got = true
+  reward(player, rwd)
+}
 
 /** What happens after servers were joined. */
 export const merge: Feature[] = [
+  quests({
+    data: CombinedSerMsg.TARGET_DATA_REC,
+    claim: CombinedSerMsg.TARGET_PRIZE_REQ,
+    rows: tables.COM_SER_TARGET.map(row => ({ ...row, kind: 0 })),
+    during: afterMerge,
+    num: points,
+  }),
+  days({
+    data: CombinedSerMsg.SIGN_DATA_REC,
+    claim: CombinedSerMsg.SIGN_PRIZE_REQ,
+    rows: tables.COM_SER_SIGN,
+    during: afterMerge,
+  }),
   {
     shows: {
-      [CombinedSerMsg.DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), list: [] }),
-      [CombinedSerMsg.TARGET_DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), list: [] }),
-      [CombinedSerMsg.REPAY_DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), paid: 0, got: false }),
-      [CombinedSerMsg.SIGN_DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), day: 1, got: [] }),
-      [HefuGiftMsg.RWD_DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), rwd: '0:1:1000', got: false }),
+      [CombinedSerMsg.DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), list: tasksOf(role, FuncId.COMSER_TASK) }),
+      [CombinedSerMsg.REPAY_DATA_REC]: ({ role }) => ({
+        ...termsOf(afterMerge(role)),
+        paid: paidToday(role),
+        got: ofTheDay(role).got,
+      }),
+      [HefuGiftMsg.RWD_DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), rwd: GIFT, got: ofTheWeek(role).got }),
+    },
+    answers: {
+      [CombinedSerMsg.SRVDATA_REQ]: player => player.send(CombinedSerMsg.SRVDATA_REC, { point: points() }),
+      [CombinedSerMsg.REPAY_PRIZE_REQ](player) {
+        if (paidToday(player.role) < gift.rmb) return refuse(player, '尚未达成')
+        giveOnce(player, ofTheDay(player.role), gift.rwd)
+      },
+      [HefuGiftMsg.GET_RWD_REQ]: player => giveOnce(player, ofTheWeek(player.role), GIFT),
     },
   },
 ]

@@ -13,12 +13,12 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import type { PassStep } from '../../../src/protocol/tables/notepad'
 import { bases } from '../../templates/events/bases'
 import { passes as tables } from '../../templates/events/passes'
-import { gain, owned, pay } from '../bag'
+import { gain, goesWith, owned, pay } from '../bag'
 import { runOf } from '../calendar'
 import { GONE, sale } from '../offers'
-import { type During, termsOf, thisWeek, today } from '../periods'
+import { type During, keepDuring, termsOf, thisWeek, today } from '../periods'
 import type { Feature, Player } from '../Player'
-import { keep } from '../Store'
+import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { giveTasks } from '../task'
 
@@ -38,27 +38,17 @@ interface PassRules {
 /** A ladder whose steps pay for points. With each run all begins anew, and the points that are left go. */
 function pass({ name, funcId, points, data, exp, buy, claim, bases: [base], steps }: PassRules): Feature {
   const during = runOf(funcId),
-    keptOf = keep(`${data} pass`, () => ({ since: 0, active: false, got: [] as number[], advanced: [] as number[] })),
-    pointsOf = ({ role }: Player) => owned(role, ItemType.PROP, points)
+    stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
+    pointsOf = (role: Role) => owned(role, ItemType.PROP, points)
+  goesWith(points, during)
 
-  /** What is kept of the present run. */
-  function stateOf(player: Player) {
-    const kept = keptOf(player.role),
-      since = during(player.role)?.since ?? 0
-    if (kept.since !== since) {
-      Object.assign(kept, { since, active: false, got: [], advanced: [] })
-      pay(player, `3:${points}:${pointsOf(player)}`)
-    }
-    return kept
-  }
-  function recordOf(player: Player): PassData {
-    const { active, got, advanced } = stateOf(player)
-    return { activityId: 0, ...termsOf(during(player.role)), point: pointsOf(player), active, got, advanced }
+  function recordOf({ role }: Player): PassData {
+    const { active, got, advanced } = stateOf(role)
+    return { activityId: 0, ...termsOf(during(role)), point: pointsOf(role), active, got, advanced }
   }
   function buyPoints(player: Player) {
-    stateOf(player)
     if (!during(player.role)) return refuse(player, GONE)
-    if (pointsOf(player) >= steps.at(-1)!.point) return refuse(player, '积分已满')
+    if (pointsOf(player.role) >= steps.at(-1)!.point) return refuse(player, '积分已满')
     return pay(player, `0:1:${PORTION.m1}`) && reward(player, `3:${points}:${PORTION.points}`)
   }
   function take(player: Player, { tid }: { tid: number }) {
@@ -72,15 +62,13 @@ function pass({ name, funcId, points, data, exp, buy, claim, bases: [base], step
   }
 
   return {
-    enter: stateOf,
-    after: { answered: stateOf },
-    shows: { [data]: recordOf, [exp]: (player: Player) => ({ point: pointsOf(player) }) },
+    shows: { [data]: recordOf, [exp]: ({ role }: Player) => ({ point: pointsOf(role) }) },
     answers: { [buy]: buyPoints, [claim]: take },
-    sells(payItemId, player) {
+    sells(payItemId, { role }) {
       if (payItemId !== base.payItemId) return
-      if (!during(player.role)) return GONE
-      if (stateOf(player).active) return '已购买'
-      const paid = (player: Player) => void (stateOf(player).active = true)
+      if (!during(role)) return GONE
+      if (stateOf(role).active) return '已购买'
+      const paid = () => void (stateOf(role).active = true)
       return { ...sale(payItemId, base.price, `${base.rwd}#3:${points}:${base.point}`, paid), name }
     },
   } as Feature

@@ -12,8 +12,35 @@ const summerDays: [rwd: string, addRwd: string, addPrice: number][] = [
   ['3:100022:5#3:100213:50#0:1:200', '3:100022:20#3:100053:5#0:1:1360', 68],
 ]
 
+/** Twelve goods, of which those before the others are dear: idling through the event brings enough for most of these. */
+const shop = (dear: [item: string, costNum: number, limit: number][]) =>
+  (
+    [
+      ...dear,
+      ['0:1:50', 20, 10],
+      ['3:100001:100', 10, 20],
+      ['3:100052:10', 10, 20],
+      ['3:100014:1', 10, 20],
+      ['3:100061:2', 10, 20],
+      ['3:100021:1', 5, 20],
+      ['3:100002:5', 5, 50],
+      ['0:0:50000', 5, 50],
+      ['0:4:50000', 5, 50],
+    ] as typeof dear
+  ).map(([item, costNum, limit], i) => ({ id: i + 1, item, costNum, limit, highValue: Number(i < dear.length) }))
+
 /** What tokens buy, and the gifts of summer days. */
 export const tokens = {
+  ACT_HANG_DROP_SHOP: shop([
+    ['3:100053:1', 80, 5],
+    ['3:100071:1', 40, 5],
+    ['3:100022:1', 30, 10],
+  ]),
+  SUMMER_DROP_SHOP: shop([
+    ['3:100046:1', 200, 1],
+    ['3:100053:1', 80, 5],
+    ['3:100022:1', 30, 15],
+  ]),
   SUMMER_LOGIN: summerDays.map(([rwd, addRwd, addPrice], i) => ({
     day: i + 1,
     rwd,

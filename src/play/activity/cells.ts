@@ -1,6 +1,7 @@
 /** The classes that layouts name by their paths. */
 export { QuestCell as 'play/activity/actTask/ActTaskCell' } from '../common/QuestCell'
 export { QuestCell as 'play/combinedSer/comSerTask/ComSerTaskCell' } from '../common/QuestCell'
+export { QuestCell as 'play/combinedSer/comSerTarget/ComSerTargetPrizeCell' } from '../common/QuestCell'
 export { PackCell as 'play/activity/actShop/ActShopCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActDailyLimitCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActivityLuckBagCell' } from '../offer/PackCell'
@@ -21,3 +22,10 @@ export {
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
 export { JNZMRwdCell as 'play/activity/jnzm/JNZMRwdCell' } from './jnzm/JNZMRwdCell'
+export {
+  TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
+  TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
+} from './hangDrop/TokenCell'
+export { ZonePackCell as 'play/actZoneLimit/ActZoneLimitBoxCell' } from '../zoneLimit/ZonePackCell'
+export { ChestCell as 'play/actZoneLimit/ActZoneLimitCell' } from '../common/ChestCell'
+export { ChestCell as 'play/zoneLimit/ZoneLimitCell' } from '../common/ChestCell'

@@ -7,11 +7,18 @@ import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
 import { ActivityAwardMan } from './jnzm/ActivityAwardMan'
 import { ActivityRechargeTaskMan } from './jnzm/ActivityRechargeTaskMan'
 import { EliteCallRwdMan, LimitEliteCallRwdMan } from './eliteCall/CallRwdMan'
+import { ComSerTargetPrizeMan } from '../combinedSer/ComSerTargetPrizeMan'
 import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
 import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
 
 export const ActCountTaskRank = () => ActCountTaskRankMan.getIns().show(FuncId.ACT_TASK_TOWER)
 export const ActCountTaskRwd = () => ActCountTaskRwdMan.getIns().show(FuncId.ACT_TASK_TOWER)
+
+export const ComSerTargetPrize = () => {
+  const list = [1000, 2500, 5000].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 3000), done: num <= 3000, got: !i }))
+  LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
+  ComSerTargetPrizeMan.getIns().openUI()
+}
 
 /** Opens a popup of calls in the midst of a run. */
 const during =

@@ -1,7 +1,30 @@
+import { PopupMan, type Taps } from '../../frame/PopupMan'
+import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
-import { LaterMan } from '../LaterMan'
+import type { RankReply } from '../../protocol'
+import { askRanking, showOwnPlace } from './ranking'
 
 /** Who stands where in the championship. */
-export class ChampionRankMan extends LaterMan {
-  static override readonly getIns = single(() => new ChampionRankMan())
+export class ChampionRankMan extends PopupMan<'ChampionRank'> {
+  static readonly getIns = single(() => new ChampionRankMan('ChampionRank'))
+  private ranking?: RankReply
+
+  protected override taps(): Taps<'ChampionRank'> {
+    return {}
+  }
+
+  protected override afterOpen() {
+    askRanking(reply => {
+      this.ranking = reply
+      Screens.drawLater(this)
+    })
+  }
+
+  override draw() {
+    const { rankList, noAnythingBox, myIndexBox, myPlayerHeadBox, myPlayerName, myZhanliLab, myPoints, myAdmiredTimes } = this._ui,
+      { list, myRank } = this.ranking ?? {}
+    rankList.array = list ?? []
+    noAnythingBox.visible = list?.length === 0
+    showOwnPlace(myIndexBox, myPlayerHeadBox, [myPlayerName, myZhanliLab, myPoints, myAdmiredTimes], myRank)
+  }
 }

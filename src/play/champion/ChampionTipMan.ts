@@ -1,7 +1,8 @@
 import { single } from '../../frame/single'
-import { LaterMan } from '../LaterMan'
+import { RulesMan } from '../common/RulesMan'
 
 /** The rules of the championship. */
-export class ChampionTipMan extends LaterMan {
-  static override readonly getIns = single(() => new ChampionTipMan())
+export class ChampionTipMan extends RulesMan<'ChampionTip'> {
+  static readonly getIns = single(() => new ChampionTipMan('ChampionTip'))
+  protected override readonly first = 831
 }

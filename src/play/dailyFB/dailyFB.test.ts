@@ -48,6 +48,7 @@ test('a level by its state: open, locked by level or power, cleared, priced', ()
   man.openTabUi(0)
   // the first asks for no power, and level 30 would do for four
   LogicModule.exeMsg('88.6', { type: 1, combatNumPass: 0, combatNumOpen: 3 })
+  LogicModule.exeMsg('2.9001', { cp: 8000 })
   pass(16)
   expect([1, 2, 4, 5].map(look)).toEqual([
     [2, true, expect.stringContaining('挑战')],

@@ -10,6 +10,7 @@ import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { AllGuildStore } from './AllGuildStore'
+import { GuildBossMan } from './boss/GuildBossMan'
 import { guildDots } from './guildDots'
 import { GuildActiveUpMan } from './GuildActiveUpMan'
 import { GuildManifestoMan } from './GuildManifestoMan'
@@ -29,6 +30,8 @@ const TAB = 4
 export class GuildMan extends BaseMan<'Guild'> {
   constructor() {
     super('Guild')
+    // replays of its fights ask for their ground
+    GuildBossMan.getIns()
   }
 
   /** Who has no guild looks for one instead. */
@@ -85,6 +88,8 @@ export class GuildMan extends BaseMan<'Guild'> {
       [GuildMsg.GUILD_BOSS_REC]: ({ boss }) => Object.assign(store, { boss }),
       [GuildMsg.GUILD_BOSSBUFF_REC]: ({ boss }) => Object.assign(store, { boss }),
       [GuildMsg.GUILD_BOSSRANK_REC]: body => Object.assign(store, { bossRank: body }),
+      [GuildMsg.GUILD_BOSSLIKE_REC]: ({ idHex, admiredTimes }) =>
+        Object.assign(store.bossRank?.list.find(({ owner }) => owner._idHex === idHex) ?? {}, { admiredTimes }),
       [GuildBossMsg.GUILDBOSS_REC]: body => Object.assign(store, { _myGuildBossData: body }),
       [GuildMsg.GUILD_LIST_REC]: ({ list }) => AllGuildStore.setList(list),
       [GuildMsg.GUILD_SEARCHLIST_REC]: ({ list }) => AllGuildStore.setFound(list),

@@ -11,6 +11,7 @@ export { GuildActiveCell as 'play/guild/GuildActiveCell' } from './GuildActiveCe
 export { GuildDonateCell as 'play/guild/GuildDonateCell' } from './GuildDonateCell'
 export { GuildRewardCell as 'play/guild/GuildRewardCell' } from './GuildRewardCell'
 export { ChestCell as 'play/guild/GuildBoxCell' } from '../common/ChestCell'
+export { GuildBossRankCell as 'play/guild/boss/GuildBossRankCell' } from './boss/GuildBossRankCell'
 export { GuildEnvelopeTypeCell as 'play/guild/envelope/GuildEnvelopeTypeCell' } from './envelope/GuildEnvelopeTypeCell'
 export { GuildEnvelopeCell as 'play/guild/envelope/GuildEnvelopeCell' } from './envelope/GuildEnvelopeCell'
 export { GuildEnvelopeRankCell as 'play/guild/envelope/GuildEnvelopeRankCell' } from './envelope/GuildEnvelopeRankCell'

@@ -1,5 +1,10 @@
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
+import { GuildBossMan } from './boss/GuildBossMan'
+import { GuildBossRankMan } from './boss/GuildBossRankMan'
+import { GuildBossRewardMan } from './boss/GuildBossRewardMan'
+import { GuildVitoryMan } from './boss/GuildVitoryMan'
 import { GuildEnvelopeGetMan } from './envelope/GuildEnvelopeGetMan'
 import { GuildEnvelopeMan } from './envelope/GuildEnvelopeMan'
 import { GuildActiveMan } from './GuildActiveMan'
@@ -58,6 +63,17 @@ export const GuildDonate = () => GuildDonateMan.getIns().openUI()
 export const GuildActive = () => GuildActiveMan.getIns().openUI()
 export const GuildActiveUp = () => GuildActiveUpMan.getIns().show({ before: 6, now: 7 })
 export const GuildReward = () => GuildRewardMan.getIns().openUI()
+
+export const GuildBoss = () => GuildBossMan.getIns().openUI()
+export const GuildBossRank = () => GuildBossRankMan.getIns().openUI()
+export const GuildBossReward = () => GuildBossRewardMan.getIns().openUI()
+export const GuildVitory = () => {
+  const items = [
+    { type: 0, tid: 12, num: 50 },
+    { type: 0, tid: 0, num: 50_000 },
+  ]
+  GuildVitoryMan.getIns().show({ funcId: FuncId.GUILD_BOSS, win: true, damage: 1_384_200, mop: false, reward: { items } })
+}
 
 export const GuildEnvelope = () => GuildEnvelopeMan.getIns().openUI()
 export const GuildEnvelopeGrab = () => GuildEnvelopeMan.getIns().openTabIndex(1)

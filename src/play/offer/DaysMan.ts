@@ -46,11 +46,11 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     const { boxDays, labDay, listRwd, btnGet } = this.fields,
       days = this.days()
     this.chosen ||= (days.find(({ isTaken }) => !isTaken) ?? days.at(-1)!).day
-    for (const { day, rwd, isTaken } of days)
+    for (const { day, rwd, isTaken, isOpen } of days)
       boxDays.getChildByName<DayCell>(`box${day}`)!.dataSource = {
         rwd,
         isTaken,
-        isChosen: day === this.chosen,
+        isChosen: btnGet ? day === this.chosen : isOpen && !isTaken,
         press: () => this.choose(day),
       }
     const { day, rwd, isTaken, isOpen, ...price } = days.find(({ day }) => day === this.chosen)!,
@@ -83,7 +83,7 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
   }
 
   protected override taps(): Taps<S> {
-    return { btnGet: () => this.take() } as unknown as Taps<S>
+    return (this.fields.btnGet ? { btnGet: () => this.take() } : {}) as Taps<S>
   }
 
   /** The days of a tab. */
@@ -99,8 +99,10 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     return this.rules.tabs[this.fields.tabType?.selectedIndex ?? 0]
   }
 
+  /** Without a button a tap on a day takes what there is on it. */
   private choose(day: number) {
     this.chosen = day
+    if (day && !this.fields.btnGet) this.take()
     Screens.drawLater(this)
   }
 

@@ -18,9 +18,16 @@ export class SummerLoginMan extends DaysMan.of('SummerLogin', {
   read: ({ data }: { data: SummerLogin }) => {
     const record = run('SUMMER_DROP_BASE')(data)
     if (!record) return undefined
-    const begin = TimeUtil.getActTimeByStr(record.tpl.startTime).getTime(),
-      day = Math.ceil((TimeUtil.getTimeStamp() - begin) / TimeUtil.ONEDAYMILLISECONDS)
-    return { ...record, day, got: daysIn(record.gotMap), bought: daysIn(record.buyMap) }
+    const begin = TimeUtil.getActTimeByStr(record.tpl.startTime).getTime()
+    return {
+      ...record,
+      got: daysIn(record.gotMap),
+      bought: daysIn(record.buyMap),
+      // nobody tells of a new day
+      get day() {
+        return Math.ceil((TimeUtil.getTimeStamp() - begin) / TimeUtil.ONEDAYMILLISECONDS)
+      },
+    }
   },
   tabs: [
     { table: 'SUMMER_LOGIN', claim: SummerMsg.LOGIN_SIGN_REQ },
@@ -31,6 +38,17 @@ export class SummerLoginMan extends DaysMan.of('SummerLogin', {
     },
   ],
 }) {
+  /** The gift of today, as long as there is one. */
+  protected override get ready(): boolean {
+    const { day, got } = this.srvData!
+    return day <= 7 && !got.includes(day)
+  }
+
+  protected override tell() {
+    super.tell()
+    this.lookAgainAt(TimeUtil.getDayEndTimeStamp(TimeUtil.getTimeStamp()))
+  }
+
   protected override initUI() {
     super.initUI()
     RedDotMan.regDot(DotId.SUMMERGIFT_LOGIN_GET, this._ui.dotGet)

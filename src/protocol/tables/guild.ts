@@ -44,7 +44,7 @@ export const guild = {
     lightTime: int('点亮次数'),
     icon: text('图标'),
   }),
-  /** `bg` is the ground, "common/" + `bg` + ".jpg"; `health` in per cent. Prizes are those of the places from their number on. */
+  /** `bg` is the ground, "common/" + `bg` + ".jpg". Prizes are those of the places from their number on. */
   GUILD_BOSS: table('公会BOSS关卡', {
     id: int('id'),
     name: text('name'),

@@ -40,14 +40,16 @@ export const goods = like(packFields)
 export const thresholds = like({ id: int('id'), info: text('info'), num: int('num'), rwd: text('rwd') })
 /** The same for what was done so many times. */
 export const milestones = like({ id: int('id'), times: int('times'), rwd: text('rwd') })
-/** What tokens buy; goods of `highValue` are dear. */
-export const tokenGoods = like({
+const tokenFields = {
   id: int('id'),
   item: text('item'),
   costNum: int('costNum'),
   limit: int('limit'),
   highValue: int('highValue'),
-})
+}
+/** What tokens buy; goods of `highValue` are dear. */
+export const tokenGoods = like(tokenFields)
+export type TokenRow = RowOf<typeof tokenFields>
 /** Packs that the whole server buys, and what a number of purchases brings to all. */
 export const zoneGoods = like({
   id: int('id'),

@@ -1,1 +1,3 @@
 export * from './ChampionShipsUI'
+export * from './ChampionUI'
+export * from './popups'

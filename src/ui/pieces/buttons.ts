@@ -91,6 +91,7 @@ const signs = {
   records: 'img/baseUI/tab_record.png',
   videos: 'img/baseUI/tab_video.png',
   lineUp: 'img/baseUI/tab_lineup.png',
+  notice: 'img/baseUI/tab_notice.png',
 }
 type Way = keyof typeof signs | readonly [sign: keyof typeof signs, dot: string]
 type DotOf<W> = W extends readonly [string, infer D extends string] ? D : ''

@@ -65,13 +65,17 @@ const day = (n: number, place: Props) =>
     image({ name: 'imgChose', skin: 'img/Sanctuary/mask.png', x: -4, y: -4, width: 166, height: 194 }),
   ])
 
-/** Seven days in two rows, and what there is on the chosen one; 750 x 680. A `DaysMan` fills it. */
+/** Seven days in two rows, 750 x 386. Alone they are taken by a tap. */
+export const dayBoxes = (place: Props = {}) =>
+  box(
+    { width: 750, height: 386, ...place, var: 'boxDays' },
+    [1, 2, 3, 4, 5, 6, 7].map(n => day(n, n < 4 ? { x: 128 + (n - 1) * 168 } : { x: 44 + (n - 4) * 168, y: 200 })),
+  )
+
+/** The same with what there is on the chosen one; 750 x 680. A `DaysMan` fills it. */
 export const sevenDays = (y: number) =>
   box({ y, width: 750, height: 680 }, [
-    box(
-      { var: 'boxDays', width: 750, height: 386 },
-      [1, 2, 3, 4, 5, 6, 7].map(n => day(n, n < 4 ? { x: 128 + (n - 1) * 168 } : { x: 44 + (n - 4) * 168, y: 200 })),
-    ),
+    dayBoxes(),
     words('', { var: 'labDay', y: 404, width: 750, align: 'center', fontSize: 28, color: ink.accent }),
     rewards('listRwd', { x: 60, y: 448, width: 630 }),
     goldButton('领取', { var: 'btnGet', x: 375, y: 632, width: 260 }),

@@ -1,5 +1,5 @@
 /** Who stands where: rankings, and two players against each other. */
-import { box, image, label, type LayoutNode, type Props } from '../../engine'
+import { box, image, label, type LayoutNode, type Props, script } from '../../engine'
 import { pictureButton } from './buttons'
 import { row } from './rows'
 import { ink, type Named, outlined, words } from './text'
@@ -21,6 +21,42 @@ export const podium = <const V extends string>(name: V, place: Props) =>
       words('', { ...outlined, name: `name${i}`, x: x - 90, y: foot + 20, width: 180, align: 'center' }),
       box({ name: `boxInfo${i}`, x: x - 80, y: foot - 192, width: 160, height: 250 }),
     ]),
+  ])
+
+/** The feet of the first three in the hall of the best, and the upper left corners of the arches behind them. */
+const stands = [
+  { x: 375, foot: 610, arch: [260, 282] },
+  { x: 139, foot: 680, arch: [24, 352] },
+  { x: 611, foot: 700, arch: [496, 372] },
+] as const
+
+/** The first three in the hall of the best, each with a thumb, 750 x 1334: a `RankActTopCell` asks for them. @param below their names: titles, or their guilds */
+export const hallOfBest = <const V extends string>(name: V, below: 'titles' | 'guilds', place: Props = {}) =>
+  box({ width: 750, height: 1334, mouseThrough: true, ...place, var: name, runtime: 'play/rank/RankActTopCell' }, [
+    ...stands.map(({ arch: [x, y] }, i) => image({ skin: `common/champion_Rank${i + 1}.png`, x, y })),
+    image({ skin: 'common/champion_frame.png', y: 560 }),
+    ...stands.flatMap(({ x, foot, arch: [, top] }, i) => {
+      const line = { ...outlined, x: x - 110, width: 220, align: 'center' } as const
+      return [
+        image({ skin: `img/baseUI/num_${i + 1}.png`, x, y: top + 14, anchorX: 0.5, anchorY: 0.5 }),
+        box({ name: `model${i}`, x: x - 100, y: foot - 280, width: 200, height: 280 }),
+        words('虚位以待', { ...line, name: `kongLab${i}`, y: foot - 140, fontSize: 30 }),
+        box({ name: `boxInfo${i}`, x: x - 100, y: foot - 270, width: 200, height: 280 }, [
+          script('uiScript/ClickSound', { soundName: 'se_icon_click.wav' }),
+        ]),
+        words('', { ...line, name: `nameLab${i}`, y: foot + 28 }),
+        below === 'guilds'
+          ? words('', { ...line, name: `guildLab${i}`, y: foot + 60, fontSize: 20, color: '#ffe27a' })
+          : box({ name: `chengHaoBox${i}`, x: x - 110, y: foot - 26, width: 220, height: 88, mouseEnabled: false }, [
+              image({ name: 'img', x: 110, y: 24, anchorX: 0.5, anchorY: 0.5, scaleX: 0.8, scaleY: 0.8 }),
+              words('', { ...outlined, name: 'name', y: 54, width: 220, align: 'center' }),
+            ]),
+        pictureButton('img/champion/btn.png', { name: `btnAdmired${i}`, x, y: foot + 112, width: 116, height: 48 }, [
+          image({ skin: 'img/baseUI/zan.png', x: 14, y: 2, width: 40, height: 40 }),
+          words('', { name: `admiredTimes${i}`, x: 58, width: 50, height: 44, valign: 'middle', fontSize: 26, color: ink.dark }),
+        ]),
+      ]
+    }),
   ])
 
 /** The captions of a ranking, each above the middle of its column. */

@@ -1,3 +1,4 @@
+export * from './SkyBattle1UI'
 export * from './SkyBattle2UI'
 export * from './SkyBattle3UI'
 export * from './SkyBattle5UI'

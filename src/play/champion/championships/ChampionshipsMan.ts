@@ -4,7 +4,7 @@ import { GameCmd } from '../../../frame/GameCmd'
 import { Screens } from '../../../frame/Screens'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
-import { type Body, ChampionMsg, GUESS, type Match, type MatchSide, RankMsg, type RankReply, type Team } from '../../../protocol'
+import { type Body, ChampionMsg, GUESS, type Match, type MatchSide, type RankReply, type Team } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { PlayerHead } from '../../friend/PlayerHead'
@@ -14,8 +14,10 @@ import { RedDotMan } from '../../redDot/RedDotMan'
 import { ChampionGuessMan } from '../ChampionGuessMan'
 import { ChampionRecordMan } from '../ChampionRecordMan'
 import { ChampionRwdMan } from '../ChampionRwdMan'
+import { ChampionSettleMan } from '../ChampionSettleMan'
 import { ChampionStore } from '../ChampionStore'
 import { ChampionTipMan } from '../ChampionTipMan'
+import { askRanking, showOwnPlace } from '../ranking'
 import type { Versus } from './ChampionVS'
 import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from './showMatch'
 
@@ -23,7 +25,6 @@ import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from '.
 const [OWN, GUESSES, BRACKET] = [0, 1, 2]
 /** How the server calls the page of the final, among the groups. */
 const FINAL = 4
-const PLACES = 100
 
 /** The season of the championship: own match, guesses, the last thirty-two, ranking. */
 export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
@@ -65,7 +66,10 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       [ChampionMsg.GUESS_PRIZE_REC]: ({ items }) => Managers.comRwdMan.show(items),
       [ChampionMsg.FIGHT_GROUP_REC]: ({ group, list }) => (ChampionStore._fightGroupData[group] = list),
       [ChampionMsg.FIGHT_MYGROUP_REC]: ({ group }) => this.showGroup(Math.max(0, group)),
-      [ChampionMsg.MY_RESULTDATA_REC]: result => (ChampionStore.seasonResult = result),
+      [ChampionMsg.MY_RESULTDATA_REC]: result => {
+        ChampionStore.seasonResult = result
+        Managers.mainCityMan.openAtReturn(ChampionSettleMan.getIns())
+      },
     }
   }
 
@@ -152,16 +156,12 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     if (tab === OWN) this.sendMsg(ChampionMsg.MY_POSTION_REQ)
     else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
     else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
-    else this.askRanking()
+    else
+      askRanking(reply => {
+        this.ranking = reply
+        Screens.drawLater(this)
+      })
     Screens.drawLater(this)
-  }
-
-  private askRanking() {
-    Managers.rankMan.ask(RankMsg.CHAMPION_RANK_REQ, { limit: PLACES }, reply => {
-      // the cells count the player's thumbs in these entries
-      this.ranking = { ...reply, list: reply.list.map((entry, i) => ({ ...entry, index: i + 1 })) }
-      Screens.drawLater(this)
-    })
   }
 
   private showGroup(group: number) {
@@ -263,16 +263,10 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   private drawRanking() {
     const { _ui: ui } = this,
-      { list = [], myRank = -1 } = this.ranking ?? {},
-      { points = 0, admiredTimes = 0 } = ChampionStore.own ?? {}
-    ui.box3RankList.array = list
-    ui.box3NoAnythingBox.visible = !!this.ranking && !list.length
-    ui.box3IndexBox.dataSource = myRank + 1
-    PlayerHead.addMyPlayerHead(ui.box3PlayerHeadBox)
-    ui.box3PlayerName.text = this.data.master.name
-    ui.box3ZhanliLab.text = this.data.master.cp
-    ui.box3Points.text = points
-    ui.box3AdmiredTimes.text = admiredTimes
+      { list, myRank } = this.ranking ?? {}
+    ui.box3RankList.array = list ?? []
+    ui.box3NoAnythingBox.visible = list?.length === 0
+    showOwnPlace(ui.box3IndexBox, ui.box3PlayerHeadBox, [ui.box3PlayerName, ui.box3ZhanliLab, ui.box3Points, ui.box3AdmiredTimes], myRank)
   }
 
   /** The next season may begin while the player looks. */

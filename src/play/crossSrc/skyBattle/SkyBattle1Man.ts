@@ -1,7 +1,20 @@
+import { PopupMan, type Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
-import { LaterMan } from '../../LaterMan'
+import { FuncId } from '../../../protocol/FuncId'
 
-/** The first three of the ladder. */
-export class SkyBattle1Man extends LaterMan {
-  static override readonly getIns = single(() => new SkyBattle1Man())
+/** The hall of fame: the first three of the ladder. */
+export class SkyBattle1Man extends PopupMan<'SkyBattle1'> {
+  static readonly getIns = single(() => new SkyBattle1Man('SkyBattle1'))
+
+  protected override taps(): Taps<'SkyBattle1'> {
+    return {}
+  }
+
+  protected override afterOpen() {
+    this._ui.topShowBox.showFuncId(FuncId.SKYBATTLE)
+  }
+
+  override draw() {
+    this._ui.topShowBox.refresh()
+  }
 }

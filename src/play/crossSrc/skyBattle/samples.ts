@@ -2,11 +2,13 @@ import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { BattleMsg, type ItemCount } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
+import { SkyBattle1Man } from './SkyBattle1Man'
 import { SkyBattle2Man } from './SkyBattle2Man'
 import { SkyBattle3Man } from './SkyBattle3Man'
 import { SkyBattle5Man } from './SkyBattle5Man'
 import { SkyBattle6Man } from './SkyBattle6Man'
 
+export const SkyBattle1 = () => SkyBattle1Man.getIns().openUI()
 export const SkyBattle2 = () => SkyBattle2Man.getIns().openUI()
 /** The fights of the best. */
 export const SkyBattleBest = () => {

@@ -1,0 +1,33 @@
+import type { Label, Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { RankMsg, type RankReply } from '../../protocol'
+import { PlayerHead } from '../friend/PlayerHead'
+import { Managers } from '../Managers'
+import type { RankIndexCell } from '../rank/RankIndexCell'
+import { ChampionStore } from './ChampionStore'
+
+const PLACES = 100
+
+/** Asks who stands where in the championship, for rows that count the player's thumbs in these entries. */
+export function askRanking(done: (reply: RankReply) => void): void {
+  Managers.rankMan.ask(RankMsg.CHAMPION_RANK_REQ, { limit: PLACES }, reply =>
+    done({ ...reply, list: reply.list.map((entry, i) => ({ ...entry, index: i + 1 })) }),
+  )
+}
+
+/** Fills the player's own row below that. @param myRank from 0 on */
+export function showOwnPlace(
+  index: RankIndexCell,
+  head: Sprite,
+  [name, power, points, thumbs]: readonly [Label, Label, Label, Label],
+  myRank = -1,
+): void {
+  const { master } = GameData.getIns(),
+    { own } = ChampionStore
+  index.dataSource = myRank + 1
+  PlayerHead.addMyPlayerHead(head)
+  name.text = master.name
+  power.text = master.cp
+  points.text = own?.points ?? 0
+  thumbs.text = own?.admiredTimes ?? 0
+}

@@ -21,6 +21,7 @@ export {
   EliteCallRwdCell as 'play/activity/eliteCall/EliteCallRwdCell',
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
+export { JNZMRwdCell as 'play/activity/jnzm/JNZMRwdCell' } from './jnzm/JNZMRwdCell'
 export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',

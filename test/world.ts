@@ -13,6 +13,7 @@ import { GameData } from '../src/frame/GameData'
 import { Logger } from '../src/frame/Logger'
 import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
+import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
 import { BattleMsg, type Bodies, ChatMsg, FriendMsg, GMMsg, MasterMsg, type MsgId, VideoMsg } from '../src/protocol'
@@ -106,6 +107,14 @@ export function press(node: Sprite): void {
     pass(200)
   }
   tap(node)
+}
+
+/** Closes whatever has come over the city: rises that are celebrated, for instance. */
+export function backToCity(): void {
+  while (Screens.open.at(-1) !== Managers.mainCityMan) {
+    Screens.open.at(-1)!.closeUI()
+    pass(200)
+  }
 }
 
 /** Lets time go by, for the client and for the server. Of hours the phone sleeps through all but the last minute: no countdown counts them. */

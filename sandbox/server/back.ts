@@ -7,13 +7,12 @@ import { sacrifice as tables } from '../templates/sacrifice'
 import { gain, pay } from './bag'
 import { now } from './clock'
 import { find, freeDeputies, isHeld, paidFor, rowOf, undress } from './hero'
-import type { Feature } from './Player'
+import type { Feature, Player } from './Player'
 import { starProps } from './sacrifice'
 import { keepDaily } from './Store'
 
-/** From so many stars on a hero can fall, and to so many. */
-const FROM = 10,
-  TO = 9
+/** To so many stars a hero can fall at any time. */
+const TO = 9
 /** In ms: for so long after the server has opened, heroes are reborn for nothing. */
 const FREE = 7 * 24 * 3600_000
 /** In ingots, for each time of the day. */
@@ -46,20 +45,25 @@ export const back: Feature = {
     },
 
     [HeroMsg.HERO_BACK_REQ](player, { _idHex, tarStar }) {
-      const hero = find(player, _idHex),
-        row = hero && rowOf(hero)
-      if (!row || tarStar !== TO || row.star < FROM || isHeld(player, hero)) return
-      const price = tables.HERO_BACK_COST.find(({ star }) => star === row.star)!,
-        target = [...rows.values()].find(({ protoId, star }) => protoId === row.protoId && star === TO)!
-      if (!pay(player, price.cost)) return
-      undress(player, hero)
-      freeDeputies(player, hero)
-      gain(player, [...spentAbove(target, row), ...forgotten(hero, target), surplus(hero, row, target)].join('#'))
-      Object.assign(hero, { tid: target.id, level: Math.min(hero.level, target.maxLevel), grade: Math.min(hero.grade, target.maxGrade) })
-      player.send(HeroMsg.HERO_BACK_REC, { hero })
-      player.changed('heroes')
+      const hero = tarStar === TO && fall(player, _idHex, TO, star => tables.HERO_BACK_COST.find(row => row.star === star)?.cost)
+      if (hero) player.send(HeroMsg.HERO_BACK_REC, { hero })
     },
   },
+}
+
+/** Lets a hero fall to so many stars and gives back what stood above them. Who has no price doesn't fall. */
+export function fall(player: Player, idHex: string, to: number, costOf: (star: number) => string | undefined): HeroRecord | undefined {
+  const hero = find(player, idHex),
+    row = hero && rowOf(hero),
+    cost = row && costOf(row.star)
+  if (!cost || isHeld(player, hero) || !pay(player, cost)) return
+  const target = [...rows.values()].find(({ protoId, star }) => protoId === row.protoId && star === to)!
+  undress(player, hero)
+  freeDeputies(player, hero)
+  gain(player, [...spentAbove(target, row), ...forgotten(hero, target), surplus(hero, row, target)].join('#'))
+  Object.assign(hero, { tid: target.id, level: Math.min(hero.level, target.maxLevel), grade: Math.min(hero.grade, target.maxGrade) })
+  player.changed('heroes')
+  return hero
 }
 
 /** The heroes that were used up from one star to another: copies as they were, for anybody else props. */

@@ -115,11 +115,16 @@ function replayOf(player: Player, { start, entrants }: Season, { round, group, n
   return replays.get(key)
 }
 
-/** A match as it is told. */
+const told = new WeakMap<Pairing, Match>()
+/** A match as it is told: with both as they were when it was first asked for, since power takes long to work out. */
 function matchOf(player: Player, season: Season, pairing: Pairing): Match {
   const { sides, ...match } = pairing,
-    [a, b] = sides.map(i => summaryOf(find(player, season.entrants[i].idHex)!))
-  return { ...match, a, b, time: startOf(season, pairing), replayIdHex: replayOf(player, season, pairing) }
+    known = told.get(pairing)
+  if (known) return known
+  const [a, b] = sides.map(i => summaryOf(find(player, season.entrants[i].idHex)!)),
+    whole = { ...match, a, b, time: startOf(season, pairing), replayIdHex: replayOf(player, season, pairing) }
+  told.set(pairing, whole)
+  return whole
 }
 
 const teamsOf = (player: Player, { entrants }: Season, { sides }: Pairing) =>
@@ -177,12 +182,12 @@ function sendGuess(player: Player) {
   })
 }
 
-function guess(player: Player, told: number, side: MatchSide) {
+function guess(player: Player, asked: number, side: MatchSide) {
   const season = seasonOf(player),
     { round } = calendar(season.start, now()),
     match = toGuess(player, season, round),
     guesses = guessesOf(player.role, season)
-  if (!match || match.winner !== undefined || round !== told) refuse(player, '本场比赛已结束')
+  if (!match || match.winner !== undefined || round !== asked) refuse(player, '本场比赛已结束')
   else if (guesses.some(guess => guess.round === round)) refuse(player, '本场比赛已竞猜')
   else if (guesses.length >= GUESS.times) refuse(player, '本赛季竞猜次数已用完')
   else if ([0, 1].includes(side) && pay(player, copper(STAKE.num))) guesses.push({ round, side, isSettled: false })

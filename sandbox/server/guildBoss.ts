@@ -12,7 +12,7 @@ import { playTimesOf, takeTry, triesLeft } from './floors'
 import { byLeader } from './guildMembers'
 import { addLog, type Guild, guildOf, stirred, tellGuild, todayOf } from './guilds'
 import { sendMail } from './mail'
-import { find, ranking, type Somebody } from './people'
+import { cpOf, find, ranking, type Somebody } from './people'
 import { midnight } from './periods'
 import type { Feature, Player } from './Player'
 import { contest } from './season'
@@ -32,8 +32,6 @@ const GUILD = 1,
 const BOOST = { cost: 50, ms: 2 * 3600_000 }
 /** How often an invented member fights a day. */
 const FIGHTS = 2
-/** What a team of some power does to such a boss, as real fights show it. */
-const hurtBy = (power: number) => Math.round(power ** 2 / 12_000)
 
 /** What the members of a guild have done to its bosses; damage by their ids. */
 const keptOf = keep('boss', () => ({
@@ -50,6 +48,8 @@ const keptOf = keep('boss', () => ({
   boost: 0,
   boostEnd: 0,
   noticeTime: 0,
+  /** Damage for each point of power, as a real member's last fight has shown it. */
+  strength: 1,
 }))
 
 const stageOf = ({ fallen }: { fallen: number }) => stages[Math.min(fallen, stages.length - 1)]
@@ -125,6 +125,7 @@ function fight(player: Player, guild: Guild) {
     const damage = won ? health - lost : Math.round(damageIn(play)),
       // guild and last try may have gone meanwhile
       counts = guildOf(player.role) === guild && takeTry(player, funcId)
+    if (counts && !won) keptOf(guild).strength = damage / cpOf(player.role)
     const reward = counts ? finish(player, guild, damage, fallen) : { items: [] }
     return [GuildBossMsg.GUILDBOSS_FIGHTOVER_REC, { funcId, win: won, damage, mop: false, reward }]
   })
@@ -138,12 +139,12 @@ function sweep(player: Player, guild: Guild) {
   player.send(GuildBossMsg.GUILDBOSS_FIGHTOVER_REC, { funcId, win: true, damage, mop: true, reward })
 }
 
-/** An invented member fights. */
+/** An invented member fights as well as a real one did last, by his power. */
 function stir(player: Player) {
   const who = stirred(player),
     guild = guildOf(player.role)
   if (!who || !guild || !('power' in who) || todayOf(guild).fought.filter(id => id === who._idHex).length >= FIGHTS) return
-  strike(player, guild, who, hurtBy(who.power))
+  strike(player, guild, who, Math.round(who.power * keptOf(guild).strength))
 }
 
 /** For members alone. */
@@ -195,9 +196,9 @@ export const guildBoss: Feature = {
     }),
 
     [GuildMsg.GUILD_BOSSRANK_ASK]: inGuild((player, guild) => {
-      const { list, ...own } = rankingOf(player, guild, PLACES),
-        thumbs = list.map(entry => ({ ...entry, admiredTimes: thumbsOf(find(player, entry.owner._idHex)!) }))
-      player.send(GuildMsg.GUILD_BOSSRANK_REC, { ...own, list: thumbs, liked: admiredBy(player.role) })
+      const { list, myRank } = rankingOf(player, guild, PLACES),
+        shown = list.map(entry => ({ ...entry, admiredTimes: thumbsOf(find(player, entry.owner._idHex)!) }))
+      player.send(GuildMsg.GUILD_BOSSRANK_REC, { list: shown, myRank, my: shown[myRank], liked: admiredBy(player.role) })
     }),
     [GuildMsg.GUILD_BOSSLIKE_ASK]: inGuild((player, guild, { idHex }: { idHex: string }) => {
       if (!(idHex in battleOf(guild).hurt)) return

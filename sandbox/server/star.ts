@@ -58,6 +58,7 @@ export const star: Feature = {
       if (!hero) return
       // he would lose the star with the change
       if (hero.lock.heroReplace) return void refuse(player, '该英雄被知命观置换锁定')
+      if (hero.lock.limitChange) return void refuse(player, '该英雄被限时置换活动锁定')
       const { star, nextStarId, cost1, cost2, cost3 } = rowOf(hero)
       if (!nextStarId) return
       if (player.role.level < levelFor(star)) return void refuse(player, `主角${levelFor(star)}级可升星`)

@@ -1,4 +1,5 @@
 import { HeroMsg, PersonalMsg, TempleMsg } from '../../src/protocol'
+import type { Sample } from '../../src/protocol/tables'
 import { hero as heroTables } from '../templates/hero'
 import { recruit as tables } from '../templates/recruit'
 import { rowOf } from '../templates/rows'
@@ -6,15 +7,66 @@ import { gain, pay } from './bag'
 import { find, isHeld, setLock, withdraw } from './hero'
 import type { Feature, Player } from './Player'
 import { drawFrom } from './recruit'
-import { keep } from './Store'
+import { keep, type Role } from './Store'
 
-/** Whose heroes can become others: humans, immortals and spirits. */
+type Row = Sample<'HERO'>
+interface Kept {
+  /** Whom a hero can become: that waits until the player has decided. */
+  change?: { heroIdHex: string; tid: number }
+}
+
+/**
+ * Lets heroes become others. Meanwhile they are locked.
+ * @param costOf what it costs, nothing for those who stay what they are
+ * @param fits who may take a hero's place, besides his own line
+ */
+export function changing(
+  lock: 'heroReplace' | 'limitChange',
+  keptOf: (role: Role) => Kept,
+  costOf: (hero: Row) => string | undefined,
+  fits: (other: Row, hero: Row) => boolean,
+) {
+  return {
+    offer(player: Player, heroIdHex: string): void {
+      const kept = keptOf(player.role),
+        hero = find(player, heroIdHex),
+        row = rowOf('HERO', hero?.tid),
+        cost = row && costOf(row)
+      if (!hero || !cost || kept.change || isHeld(player, hero) || !pay(player, cost)) return
+      const others = heroTables.HERO.filter(other => other.protoId && other.protoId !== row.protoId && fits(other, row))
+      kept.change = { heroIdHex, tid: others[Math.floor(Math.random() * others.length)].id }
+      setLock(player, heroIdHex, lock, true)
+    },
+
+    decide(player: Player, save: boolean): void {
+      const kept = keptOf(player.role),
+        { heroIdHex: _idHex = '', tid = 0 } = kept.change ?? {},
+        hero = find(player, _idHex)
+      if (!hero) return
+      kept.change = undefined
+      setLock(player, _idHex, lock, false)
+      if (!save || rowOf('HERO', tid)!.star !== rowOf('HERO', hero.tid)!.star) return
+      Object.assign(hero, { tid, skin: 0 })
+      player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, tid })
+      player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: _idHex, skin: 0 })
+      // nobody stands beside another one of his line
+      const lineOf = (idHex: string) => rowOf('HERO', find(player, idHex)?.tid)?.protoId
+      withdraw(player, (idHex, grids) => idHex === _idHex && grids.filter(grid => lineOf(grid._idHex) === lineOf(idHex)).length > 1)
+      player.changed('heroes')
+    },
+  }
+}
+
+/** Whose heroes can become others here: humans, immortals and spirits. */
 const CAMPS = [1, 2, 3]
 
-/** Whom a hero can become waits until the player has decided. */
-const keptOf = keep('temple', () => ({ change: undefined as { heroIdHex: string; tid: number } | undefined }))
-
-const starOf = (tid: number) => rowOf('HERO', tid)!.star
+const keptOf = keep('temple', (): Kept => ({})),
+  changes = changing(
+    'heroReplace',
+    keptOf,
+    ({ camp, star }) => (CAMPS.includes(camp) ? tables.TEMPLE_HERO_CHANGE.find(row => row.star === star)?.cost : undefined),
+    (other, { camp, star }) => other.camp === camp && other.star === star,
+  )
 
 const sendChange = (player: Player) => player.send(TempleMsg.TEMPLE_CHANGEDATA_REC, { change: keptOf(player.role).change })
 
@@ -31,33 +83,12 @@ export const temple: Feature = {
     [TempleMsg.TEMPLE_CHANGEDATA_ASK]: sendChange,
 
     [TempleMsg.TEMPLE_CHANGE_ASK](player, { heroIdHex }) {
-      const kept = keptOf(player.role),
-        hero = find(player, heroIdHex),
-        { camp, star, protoId } = rowOf('HERO', hero?.tid) ?? {},
-        cost = tables.TEMPLE_HERO_CHANGE.find(row => row.star === star)?.cost
-      if (!hero || !cost || !CAMPS.includes(camp!) || kept.change || isHeld(player, hero) || !pay(player, cost)) return
-      const others = heroTables.HERO.filter(row => row.protoId && row.protoId !== protoId && row.camp === camp && row.star === star)
-      kept.change = { heroIdHex, tid: others[Math.floor(Math.random() * others.length)].id }
-      setLock(player, heroIdHex, 'heroReplace', true)
+      changes.offer(player, heroIdHex)
       sendChange(player)
     },
 
     [TempleMsg.TEMPLE_CHANGEDATA_SAVE](player, { save }) {
-      const kept = keptOf(player.role),
-        { heroIdHex: _idHex = '', tid = 0 } = kept.change ?? {},
-        hero = find(player, _idHex)
-      if (!hero) return
-      kept.change = undefined
-      setLock(player, _idHex, 'heroReplace', false)
-      if (save && starOf(tid) === starOf(hero.tid)) {
-        Object.assign(hero, { tid, skin: 0 })
-        player.send(HeroMsg.UPDATE_BASE_REC, { _idHex, tid })
-        player.send(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: _idHex, skin: 0 })
-        // nobody stands beside another one of his line
-        const lineOf = (idHex: string) => rowOf('HERO', find(player, idHex)?.tid)?.protoId
-        withdraw(player, (idHex, grids) => idHex === _idHex && grids.filter(grid => lineOf(grid._idHex) === lineOf(idHex)).length > 1)
-        player.changed('heroes')
-      }
+      changes.decide(player, save)
       sendChange(player)
     },
   },

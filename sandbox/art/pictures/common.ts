@@ -459,9 +459,10 @@ export const common: Pictures = {
   ),
   // without pennants, which the cards of the guild would cut
   'bg_guild.jpg': full(() => interior(W, H, { wall: '#3f6a72', floor: '#b9a27a', mood: 'spring', back: 'screen', horizon: 0.6 })),
-  'Temple3.jpg': page(() =>
-    interior(W, 850, { wall: '#6a4a7a', floor: '#a98aa0', silk: '#6a5696', mood: 'spring', back: 'doors', horizon: 0.66 }),
-  ),
+  'Temple3.jpg': {
+    size: [W, 1160],
+    draw: () => interior(W, 1160, { wall: '#6a4a7a', floor: '#a98aa0', silk: '#6a5696', mood: 'spring', back: 'doors', horizon: 0.62 }),
+  },
   'BodhiTree_bg.png': full(
     () =>
       view(W, H, 'jade', { seed: 9, horizon: 0.62 }) +

@@ -4,13 +4,13 @@ import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'
 
-const REPLACED = '该英雄被知命观置换锁定'
-const reasons: [lock: keyof HeroLock, notice: string][] = [
-  ['manual', '该英雄已被手动锁定'],
-  ['heroReplace', REPLACED],
+type Reason = [lock: keyof HeroLock, notice: string]
+/** He may become another one. */
+const changing: Reason[] = [
+  ['heroReplace', '该英雄被知命观置换锁定'],
   ['limitChange', '该英雄被限时置换活动锁定'],
-  ['fetter', '该英雄已经是副将了'],
 ]
+const reasons: Reason[] = [['manual', '该英雄已被手动锁定'], ...changing, ['fetter', '该英雄已经是副将了']]
 const mainLineUps: [FuncId, name: string][] = [
   [FuncId.ADVENTURE_BOSS, '剧情'],
   [FuncId.ARENA_DEFENSE, '演武场防守'],
@@ -23,10 +23,10 @@ export const heroLocks = {
   checkLock: (hero: HeroData, notice = false): boolean =>
     heroLocks.checkLockStatus(hero, notice) || heroLocks.checkMainPosition(hero, notice),
 
-  checkLockStatus: ({ lock }: HeroData, notice = false): boolean => refuse(reasons.find(([name]) => lock?.[name])?.[1], notice),
+  checkLockStatus: ({ lock }: HeroData, notice = false): boolean => refuse(reasonOf(reasons, lock), notice),
 
   /** It may become another one soon: whatever it gained until then would be lost. */
-  checkReplace: ({ lock }: HeroData, notice = false): boolean => refuse(lock?.heroReplace ? REPLACED : undefined, notice),
+  checkReplace: ({ lock }: HeroData, notice = false): boolean => refuse(reasonOf(changing, lock), notice),
 
   /** It stands in a line-up that fights while the player is away, or in that of the story. */
   checkMainPosition({ idHex = '' }: HeroData, notice = false): boolean {
@@ -34,6 +34,8 @@ export const heroLocks = {
     return refuse(lineUp && `该英雄在${lineUp[1]}阵容中已上阵`, notice)
   },
 }
+
+const reasonOf = (reasons: Reason[], lock?: HeroLock) => reasons.find(([name]) => lock?.[name])?.[1]
 
 function refuse(reason: string | undefined, notice: boolean): boolean {
   if (reason && notice) Managers.noticeMan.showNotice(reason)

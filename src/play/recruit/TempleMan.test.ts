@@ -88,7 +88,8 @@ test('a hero becomes another one if the player wants him; until then nobody touc
   templeMan.closeUI()
   player.enter()
   templeMan.openTabUi(1)
-  pass(16)
+  // the buttons rest where another one was pressed just now
+  pass(1100)
   expect([ui.nameLab1.text, ui.btnChangeSave.visible]).toEqual([other, true])
   tap(ui.btnChangeCancel)
   expect([hero.baseTpl.name, bag.hero.getItem(hero.idHex)!.lock!.heroReplace, ui.btnChange.visible]).toEqual(['松翁', false, true])
@@ -97,6 +98,7 @@ test('a hero becomes another one if the player wants him; until then nobody touc
   Managers.comRwdMan.closeUI()
   LogicModule.sendMsg('13.4', { heroIdHex: hero.idHex! })
   pass(16)
+  pass(1100)
   const next = ui.nameLab1.text
   tap(ui.btnChangeSave)
   const changed = bag.hero.getItem(hero.idHex)!

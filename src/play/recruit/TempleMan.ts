@@ -1,6 +1,5 @@
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
-import { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Bodies, ItemType, SystemMsg, TempleMsg } from '../../protocol'
@@ -10,11 +9,10 @@ import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { OneRequest } from '../common/OneRequest'
-import { HeroMaterialMan } from '../hero/HeroMaterialMan'
-import { HeroStage } from '../hero/HeroStage'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { ShopStore } from '../shop/ShopStore'
+import { HeroChange } from './HeroChange'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
 import { purseOf, TempleShopMan } from './TempleShopMan'
@@ -24,9 +22,8 @@ const FORTUNE = 0
 /** What the temple takes and gives: fortune sticks, leaves, charms for the change, ingots. */
 const CHARM = 100072,
   purses = ['3:100071:0', '0:8:0', `3:${CHARM}:0`, '0:1:0']
-/** Whose heroes can become others, and what stands for any hero that could. */
-const CAMPS = [1, 2, 3],
-  ANYBODY = 50
+/** Whose heroes can become others. */
+const CAMPS = [1, 2, 3]
 /** The explanation text. */
 const RULES = 703
 
@@ -37,10 +34,13 @@ export class TempleMan extends BaseMan<'Temple'> {
   private chosen = 0
   private readonly calls = new OneRequest()
   private fortune?: Bodies['13.2']
-  /** Who is to become another hero, and whom he would be; the server keeps that until the player has decided. */
-  private heroIdHex = ''
-  private change?: Bodies['13.5']['change']
-  private stages!: HeroStage[]
+  private readonly changes = new HeroChange({
+    isFit: ({ baseTpl: { camp, star } }) => CAMPS.includes(camp) && !!costOf(star),
+    costOf,
+    ask: heroIdHex => this.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex }),
+    decide: save => this.sendMsg(TempleMsg.TEMPLE_CHANGEDATA_SAVE, { save }),
+    buy: () => this.buyCharms(),
+  })
 
   constructor() {
     super('Temple')
@@ -66,17 +66,17 @@ export class TempleMan extends BaseMan<'Temple'> {
     return {
       [SystemMsg.SHORTAGE_REC]: () => this.calls.end(),
       [TempleMsg.TEMPLE_CALL_REC]: body => this.foretell(body),
-      [TempleMsg.TEMPLE_CHANGEDATA_REC]: ({ change }) => this.changed(change),
+      [TempleMsg.TEMPLE_CHANGEDATA_REC]: ({ change }) => this.changes.receive(change),
     }
   }
 
   protected override taps(): Taps<'Temple'> {
     const choose = (card: number) => () => {
-        this.chosen = card
-        this.draw()
-      },
-      decide = (save: boolean) => () => this.sendMsg(TempleMsg.TEMPLE_CHANGEDATA_SAVE, { save })
+      this.chosen = card
+      this.draw()
+    }
     return {
+      ...this.changes.taps,
       btnCallType0: choose(0),
       btnCallType1: choose(1),
       btnCallType2: choose(2),
@@ -84,14 +84,8 @@ export class TempleMan extends BaseMan<'Temple'> {
       btnCall: () => this.call(this.chosen + 1),
       btnGaiLv: () => TempleRewardMan.getIns().openDetailUi(this.chosen + 1),
       btnTips: () => ExplainTipsMan.showById(RULES),
-      btnAddHero: () => this.pick(),
-      heroModel0: () => this.change || this.pick(),
-      btnChange: () => this.askForChange(),
-      btnChangePropBuy: () => this.buyCharms(),
       btnShop: () => TempleShopMan.getIns().openUI(),
       btnShop1: () => TempleShopMan.getIns1().openUI(),
-      btnChangeCancel: decide(false),
-      btnChangeSave: decide(true),
       callSpineClickBox: () => this.reveal(),
     }
   }
@@ -105,17 +99,14 @@ export class TempleMan extends BaseMan<'Temple'> {
     for (const [i, back] of [ui.backCallType0, ui.backCallType1, ui.backCallType2, ui.backCallType3].entries())
       back.visible = i === this.chosen
     ui.callCostMoney.dataSource = MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName.TEMPLE_TYPE, this.chosen + 1)!.cost, true)
-    if (!isFortune) this.showChange()
+    if (!isFortune) this.changes.show()
   }
 
   protected override initUI() {
     const { _ui: ui } = this
     this.setLayer(0, 1)
     ui.tabType.selectHandler = index => index >= 0 && Screens.drawLater(this)
-    this.stages = [
-      new HeroStage({ boxModel: ui.heroModel0, imgCamp: ui.campImg0, labName: ui.nameLab0, boxStar: ui.starList0 }),
-      new HeroStage({ boxModel: ui.heroModel1, imgCamp: ui.campImg1, labName: ui.nameLab1, boxStar: ui.starList1 }),
-    ]
+    this.changes.build(ui)
     ui.backSpineBox.addChild(new UIEffect('UI/shengli_4', true))
   }
 
@@ -125,7 +116,7 @@ export class TempleMan extends BaseMan<'Temple'> {
   }
 
   protected override afterClose() {
-    this.heroIdHex = ''
+    this.changes.leave()
     // who leaves in the middle of a fortune still hears it
     this.reveal()
   }
@@ -152,46 +143,6 @@ export class TempleMan extends BaseMan<'Temple'> {
     for (const effect of this._ui.callSpineBox.children.slice()) effect.dispose()
   }
 
-  /** Shows who is to change, whom he would become, and what is to be decided. */
-  private showChange() {
-    const { _ui: ui, change } = this,
-      hero = this.data.bag.hero.getItem(change?.heroIdHex ?? this.heroIdHex),
-      other = hero && change && new HeroData({ tid: change.tid, level: hero.level }),
-      price = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE, hero?.baseTpl.star ?? 5)
-    for (const part of [ui.heroModel0, ui.heroNameBox0, ui.levelLab0, ui.starList0]) part.visible = !!hero
-    for (const part of [ui.heroModel1, ui.heroNameBox1, ui.levelLab1, ui.starList1]) part.visible = !!other
-    ui.btnAddHero.visible = !hero
-    ui.changeNullAni1.visible = !other
-    if (hero) this.stages[0].show(hero, 34)
-    if (other) this.stages[1].show(other, 34)
-    ui.levelLab0.text = ui.levelLab1.text = `${hero?.level ?? ''}级`
-    ui.btnChange.visible = ui.btnChangePropBuy.visible = !change
-    ui.btnChangeCancel.visible = ui.btnChangeSave.visible = !!change
-    ui.changeBtnMoney.visible = !change && !!price
-    if (price) ui.changeBtnMoney.dataSource = MoneyCellData.getStrTypeData(price.cost, true)
-  }
-
-  private changed(change: Bodies['13.5']['change']) {
-    const isNew = !!change && !this.change,
-      isOver = !change && !!this.change
-    this.change = change
-    if (!this.isOpen || (!isNew && !isOver)) return
-    const { changeEffect0, changeEffect1 } = this._ui
-    EffectUtil.showEffect('UI/lvguang', isNew ? changeEffect1 : changeEffect0, 0, 0).scale(2)
-  }
-
-  /** Lets the player choose who is to change: whoever is held comes last. */
-  private pick() {
-    const stars = TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE)!.map(({ star }) => star),
-      heroes = this.data.bag.hero.list.filter(({ baseTpl }) => CAMPS.includes(baseTpl.camp) && stars.includes(baseTpl.star)),
-      candidates = heroes.map(heroData => ({ heroData, selected: heroData.idHex === this.heroIdHex }))
-    const choose = ([idHex = '']: string[]) => {
-      this.heroIdHex = idHex
-      Screens.drawLater(this)
-    }
-    HeroMaterialMan.getIns().show(candidates, ANYBODY, 1, choose, false)
-  }
-
   /** Charms are sold one by one, where other such props are. */
   private buyCharms() {
     const shop = ShopStore.allShopTabData[ShopStore.PROPSHOPINDEX],
@@ -203,9 +154,6 @@ export class TempleMan extends BaseMan<'Temple'> {
     if (goods) Managers.shopMan.onShopClick(goods)
     else PropGetInfoMan.getIns().showGetInfoDetail(CHARM, ItemType.PROP)
   }
-
-  private askForChange() {
-    if (this.heroIdHex) this.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex: this.heroIdHex })
-    else Managers.noticeMan.showNotice('请先选择要转换的英雄')
-  }
 }
+
+const costOf = (star: number) => TplMan.getTplInfo(TplName.TEMPLE_HERO_CHANGE, star)?.cost

@@ -5,7 +5,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import type { Item } from '../../frame/util/TplQuery'
-import { HeroMsg } from '../../protocol'
+import { ActHeroBackMsg, HeroMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -16,15 +16,36 @@ const STAR = 9,
   PRICE = '3:100210:20',
   PRICE_OF_NOBODY = '3:100210:5'
 
+/** The ordinary way back, and that of the event: who may take it, and to how many stars it leads. `tip` is its explanation text. */
+export const falls = [
+  {
+    from: 10,
+    to: 15,
+    star: () => STAR,
+    costOf: (idHex: string) => Heroback1.getIns().getHeroBackCost(idHex),
+    request: HeroMsg.HERO_BACK_REQ,
+    tip: 159,
+  },
+  {
+    from: 6,
+    to: 9,
+    star: () => Managers.actHeroBackMan.actTpl?.backStar ?? 0,
+    costOf: (idHex: string) => Managers.actHeroBackMan.getHeroBackCost(idHex),
+    request: ActHeroBackMsg.BACK_REQ,
+    tip: 1531,
+  },
+] as const
+
 /** Shows what a hero returns that falls back to fewer stars, and lets it fall. */
 export class Heroback1 extends PopupMan<'Heroback1'> {
   static readonly getIns = single(() => new Heroback1('Heroback1'))
   private _idHex = ''
+  private type: 0 | 1 = 0
 
-  /** `type` 1 is the event with a star and a price of its own, which is still to come. */
-  show(idHex: string, _type = 0): void {
+  /** `type` 1 is the event with a star and a price of its own. */
+  show(idHex: string, type: 0 | 1 = 0): void {
     if (!this.data.bag.hero.getItem(idHex)) return void Managers.noticeMan.showNotice('英雄选择出问题了')
-    this._idHex = idHex
+    Object.assign(this, { _idHex: idHex, type })
     this.openUI()
     this._ui.listItem.scrollTo(0)
   }
@@ -42,26 +63,34 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
   }
 
   override draw() {
-    const returns = this.getBackPropList(this._idHex)
-    if (returns.length) this._ui.listItem.array = returns
-    else this.closeUI()
+    const { star, tip } = this.fall,
+      returns = star() ? this.getBackPropList(this._idHex, star()) : []
+    // the hero has gone, or the event is over
+    if (!returns.length) return this.closeUI()
+    this._ui.htmlDesc.innerHTML = StrUtil.str2Html(StrUtil.getExplainTipById(tip), 2468)
+    this._ui.listItem.array = returns
   }
 
   protected override initUI() {
-    this._ui.htmlDesc.apply({ bold: true, innerHTML: StrUtil.str2Html(StrUtil.getExplainTipById(159), 2468) })
+    this._ui.htmlDesc.bold = true
   }
 
   protected override taps(): Taps<'Heroback1'> {
     return { btnSure: () => this.ask(), btnCancel: () => this.closeUI() }
   }
 
+  private get fall() {
+    return falls[this.type]
+  }
+
   private ask() {
     const { _idHex } = this,
-      { baseTpl, num } = ItemUtil.parseItemStr(this.getHeroBackCost(_idHex)),
+      { request, star, costOf } = this.fall,
+      { baseTpl, num } = ItemUtil.parseItemStr(costOf(_idHex)),
       cost = StrUtil.getHtmlByColor(`${baseTpl.name}*${num}`, ColorDef.TIP_GREEN)
     MsgBoxMan.show(`${StrUtil.getHtmlSpace()}是否消耗${cost}对英雄进行回退？操作无法撤回，请谨慎操作。`, sure => {
       if (!sure) return
-      this.sendMsg(HeroMsg.HERO_BACK_REQ, { _idHex, tarStar: STAR })
+      this.sendMsg(request, { _idHex, tarStar: star() })
       this.closeUI()
     })
   }

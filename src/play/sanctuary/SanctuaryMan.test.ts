@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
-import { Screens } from '../../frame/Screens'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
@@ -20,11 +19,7 @@ test('five bosses fall, the next volume opens for its price, and all begins anew
   pass(16)
   expect(btnSanctuary.visible).toBe(true)
   gm('star', '青岚', '10')
-  // both rises are celebrated
-  while (Screens.open.at(-1) !== mainCityMan) {
-    Screens.open.at(-1)!.closeUI()
-    pass(200)
-  }
+  backToCity()
   // without pictures it has no size
   tap(btnSanctuary.size(90, 90))
   const { btnFight, heroList, sanTitleLab, btnVideo } = man.uiView

@@ -42,7 +42,10 @@ test('the light runs round the plate and stops on the prize, which is then told;
 
   tap(ui.btnMoreTime)
   pass(200)
-  // an impatient tap ends the run, and buys nothing
+  // an impatient tap does nothing, a later one ends the run
+  tap(ui.btnMoreTime)
+  expect(prizes.isOpen).toBe(false)
+  pass(300)
   tap(ui.btnMoreTime)
   expect([tickets() - before, prizes.isOpen, prizes.uiView.rwdList.array!.length]).toEqual([-11, true, 10])
   expect(textOf(ui.luckyProBox)).toContain('110/1000')

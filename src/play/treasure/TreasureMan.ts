@@ -26,6 +26,8 @@ const SHOP = 26
 const ROUNDS = 3,
   RUN = 2400,
   REST = 500
+/** Ms in which a tap was still meant for the button that began the run. */
+const TWITCH = 400
 const TEN = 10
 
 /** Hunts for prizes on two plates of eight. */
@@ -33,6 +35,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   private tab = 0
   /** What was won, while the light still runs. */
   private hunt?: Bodies['21.4']
+  private begun = 0
   private _light = 0
 
   constructor() {
@@ -73,7 +76,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
 
   /** While the light runs, a tap only ends that. */
   protected override taps(): Taps<'Treasure'> {
-    const after = (act: () => unknown) => () => (this.hunt ? this.end() : act())
+    const after = (act: () => unknown) => () => (this.hunt ? this.hurry() : act())
     return {
       btnTips: after(() => ExplainTipsMan.showById(RULES)),
       btnShop: after(() => GameAction.do(SHOP)),
@@ -85,7 +88,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   }
 
   protected override onClick() {
-    this.end()
+    this.hurry()
   }
 
   override draw() {
@@ -170,6 +173,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   private begin(hunt: Bodies['21.4']) {
     this.end()
     this.hunt = hunt
+    this.begun = clock.now
     if (!this.isOpen || hunt.mallId !== this.mallId) return this.end()
     this.light = 0
     const way = ROUNDS * TreasureStore.rewardPropNum + hunt.places[0]
@@ -183,6 +187,10 @@ export class TreasureMan extends BaseMan<'Treasure'> {
       },
       easeOut,
     )
+  }
+
+  private hurry() {
+    if (clock.now - this.begun > TWITCH) this.end()
   }
 
   /** Shows at once what was won. */

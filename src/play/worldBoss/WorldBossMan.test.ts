@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import type { ViewOf } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
-import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { FuncId } from '../../protocol/FuncId'
 import type { WorldBossBattleUI } from '../../ui/worldBoss'
@@ -14,15 +13,12 @@ import { WorldBossRewardMan } from './WorldBossRewardMan'
 import { WorldBossStore } from './WorldBossStore'
 
 enterWorld()
-const { worldBossMan: man, battleMan, mainCityMan } = Managers,
+const { worldBossMan: man, battleMan } = Managers,
   victory = BattleVictoryMan.getIns(),
   funcId = FuncId.WORLD_BOSS
 LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
 for (const name of ['青岚', '石岳', '弦娘']) gm('star', name, 13)
-while (Screens.open.at(-1) !== mainCityMan) {
-  Screens.open.at(-1)!.closeUI()
-  pass(200)
-}
+backToCity()
 man.openUI()
 pass(16)
 const { uiView: ui } = man

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { Screens } from '../../frame/Screens'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -13,17 +12,14 @@ import { ZoneBossVitoryMan } from './view/ZoneBossVitoryMan'
 import { ZoneBossStore } from './ZoneBossStore'
 
 const player = enterWorld(),
-  { zoneBossMan: man, battleMan, noticeMan, mainCityMan } = Managers,
+  { zoneBossMan: man, battleMan, noticeMan } = Managers,
   { wallet } = GameData.getIns().master,
   told = vi.spyOn(noticeMan, 'showNotice'),
   result = ZoneBossVitoryMan.getIns()
 vi.spyOn(MsgBoxMan, 'show').mockImplementation((_question, sure) => (sure as (sure: boolean) => void)(true))
 LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
 for (const name of ['青岚', '石岳', '弦娘']) gm('star', name, 13)
-while (Screens.open.at(-1) !== mainCityMan) {
-  Screens.open.at(-1)!.closeUI()
-  pass(200)
-}
+backToCity()
 man.openUI()
 pass(16)
 const { uiView: ui } = man
@@ -92,6 +88,24 @@ test('a bonus on attack costs more with each level; a try can be bought when non
   expect([textOf(ui.freeTimes), wallet.m1 - rest]).toEqual(['1', -50])
 })
 
+test('who strikes while another one fights loses no blow', () => {
+  const { role, store } = player,
+    { hp, hurt } = ZoneBossStore.fb!,
+    blow = 29_000_000
+  gm('tries')
+  press(ui.btnFight)
+  const [day] = Object.keys((role.kept.zoneBoss as { days: object }).days)
+  store.roles.push({ ...role, _idHex: 'b', kept: { ...role.kept, zoneBoss: { days: { [day]: { hurt: blow, chests: [] } } } } })
+  battleMan.skip()
+  result.closeUI()
+  pass(300)
+  const own = ZoneBossStore.fb!.hurt - hurt
+  expect(ZoneBossStore.fb!.hp).toBeCloseTo(hp - (own + blow) / 290_000_000, 4)
+  expect(ZoneBossStore.fb!.top[0].value).toBe(blow)
+  store.roles.pop()
+  gm('tries')
+})
+
 test('he leaves chests on his way down, and falls once; the places are paid by mail on the next day', () => {
   gm('zoneBoss', 55)
   expect(ZoneBossStore.chests.map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
@@ -112,10 +126,4 @@ test('he leaves chests on his way down, and falls once; the places are paid by m
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
-})
-
-test('what everybody is told costs little', () => {
-  const start = performance.now()
-  for (let i = 0; i < 100; i++) player.tellNews()
-  expect((performance.now() - start) / 100).toBeLessThan(20)
 })

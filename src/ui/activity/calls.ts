@@ -1,6 +1,5 @@
 import { box, html, image, type LayoutNode, list, panel, type Props, radio, script, view } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, outlined, pictureButton, popup, redDot, title, words } from '../pieces'
-import type { Below } from '../pieces/rows'
+import { type Below, blueButton, closeButton, goldButton, ink, outlined, pictureButton, popup, redDot, title, words } from '../pieces'
 import { price } from '../recruit/pieces'
 
 const icon = <const V extends string>(name: V) => box({ var: name, x: 6, y: 20, width: 72, height: 72 }, [])

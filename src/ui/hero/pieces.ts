@@ -17,6 +17,17 @@ export const stage = <const C extends readonly LayoutNode[]>(child: C) =>
     ...child,
   ] as const)
 
+/** The name of a hero, one character below the other, with the sign of his camp. */
+export const namePlate = <const L extends string, const C extends string, const V extends string = ''>(
+  name: L,
+  camp: C,
+  place: Props & { var?: V },
+) =>
+  image({ skin: 'img/herocut/plate.png', width: 56, height: 206, ...place }, [
+    title('', { var: name, x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
+    image({ var: camp, x: 8, y: 26, width: 40, height: 40 }),
+  ])
+
 /** The power on its plate. */
 export const power = <const V extends string>(name: V, place: Props) =>
   box({ width: 300, height: 48, ...place }, [

@@ -1,6 +1,6 @@
 import { box, image, script, tab, view } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, outlined, pictureButton, title, wordTab, words } from '../pieces'
-import { price } from './pieces'
+import { closeButton, goldButton, ink, pictureButton, wordTab, words } from '../pieces'
+import { heroChange, price } from './pieces'
 
 /** What the player has of a currency. */
 const purse = <const V extends string>(name: V, i: number) =>
@@ -19,20 +19,6 @@ const card = <const N extends 0 | 1 | 2 | 3>(i: N) =>
     ]),
   ])
 
-/** A hero on a pedestal, with name, camp, level and stars. */
-const pedestal = <const N extends 0 | 1>(i: N, x: number) =>
-  box({ var: `changeHero${i}`, x, y: 400, width: 330, height: 560 }, [
-    image({ skin: 'img/Temple/dizuo.png', x: 15, y: 430 }),
-    box({ var: `heroModel${i}`, x: 20, y: 62, width: 290, height: 417, mouseEnabled: true }),
-    image({ var: `heroNameBox${i}`, skin: 'img/herocut/plate.png', x: 4, width: 56, height: 206 }, [
-      title('', { var: `nameLab${i}`, x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
-      image({ var: `campImg${i}`, x: 8, y: 26, width: 40, height: 40 }),
-    ]),
-    words('', { ...outlined, var: `levelLab${i}`, y: 548, width: 330, align: 'center', fontSize: 26 }),
-    box({ var: `starList${i}`, x: 45, y: 508, width: 240, height: 34 }),
-    box({ var: `changeEffect${i}`, x: 165, y: 479, mouseEnabled: false }),
-  ])
-
 export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/Temple2.jpg', runtime: 'uiScript/BgScaleImage' }),
   image({ var: 'backCallImg', skin: 'common/Temple1.jpg', runtime: 'uiScript/BgScaleImage' }),
@@ -49,18 +35,7 @@ export const TempleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       price('callCostMoney', { x: 250, y: 1018 }),
       goldButton('解签', { var: 'btnCall', x: 375, y: 1106, width: 230 }),
     ]),
-    box({ var: 'changeBox', width: 750, height: 1334 }, [
-      pedestal(0, 16),
-      pictureButton('img/Temple/jia.png', { var: 'btnAddHero', x: 181, y: 700 }),
-      image({ skin: 'img/baseUI/arrow_3.png', x: 345, y: 690 }),
-      pedestal(1, 404),
-      image({ var: 'changeNullAni1', skin: 'img/Temple/Q_mark.png', x: 469, y: 560 }),
-      price('changeBtnMoney', { x: 250, y: 1018 }),
-      pictureButton('img/baseUI/strip_1.png', { var: 'btnChangePropBuy', x: 530, y: 1040 }),
-      goldButton('置换', { var: 'btnChange', x: 375, y: 1106, width: 230 }),
-      blueButton('取消', { var: 'btnChangeCancel', x: 250, y: 1090 }),
-      goldButton('确定', { var: 'btnChangeSave', x: 500, y: 1090 }),
-    ]),
+    box({ var: 'changeBox', width: 750, height: 1334 }, heroChange(400)),
   ]),
   tab({ var: 'tabType', x: 184, y: 122, space: 10, runtime: 'uiScript/CheckTab' }, [
     wordTab(0, '知命观', 186),

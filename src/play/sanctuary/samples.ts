@@ -1,0 +1,3 @@
+import { SanctuaryVIdeoMan } from './SanctuaryVIdeoMan'
+
+export const SanctuaryVIdeo = () => SanctuaryVIdeoMan.getIns().openUI()

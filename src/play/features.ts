@@ -82,6 +82,8 @@ import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { DongTianFuDiMainMan } from './crossSrc/dongTianFuDi/DongTianFuDiMainMan'
+import { DongTianFuDiSelfMan } from './crossSrc/dongTianFuDi/DongTianFuDiSelfMan'
 import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
 import { KuaFu1Man } from './crossSrc/view/KuaFu1Man'
 import { KuaFu2Man } from './crossSrc/view/KuaFu2Man'
@@ -177,8 +179,6 @@ export const later = {
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
-  dongTianFuDiSelfMan: LaterMan,
-  dongTianFuDiMainMan: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -312,6 +312,8 @@ export const features = {
   kuaFu1Man: KuaFu1Man,
   kuaFu2Man: KuaFu2Man,
   skyBattleMan: SkyBattleMan,
+  dongTianFuDiSelfMan: DongTianFuDiSelfMan,
+  dongTianFuDiMainMan: DongTianFuDiMainMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   palaceStarMan: PalaceStarMan,

@@ -15,6 +15,6 @@ export const defenders = (place: Props) =>
     { width: 560, height: 132, ...place, var: 'list', repeatY: 1, spaceX: 15, runtime: 'uiScript/CenterList' },
     box({ width: 96, height: 132, runtime: 'play/crossSrc/dongTianFuDi/view/DongTianFuDiHeroCell' }, [
       box({ name: 'boxCtn', width: 96, height: 96 }),
-      needBar(96, { name: 'proBar', y: 101 }),
+      needBar(108, { name: 'proBar', x: -6, y: 101 }),
     ]),
   )

@@ -25,3 +25,7 @@ export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
 } from './hangDrop/TokenCell'
+export { ActLuckyBagNumCell as 'play/ActLuckyBag/ActLuckyBagNumCell' } from '../ActLuckyBag/ActLuckyBagNumCell'
+export { ActLuckyBagPlayerCell as 'play/ActLuckyBag/ActLuckyBagPlayerCell' } from '../ActLuckyBag/ActLuckyBagPlayerCell'
+export { KoiFishNameCell as 'play/koiFish/KoiFishNameCell' } from '../koiFish/KoiFishNameCell'
+export { KoiFishNumCell as 'play/koiFish/KoiFishNumCell' } from '../koiFish/KoiFishNumCell'

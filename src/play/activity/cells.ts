@@ -25,3 +25,5 @@ export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
 } from './hangDrop/TokenCell'
+export { ActSoulUpRwdCell as 'play/actSoulUp/ActSoulUpRwdCell' } from '../actSoulUp/ActSoulUpRwdCell'
+export { LimitSkinAttrCell as 'play/limitSkin/LimitSkinAttrCell' } from '../limitSkin/LimitSkinAttrCell'

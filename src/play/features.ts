@@ -83,6 +83,8 @@ import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
+import { KuaFu1Man } from './crossSrc/view/KuaFu1Man'
+import { KuaFu2Man } from './crossSrc/view/KuaFu2Man'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FirstChargeMan } from './firstCharge/FirstChargeMan'
@@ -165,6 +167,18 @@ import { WelfareMan } from './welfare/WelfareMan'
 export const later = {
   kuaFu1Man: LaterMan,
   kuaFu2Man: LaterMan,
+  treasureMan: LaterMan,
+  soulGift: LaterMan,
+  totemGift: LaterMan,
+  runeGift: LaterMan,
+  limitSkinMan: LaterMan,
+  limitSkin2Man: LaterMan,
+  sanctuaryMan: LaterMan,
+  bodhiTreeMan: LaterMan,
+  worldBossMan: LaterMan,
+  timeGiftMan: LaterMan,
+  actSecretBoxMan: LaterMan,
+  zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   actTotemShopMan: LaterMan,
@@ -257,6 +271,8 @@ export const features = {
   worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  kuaFu1Man: KuaFu1Man,
+  kuaFu2Man: KuaFu2Man,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,

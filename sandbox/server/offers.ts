@@ -90,6 +90,9 @@ export function quests<S extends Step & Priced>({
   }
 }
 
+/** How often a role has bought each pack of a record, and in which period. */
+export const keepSold = (data: MsgId) => keep(`${data} packs`, () => ({}) as Record<number, { since: number; num: number }>)
+
 /** Packs for money, for ingots or for nothing, each so many times in a period. One may have a time of its own in that, such as its last days. */
 export function packs({
   claim,
@@ -100,7 +103,7 @@ export function packs({
   claim?: Asks<{ tid: number; num: number }>
   rows: readonly (Priced & { id: number; rwd: string; limitNum: number; during?: During })[]
 }): Feature {
-  const keptOf = keep(`${told.data} packs`, () => ({}) as Record<number, { since: number; num: number }>),
+  const keptOf = keepSold(told.data),
     boughtOf = (role: Role, id: number) => {
       const kept = keptOf(role)[id]
       return kept && kept.since === during(role)?.since ? kept.num : 0

@@ -1,15 +1,75 @@
-import { ActZoneLimitMsg, RechargeMsg } from '../../../src/protocol'
+import { ActZoneLimitMsg, type Asks, RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
-import { runOf } from '../calendar'
+import { zonePacks as tables } from '../../templates/events/zonePacks'
+import { othersBuy, runOf } from '../calendar'
+import { keepSold, packs, quests } from '../offers'
 import { termsOf } from '../periods'
-import type { Feature } from '../Player'
+import type { Feature, Player } from '../Player'
 
-/** Packs that the whole server buys. */
-export const zonePacks: Feature[] = [
-  {
-    shows: {
-      [ActZoneLimitMsg.MYDATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.CYCLY_ZONE_LIMIT)(role)), items: [], list: [] }),
-      [RechargeMsg.ZONE_LIMIT_MY_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ZONE_LIMIT)(role)), items: [], list: [] }),
+interface Rules {
+  funcId: number
+  /** What the player has bought, and the milestones. */
+  mine: typeof ActZoneLimitMsg.MYDATA_REC | typeof RechargeMsg.ZONE_LIMIT_MY_REC
+  /** What all have bought together. */
+  all: typeof ActZoneLimitMsg.SRVDATA_REC | typeof RechargeMsg.ZONE_LIMIT_SRV_REC
+  claim: Asks<{ tid: number }>
+  buy?: Asks<{ tid: number }>
+  goods: typeof tables.ZONE_LIMIT
+  prizes: typeof tables.ZONE_LIMIT_PRIZE
+}
+
+/** Packs that everybody may buy a few times, and chests that open for all by what the whole server has bought. */
+function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[] {
+  const during = runOf(funcId),
+    soldTo = keepSold(mine)
+  /** What the roles and everybody else have bought in this run. */
+  function boughtByAll({ role, store }: Player, id: number): number {
+    const { since } = during(role)!
+    return store.roles.reduce(
+      (sum, role) => {
+        const sold = soldTo(role)[id]
+        return sum + (sold?.since === since ? sold.num : 0)
+      },
+      othersBuy(since, id),
+    )
+  }
+  return [
+    packs({ data: mine, claim: buy, rows: goods.map(row => ({ ...row, rwd: row.prop })), during }),
+    quests({
+      data: mine,
+      claim,
+      rows: prizes.map(row => ({ ...row, kind: 0, num: row.buyTimes })),
+      during,
+      num: (player, { propId }) => boughtByAll(player, propId),
+    }),
+    {
+      shows: {
+        [all]: (player: Player) => ({
+          ...termsOf(during(player.role)),
+          items: during(player.role) ? goods.map(({ id }) => ({ tid: id, purchaseNum: boughtByAll(player, id) })) : [],
+        }),
+      },
     },
-  },
+  ]
+}
+
+/** Packs that the whole server buys: in their week, and while the server is new. */
+export const zonePacks: Feature[] = [
+  ...zone({
+    funcId: FuncId.CYCLY_ZONE_LIMIT,
+    mine: ActZoneLimitMsg.MYDATA_REC,
+    all: ActZoneLimitMsg.SRVDATA_REC,
+    claim: ActZoneLimitMsg.PRIZE_REQ,
+    buy: ActZoneLimitMsg.PRIZE_M1_REQ,
+    goods: tables.ACT_ZONELIMIT_GOODS,
+    prizes: tables.ACT_ZONELIMIT_PRIZE,
+  }),
+  ...zone({
+    funcId: FuncId.ZONE_LIMIT,
+    mine: RechargeMsg.ZONE_LIMIT_MY_REC,
+    all: RechargeMsg.ZONE_LIMIT_SRV_REC,
+    claim: RechargeMsg.ZONE_LIMIT_PRIZE_REQ,
+    goods: tables.ZONE_LIMIT,
+    prizes: tables.ZONE_LIMIT_PRIZE,
+  }),
 ]

@@ -38,7 +38,7 @@ export class CommonMan extends DataMan {
       [SystemMsg.NOTICE_REC]: ({ text }) => Managers.noticeMan.announce(text),
       [SystemMsg.BULLETIN_REC]: ({ text }) => this.bulletin.show(text),
       [SystemMsg.MINI_REWARD_REC]: ({ rwd }) => this.showRewards(rwd),
-      [SystemMsg.SHORTAGE_REC]: ({ type, tid }) => this.offerMore(type, tid),
+      [SystemMsg.SHORTAGE_REC]: ({ type, tid }) => this.offerMore({ type, tid }),
       [SystemMsg.CROSS_TIME_REC]: ({ timestamp }) => {
         data.serverTime = timestamp
         // where the player's midnight is another one, only the server can tell of its own
@@ -48,8 +48,8 @@ export class CommonMan extends DataMan {
   }
 
   /** The player lacks something: offers him a way to more of it, if there is one. */
-  private offerMore(type: number, tid: number): void {
-    const item: Item = { type, tid },
+  offerMore(item: Item): void {
+    const { type = 0, tid } = item,
       isMoney = type === ItemType.WEALTH
     if (isMoney && tid === WealthType.M0) MsgBoxMan.show('金币不够，是否前往获取', sure => sure && Popups.GoldMan.getIns().openUI())
     else if (isMoney && tid === WealthType.M1) MsgBoxMan.show('元宝不够，是否前往充值', sure => sure && this.openPay())

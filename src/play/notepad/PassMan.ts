@@ -78,7 +78,7 @@ export abstract class PassMan<S extends PassScreen> extends OfferMan<S, PassRun>
     boxLadder.visible = !this.tab
     prizeList.array = this.ladder
     taskList?.apply({ visible: !!this.tab, array: this.questsOf(this.tab) })
-    this.showTime(TimeUtil.getLeftStr(this.until! - TimeUtil.getTimeStamp()))
+    if (this.until) this.showTime(TimeUtil.getLeftStr(this.until - TimeUtil.getTimeStamp()))
   }
 
   protected override get rules(): OfferRules<PassRun> {

@@ -5,6 +5,7 @@ import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { type Item, TplQuery } from '../../frame/util/TplQuery'
 import { GridFactory } from '../common/grid/GridFactory'
+import { Managers } from '../Managers'
 
 /** As many at once where nothing limits them. */
 const MOST = 9999
@@ -13,6 +14,8 @@ const MOST = 9999
 export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
   static readonly getIns = single(() => new ExchangeBuyMan('ShopBuy'))
   private unitCost = 0
+  /** What the player has too little of for a single one. */
+  private lacking?: Item
   private handler?: Callback<[num: number]>
 
   /**
@@ -34,6 +37,7 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
     const { propIcon, propName, propMoneyIcon, propMoneyNum, propLimitInfo, buyPriceType, subAndAdd } = this._ui,
       { name = '', quality = 0 } = item.baseTpl ?? {}
     this.unitCost = unitCost
+    this.lacking = ownedCost < unitCost ? costItem : undefined
     this.handler = handler
     GridFactory.addItemGrid(item, propIcon)
     propName.apply({ text: name, color: QualityType.toColor(quality) })
@@ -52,6 +56,7 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
     const { nowNum } = this._ui.subAndAdd
     this.closeUI()
     if (nowNum) answer(this.handler, nowNum)
+    else if (this.lacking) Managers.commonMan.offerMore(this.lacking)
   }
 
   private showCount() {

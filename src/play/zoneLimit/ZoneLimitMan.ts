@@ -1,21 +1,31 @@
 import { RechargeMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { event } from '../activity/event'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { DotId } from '../redDot/DotId'
+import type { ZonePack } from './ZonePackCell'
+import { ZonePackMan, type ZoneRules } from './ZonePackMan'
 
-/** The same while the server is new. */
-export class ZoneLimitMan extends event('ZoneLimit', {
-  funcId: FuncId.ZONE_LIMIT,
-  dots: [DotId.ZONE_LIMIT],
-  button: TopBtnId.ZONELIMIT,
-  popup: true,
-  data: RechargeMsg.ZONE_LIMIT_MY_REC,
-  read: record => record,
-}) {
-  protected override taps = () => ({})
+/** Three packs that the whole server buys while it is new. */
+export class ZoneLimitMan extends ZonePackMan<'ZoneLimit'> {
+  constructor() {
+    super('ZoneLimit', FuncId.ZONE_LIMIT)
+  }
 
-  protected override get ready(): boolean {
-    return this.srvData!.list.some(({ done, got }) => done && !got)
+  protected override get rules(): ZoneRules {
+    return {
+      dots: [DotId.ZONE_LIMIT],
+      button: TopBtnId.ZONELIMIT,
+      popup: true,
+      data: RechargeMsg.ZONE_LIMIT_MY_REC,
+      all: RechargeMsg.ZONE_LIMIT_SRV_REC,
+      claim: RechargeMsg.ZONE_LIMIT_PRIZE_REQ,
+      goods: 'ZONE_LIMIT',
+      prizes: 'ZONE_LIMIT_PRIZE',
+    }
+  }
+
+  protected override show(packs: ZonePack[]) {
+    const { box0, box1, box2 } = this._ui
+    for (const [i, box] of [box0, box1, box2].entries()) box.dataSource = packs[i]
   }
 }

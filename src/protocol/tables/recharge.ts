@@ -1,4 +1,4 @@
-import { packFields } from './offer'
+import { packFields, zoneGoods, zonePrizes } from './offer'
 import { decimal, int, table, text } from './table'
 
 /** What is paid for, and what payers get. */
@@ -71,6 +71,6 @@ export const recharge = {
     kind: int('kind'),
     num: int('num'),
   }),
-  ZONE_LIMIT: table('全服限购商品'),
-  ZONE_LIMIT_PRIZE: table('全服限购次数奖励'),
+  ZONE_LIMIT: zoneGoods('全服限购商品'),
+  ZONE_LIMIT_PRIZE: zonePrizes('全服限购次数奖励'),
 }

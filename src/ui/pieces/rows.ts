@@ -141,7 +141,7 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
   ])
 
 /**
- * A bar with chests along it, the last one at its end; `bar` and `chest` name their fields: `chest0`, `chest1` and so on. `fillChests` fills them.
+ * A bar with chests along it, the last one at its end; `bar` and `chest` name their fields, or parts of a cell: `chest0`, `chest1` and so on. `fillChests` fills them.
  * @param pictures those of each chest; else claimed ones get a mark
  */
 export const chestBar = <
@@ -159,23 +159,41 @@ export const chestBar = <
 ) =>
   box({ height: 126, ...place }, [
     image({ skin: 'img/baseUI/Progress4bg.png', y: 74, width: place.width }),
-    image({ var: bar, skin: 'img/baseUI/Progress4.png', x: 5, y: 79, width: place.width - 10, runtime: 'uiScript/CustomProgBar' }),
+    image({
+      var: bar,
+      name: bar,
+      skin: 'img/baseUI/Progress4.png',
+      x: 5,
+      y: 79,
+      width: place.width - 10,
+      runtime: 'uiScript/CustomProgBar',
+    }),
     ...Array.from({ length: count }, (_, i) =>
-      box({ var: `${chest}${i}` as `${B}${Below<N>}`, x: ((i + 1) / count) * place.width - 44, width: 78, height: 126, runtime }, [
-        box({ name: 'chestBox', width: 78, height: 70, runtime: 'play/common/Chest' }, [
-          image({
-            name: 'close',
-            skin: pictures?.[i][0] ?? `img/baseUI/chest_${Math.floor((i * 4) / count) * 2 + 2}.png`,
-            width: 78,
-            height: 69,
-          }),
-          pictures
-            ? image({ name: 'open', skin: pictures[i][1], width: 78, height: 69 })
-            : image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
-          script('uiScript/ScaleClick'),
-        ]),
-        words('', { name: 'num', y: 98, width: 78, align: 'center', fontSize: 22, color: ink.dark }),
-      ]),
+      box(
+        {
+          var: `${chest}${i}` as `${B}${Below<N>}`,
+          name: `${chest}${i}`,
+          x: ((i + 1) / count) * place.width - 44,
+          width: 78,
+          height: 126,
+          runtime,
+        },
+        [
+          box({ name: 'chestBox', width: 78, height: 70, runtime: 'play/common/Chest' }, [
+            image({
+              name: 'close',
+              skin: pictures?.[i][0] ?? `img/baseUI/chest_${Math.floor((i * 4) / count) * 2 + 2}.png`,
+              width: 78,
+              height: 69,
+            }),
+            pictures
+              ? image({ name: 'open', skin: pictures[i][1], width: 78, height: 69 })
+              : image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
+            script('uiScript/ScaleClick'),
+          ]),
+          words('', { name: 'num', y: 98, width: 78, align: 'center', fontSize: 22, color: ink.dark }),
+        ],
+      ),
     ),
   ])
 /** 0, 1 and so on below N. */

@@ -17,12 +17,6 @@ const { eliteCallMan, limitEliteCallMan, mainCityMan, comRwdMan } = Managers,
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
 
-const look = () => {
-  pass(16)
-  const heroes = result.uiView.heroList.array?.length
-  result.closeUI()
-  return heroes
-}
 /** Calls ten times ten heroes, whose cards nobody looks at. */
 const callHundred = (man: typeof eliteCallMan | typeof limitEliteCallMan) => {
   gm('gain', '3:100217:100')
@@ -53,7 +47,8 @@ test('a hero is chosen, who comes for certain, and milestones pay on the way', (
   tap(ui.btnOne)
   pass(400)
   answerLate(0)
-  look()
+  result.closeUI()
+  pass(16)
   expect([tokens(), ui.oneFreeTip.visible, ui.campTimesLab.text, textOf(ui.freeCdTimeBox)]).toEqual([had, false, '149', '24:00:00 后免费'])
 
   // everybody else whom a call can bring has fewer stars
@@ -76,8 +71,10 @@ test('whoever has no more tokens is led to them, from the result too', () => {
   gm('pay', `3:100217:${tokens() - 10}`)
   EliteCallRwdMan.getIns().closeUI()
   tap(eliteCallMan.uiView.btnTen)
-  expect(look()).toBe(undefined)
-  tap(eliteCallMan.uiView.btnOne)
+  pass(16)
+  // a tap for each hero who is shown alone
+  for (let i = 0; i < 12; i++) tap(result.uiView.shakeBox)
+  tap(result.uiView.btnAgain)
   expect([result.isOpen, Managers.actLuckMan.isOpen]).toEqual([false, true])
 })
 
@@ -97,7 +94,8 @@ test('the limited call has a hero of its own; the rules name him and tell his od
   const ui = limitEliteCallMan.uiView,
     tips = EliteCallTipsMan.getIns()
   press(ui.btnOne)
-  look()
+  result.closeUI()
+  pass(16)
   callHundred(limitEliteCallMan)
   expect([ui.campTimesLab.text, ui.timesHeroName.text]).toEqual(['49', '青岚'])
   tap(ui.btnTip)

@@ -1,0 +1,59 @@
+import { expect, test, vi } from 'vitest'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answer, type Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
+import { MsgBoxMan } from '../common/MsgBoxMan'
+import { Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+
+enterWorld()
+const { actZoneLimit, zoneLimit, comRwdMan } = Managers,
+  { wallet } = GameData.getIns().master
+gm('level', 100)
+LevelUpMan.getIns().closeUI()
+const asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation((_html, callBack) => answer(callBack, true))
+
+const part = (cell: Sprite, name: string): Sprite => {
+  const within = (node: Sprite): Sprite | undefined => (node.name === name ? node : node.children.map(within).find(Boolean))
+  return within(cell)!
+}
+const press = (cell: Sprite, name: string) => {
+  comRwdMan.closeUI()
+  pass(300)
+  tap(part(cell, name))
+  pass(16)
+}
+
+test('the whole server buys, and its purchases open chests for everybody', () => {
+  gm('eventWeek', 4)
+  actZoneLimit.openUI()
+  pass(16)
+  const [first, second] = actZoneLimit.uiView.giftList.children,
+    counts = (cell: Sprite) => ['myLimitTimes', 'srvLimitTimes', 'btnBuy'].map(name => textOf(part(cell, name)))
+  const [left, before, price] = counts(first)
+  expect([left, price]).toEqual(['3', '6元'])
+  for (const _ of [1, 2, 3]) press(first, 'btnBuy')
+  expect(counts(first)).toEqual(['0', `${Number(before) + 3}`, '已售完'])
+  // ingots are asked about
+  press(second, 'btnBuy')
+  expect([asked.mock.lastCall![0], counts(second)[0]]).toEqual(['是否花费300元宝购买礼包？', '1'])
+
+  // others buy while he looks on
+  gm('hour', 1)
+  const { m1 } = wallet
+  press(first, 'zonePrizeBox0')
+  press(first, 'zonePrizeBox0')
+  expect(wallet.m1 - m1).toBe(100)
+  gm('hour', 24)
+  expect(textOf(part(first, 'srvLimitTimes'))).toBe('150')
+  actZoneLimit.closeUI()
+})
+
+test('a new server has three packs of its own, each bought once', () => {
+  gm('eventWeek', 1)
+  zoneLimit.openUI()
+  pass(16)
+  const { box0, box2 } = zoneLimit.uiView
+  press(box2, 'btnBuy2')
+  expect([textOf(part(box0, 'btnBuy0')), textOf(part(box2, 'btnBuy2'))]).toEqual(['6元', '已售完'])
+})

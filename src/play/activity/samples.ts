@@ -1,6 +1,7 @@
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { ActSoulUpRwdMan } from '../actSoulUp/ActSoulUpRwdMan'
 import { Managers } from '../Managers'
 import { ActCountTaskRankMan } from './actCountTask/ActCountTaskRankMan'
 import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
@@ -8,6 +9,7 @@ import { ActivityAwardMan } from './jnzm/ActivityAwardMan'
 import { ActivityRechargeTaskMan } from './jnzm/ActivityRechargeTaskMan'
 import { EliteCallRwdMan, LimitEliteCallRwdMan } from './eliteCall/CallRwdMan'
 import { ComSerTargetPrizeMan } from '../combinedSer/ComSerTargetPrizeMan'
+import { ActPersonChooseMan } from './actPerson/ActPersonChooseMan'
 import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
 import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
 
@@ -19,6 +21,15 @@ export const ComSerTargetPrize = () => {
   LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
   ComSerTargetPrizeMan.getIns().openUI()
 }
+
+export const ActSoulUpRwd = () => {
+  const list = [10, 30, 60, 100, 200].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 45), done: num <= 45, got: !i })),
+    end = GameData.getIns().serverTime + 24 * 3600_000
+  LogicModule.exeMsg('1020.1', { activityId: FuncId.SOUL_CALL_UP * 1000 + 2, end, list, items: [], times: 45, m0: 90_000 })
+  ActSoulUpRwdMan.getIns().openUI()
+}
+
+export const ActPersonChoose = () => ActPersonChooseMan.getIns().show({ tid: 1, purchaseNum: 0, picks: [1, 2] })
 
 /** Opens a popup of calls in the midst of a run. */
 const during =

@@ -28,3 +28,8 @@ export {
 export { ZonePackCell as 'play/actZoneLimit/ActZoneLimitBoxCell' } from '../zoneLimit/ZonePackCell'
 export { ChestCell as 'play/actZoneLimit/ActZoneLimitCell' } from '../common/ChestCell'
 export { ChestCell as 'play/zoneLimit/ZoneLimitCell' } from '../common/ChestCell'
+export { GoldenEggTipCell as 'play/goldenEgg/GoldenEggTipCell' } from '../goldenEgg/GoldenEggTipCell'
+export { ActSecretBoxCell as 'play/activity/actSecretBox/ActSecretBoxCell' } from './actSecretBox/ActSecretBoxCell'
+export { ActSecretChooseRCell as 'play/activity/actSecretBox/ActSecretChooseRCell' } from './actSecretBox/ActSecretChooseRCell'
+export { ActSecretBoxChooseCell as 'play/activity/actSecretBox/ActSecretBoxChooseCell' } from './actSecretBox/ActSecretBoxChooseCell'
+export { ActSecretBoxTipsCell as 'play/activity/actSecretBox/ActSecretBoxTipsCell' } from './actSecretBox/ActSecretBoxTipsCell'

@@ -83,6 +83,8 @@ import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
+import { KuaFu1Man } from './crossSrc/view/KuaFu1Man'
+import { KuaFu2Man } from './crossSrc/view/KuaFu2Man'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FirstChargeMan } from './firstCharge/FirstChargeMan'
@@ -172,9 +174,6 @@ export const later = {
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
-  kuaFu1Man: LaterMan,
-  kuaFu2Man: LaterMan,
-  skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
@@ -310,6 +309,8 @@ export const features = {
   worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  kuaFu1Man: KuaFu1Man,
+  kuaFu2Man: KuaFu2Man,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,

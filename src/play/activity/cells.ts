@@ -21,6 +21,7 @@ export {
   EliteCallRwdCell as 'play/activity/eliteCall/EliteCallRwdCell',
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
+export { JNZMRwdCell as 'play/activity/jnzm/JNZMRwdCell' } from './jnzm/JNZMRwdCell'
 export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
@@ -33,3 +34,9 @@ export { ActSecretBoxCell as 'play/activity/actSecretBox/ActSecretBoxCell' } fro
 export { ActSecretChooseRCell as 'play/activity/actSecretBox/ActSecretChooseRCell' } from './actSecretBox/ActSecretChooseRCell'
 export { ActSecretBoxChooseCell as 'play/activity/actSecretBox/ActSecretBoxChooseCell' } from './actSecretBox/ActSecretBoxChooseCell'
 export { ActSecretBoxTipsCell as 'play/activity/actSecretBox/ActSecretBoxTipsCell' } from './actSecretBox/ActSecretBoxTipsCell'
+export { ActPersonCell as 'play/activity/actPerson/ActPersonCell' } from './actPerson/ActPersonCell'
+export { ActPersonGridCell as 'play/activity/actPerson/ActPersonGridCell' } from './actPerson/ActPersonGridCell'
+export { OptionalGiftCell as 'play/activity/actPerson/ActPersonChooseCell' } from '../prop/OptionalGiftCell'
+export { ActWBExChangeCell as 'play/worldBoss/ActWBExChangeCell' } from '../worldBoss/ActWBExChangeCell'
+export { SuperGiftTabCell as 'play/timeGift/view/SuperGiftTabCell' } from '../timeGift/view/SuperGiftTabCell'
+export { SuperGiftDownCell as 'play/timeGift/view/SuperGiftDownCell' } from '../timeGift/view/SuperGiftDownCell'

@@ -4,8 +4,11 @@ import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { ActCountTaskRankMan } from './actCountTask/ActCountTaskRankMan'
 import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
+import { ActivityAwardMan } from './jnzm/ActivityAwardMan'
+import { ActivityRechargeTaskMan } from './jnzm/ActivityRechargeTaskMan'
 import { EliteCallRwdMan, LimitEliteCallRwdMan } from './eliteCall/CallRwdMan'
 import { ComSerTargetPrizeMan } from '../combinedSer/ComSerTargetPrizeMan'
+import { ActPersonChooseMan } from './actPerson/ActPersonChooseMan'
 import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
 import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
 import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
@@ -21,6 +24,8 @@ export const ComSerTargetPrize = () => {
   LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
   ComSerTargetPrizeMan.getIns().openUI()
 }
+
+export const ActPersonChoose = () => ActPersonChooseMan.getIns().show({ tid: 1, purchaseNum: 0, picks: [1, 2] })
 
 /** Opens a popup of calls in the midst of a run. */
 const during =
@@ -78,3 +83,18 @@ const inEggs = (open: () => void) => () => {
 export const GoldenEgg = inEggs(() => Managers.goldenEggMan.openUI())
 export const GoldenEggBuy = inEggs(() => GoldenEggBuyMan.getIns().show())
 export const GoldenEggTips = inEggs(() => GoldenEggTipsMan.getIns().openUI())
+
+/** Opens a popup of brocade bags in the midst of a run. */
+const bags = (open: (event: typeof Managers.jnzmMan) => void) => () => {
+  const { jnzmMan } = Managers,
+    taskOf = (tid: number, i: number) => ({ tid, num: i < 3 ? 100 : 0, done: i < 3, got: i < 1 })
+  LogicModule.exeMsg('1100.11', {
+    activityId: FuncId.ACT_JNZM * 1000 + 2,
+    end: GameData.getIns().serverTime + 24 * 3600_000,
+    list: [...[101, 102, 103, 104, 105].map(taskOf), ...[1001, 1002, 1003, 1004, 1005].map(taskOf)],
+  })
+  jnzmMan.openUI()
+  open(jnzmMan)
+}
+export const ActivityAward = bags(event => ActivityAwardMan.getIns().show(event))
+export const ActivityRechargeTask = bags(event => ActivityRechargeTaskMan.getIns().show(event))

@@ -12,8 +12,8 @@ export class GoldenEggBuyMan extends CostAskMan<'GoldenEggBuy'> {
   }
 
   override draw() {
-    const { actOpen, buyTimes } = Managers.goldenEggMan
-    if (actOpen) this._ui.buyTimes.text = `${buyTimes}`
+    const { goldenEggMan } = Managers
+    if (goldenEggMan.actOpen) this._ui.buyTimes.text = `${goldenEggMan.buyTimes}`
     else this.closeUI()
   }
 

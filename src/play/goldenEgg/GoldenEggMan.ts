@@ -37,6 +37,7 @@ export class GoldenEggMan extends event('GoldenEgg', {
   private readonly smashing = new OneRequest()
   /** What was in the eggs, until it is shown. */
   private won: string[] = []
+  private began = 0
 
   /** The chances that can still be bought today. */
   get buyTimes(): number {
@@ -93,26 +94,28 @@ export class GoldenEggMan extends event('GoldenEgg', {
     this.smashing.end()
     this.won = rwds
     if (!this.isOpen) return this.showWon()
-    const begin = clock.now,
-      { eggImg } = this._ui
-    clock.everyFrame(this, () => {
-      const part = Math.min(1, (clock.now - begin) / SHAKE)
-      eggImg.rotation = LEAN * Math.sin(part * Math.PI * 6)
-    })
+    this.began = clock.now
+    clock.everyFrame(this, this.shake)
     clock.once(SHAKE, this, this.crack)
+  }
+
+  private shake() {
+    this._ui.eggImg.rotation = LEAN * Math.sin(((clock.now - this.began) / SHAKE) * Math.PI * 6)
   }
 
   private crack() {
     const { eggImg } = this._ui
-    clock.clearAll(this)
+    clock.clear(this, this.shake)
     eggImg.apply({ rotation: 0, skin: 'img/Activity/eggCracked.png', zoom: 1.15 })
     clock.tween(eggImg, { zoom: 1 }, CRACKED, undefined, easeOut)
     clock.once(CRACKED, this, this.showWon)
   }
 
+  /** At once, when the player doesn't wait for it. */
   private showWon() {
     const { won } = this
-    clock.clearAll(this)
+    if (!won.length) return
+    for (const step of [this.shake, this.crack, this.showWon]) clock.clear(this, step)
     this._ui?.eggImg.apply({ rotation: 0, skin: 'img/Activity/egg.png' })
     this.won = []
     Managers.comRwdMan.show(ItemUtil.splitStr2Arr(won.join('#')))

@@ -2,10 +2,10 @@ import { PopupMan } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { rowsOf } from '../offer/rows'
-import { byRate, ratesOf } from '../recruit/odds'
+import { ratesOf } from '../recruit/odds'
 
 /** The explanation text. */
-const RULES = 1561
+const RULES = 1581
 const GAP = 24,
   BORDER = 14
 

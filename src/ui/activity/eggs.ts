@@ -39,11 +39,11 @@ export const GoldenEggUI = bannerPopup('icon/headEgg.jpg', 1000, [
   goldButton('砸十次', { var: 'btnTen', x: 520, y: 680, width: 220 }),
   section('奖励预览', { x: 50, y: 728, width: 650 }, []),
   rewards('previewList', { x: 50, y: 772, width: 650 }),
-  words('（每累计充值', { ...rule, x: 121 }),
-  words('50', { ...rule, x: 253, color: ink.enough }),
-  words('元或消耗', { ...rule, x: 280 }),
-  words('2000', { ...rule, x: 370, color: ink.enough }),
-  words('元宝可获得一次砸蛋机会）', { ...rule, x: 424 }),
+  words('（每累计充值', { ...rule, x: 91 }),
+  words('50', { ...rule, x: 223, color: ink.enough }),
+  words('元或消耗', { ...rule, x: 250 }),
+  words('2000', { ...rule, x: 340, color: ink.enough }),
+  words('元宝可获得一次砸蛋机会）', { ...rule, x: 394 }),
 ])
 
 export const GoldenEggBuyUI = costAsk('次数购买', [

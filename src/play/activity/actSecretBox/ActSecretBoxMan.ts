@@ -72,9 +72,9 @@ export class ActSecretBoxMan extends event('SecretBox1', {
     }
   }
 
-  /** A key lights no dot: it may be kept for the next round. What waits is the next round itself. */
+  /** Keys are good for nothing else. */
   protected override get ready(): boolean {
-    return this.hasGotTid(GRAND)
+    return this.keys > 0
   }
 
   protected override initUI() {

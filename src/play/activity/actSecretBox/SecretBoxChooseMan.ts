@@ -28,9 +28,9 @@ export class SecretBoxChooseMan extends PopupMan<'SecretBoxChoose'> {
   }
 
   override draw() {
-    const { actOpen, srvData, round, actTpl } = Managers.actSecretBoxMan,
+    if (!Managers.actSecretBoxMan.actOpen) return this.closeUI()
+    const { srvData, round, actTpl } = Managers.actSecretBoxMan,
       prizes = rowsOf('ACT_SECRET_ROUND')
-    if (!actOpen) return this.closeUI()
     this._ui.roundList.array = Array.from({ length: actTpl.prizeGroupMax }, (_, i) => ({
       round: i + 1,
       list: prizes

@@ -19,9 +19,7 @@ export class GoldenEggTipsMan extends PopupMan<'GoldenEggTips'> {
       // the likeliest takes what rounding leaves, so that all add up to 100 %
       prizes = [...rowsOf('GOLDENEGG_PRIZE')].sort((a, b) => b.power - a.power)
     contentTip.innerHTML = StrUtil.getHtmlExplainTipById(RULES)
-    chanceList.array = ratesOf([{ power: 1, heroArr: prizes }], 2)[0]
-      .heroArr.sort(byRate)
-      .reverse()
+    chanceList.array = ratesOf([{ power: 1, heroArr: prizes }], 2)[0].heroArr.reverse()
     glBox.y = contentTip.y + contentTip.height + GAP
     listBackImg.height = chanceList.height + 2 * BORDER
     uiPanel.refresh()

@@ -165,61 +165,9 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  treasureMan: LaterMan,
-  soulGift: LaterMan,
-  totemGift: LaterMan,
-  runeGift: LaterMan,
-  limitSkinMan: LaterMan,
-  limitSkin2Man: LaterMan,
-  sanctuaryMan: LaterMan,
-  bodhiTreeMan: LaterMan,
-  worldBossMan: LaterMan,
-  timeGiftMan: LaterMan,
-  actSecretBoxMan: LaterMan,
-  zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  limitTimeMan: LaterMan,
-  hangDropMan: LaterMan,
-  actCTTowerMan: LaterMan,
-  actCTExpeditionMan: LaterMan,
-  actCTEndlessMan: LaterMan,
-  actCTRwdTaskMan: LaterMan,
-  actCTArenaMan: LaterMan,
-  actCTSoulMan: LaterMan,
-  actTaskUpStarMan: LaterMan,
-  actTaskSignMan: LaterMan,
-  actTaskQuickBattleMan: LaterMan,
-  actTaskRechargeMan: LaterMan,
-  actCTGoldMan: LaterMan,
-  eliteCallMan: LaterMan,
-  limitEliteCallMan: LaterMan,
-  limitEliteUpStar: LaterMan,
-  actHeroBackMan: LaterMan,
-  actWBExchangeMan: LaterMan,
-  actWBMallMan: LaterMan,
-  actGiftLingYuMan: LaterMan,
-  actPersonMan: LaterMan,
-  actWeekShopMan: LaterMan,
-  actDailyLimitMan: LaterMan,
-  actLuckMan: LaterMan,
-  actTimeChangeMan: LaterMan,
-  actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  dailyerCharge: LaterMan,
-  notepadMan: LaterMan,
-  zoneLimit: LaterMan,
-  actZoneLimit: LaterMan,
-  goldenEggMan: LaterMan,
-  koiFishMan: LaterMan,
-  palaceNotepadMan: LaterMan,
-  actSoulUpMan: LaterMan,
-  actLuckyBagMan: LaterMan,
-  summerNotepadMan: LaterMan,
-  summerDropMan: LaterMan,
-  summerLoginMan: LaterMan,
-  summerShopMan: LaterMan,
-  summerGiftMan: LaterMan,
 }
 
 /**
@@ -386,14 +334,6 @@ export const features = {
   monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
-}
-
-/** Popups still to come, by the names of their classes. */
-export const laterPopups = {
-  GoldMan: LaterMan,
-  GuildActiveMan: LaterMan,
-  PalaceLifeMan: LaterMan,
-  GuildSkillMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */

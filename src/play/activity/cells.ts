@@ -26,6 +26,12 @@ export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
 } from './hangDrop/TokenCell'
+export { ActLuckyBagNumCell as 'play/ActLuckyBag/ActLuckyBagNumCell' } from '../ActLuckyBag/ActLuckyBagNumCell'
+export { ActLuckyBagPlayerCell as 'play/ActLuckyBag/ActLuckyBagPlayerCell' } from '../ActLuckyBag/ActLuckyBagPlayerCell'
+export { KoiFishNameCell as 'play/koiFish/KoiFishNameCell' } from '../koiFish/KoiFishNameCell'
+export { KoiFishNumCell as 'play/koiFish/KoiFishNumCell' } from '../koiFish/KoiFishNumCell'
+export { ActSoulUpRwdCell as 'play/actSoulUp/ActSoulUpRwdCell' } from '../actSoulUp/ActSoulUpRwdCell'
+export { LimitSkinAttrCell as 'play/limitSkin/LimitSkinAttrCell' } from '../limitSkin/LimitSkinAttrCell'
 export { ZonePackCell as 'play/actZoneLimit/ActZoneLimitBoxCell' } from '../zoneLimit/ZonePackCell'
 export { ChestCell as 'play/actZoneLimit/ActZoneLimitCell' } from '../common/ChestCell'
 export { ChestCell as 'play/zoneLimit/ZoneLimitCell' } from '../common/ChestCell'

@@ -1,6 +1,7 @@
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { ActSoulUpRwdMan } from '../actSoulUp/ActSoulUpRwdMan'
 import { Managers } from '../Managers'
 import { ActCountTaskRankMan } from './actCountTask/ActCountTaskRankMan'
 import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
@@ -23,6 +24,13 @@ export const ComSerTargetPrize = () => {
   const list = [1000, 2500, 5000].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 3000), done: num <= 3000, got: !i }))
   LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
   ComSerTargetPrizeMan.getIns().openUI()
+}
+
+export const ActSoulUpRwd = () => {
+  const list = [10, 30, 60, 100, 200].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 45), done: num <= 45, got: !i })),
+    end = GameData.getIns().serverTime + 24 * 3600_000
+  LogicModule.exeMsg('1020.1', { activityId: FuncId.SOUL_CALL_UP * 1000 + 2, end, list, items: [], times: 45, m0: 90_000 })
+  ActSoulUpRwdMan.getIns().openUI()
 }
 
 export const ActPersonChoose = () => ActPersonChooseMan.getIns().show({ tid: 1, purchaseNum: 0, picks: [1, 2] })

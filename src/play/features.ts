@@ -83,6 +83,8 @@ import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
 import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
+import { KuaFu1Man } from './crossSrc/view/KuaFu1Man'
+import { KuaFu2Man } from './crossSrc/view/KuaFu2Man'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FirstChargeMan } from './firstCharge/FirstChargeMan'
@@ -163,64 +165,9 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  treasureMan: LaterMan,
-  soulGift: LaterMan,
-  totemGift: LaterMan,
-  runeGift: LaterMan,
-  limitSkinMan: LaterMan,
-  limitSkin2Man: LaterMan,
-  sanctuaryMan: LaterMan,
-  bodhiTreeMan: LaterMan,
-  worldBossMan: LaterMan,
-  kuaFu1Man: LaterMan,
-  kuaFu2Man: LaterMan,
-  skyBattleMan: LaterMan,
-  timeGiftMan: LaterMan,
-  actSecretBoxMan: LaterMan,
-  zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
-  limitTimeMan: LaterMan,
-  hangDropMan: LaterMan,
-  actCTTowerMan: LaterMan,
-  actCTExpeditionMan: LaterMan,
-  actCTEndlessMan: LaterMan,
-  actCTRwdTaskMan: LaterMan,
-  actCTArenaMan: LaterMan,
-  actCTSoulMan: LaterMan,
-  actTaskUpStarMan: LaterMan,
-  actTaskSignMan: LaterMan,
-  actTaskQuickBattleMan: LaterMan,
-  actTaskRechargeMan: LaterMan,
-  actCTGoldMan: LaterMan,
-  eliteCallMan: LaterMan,
-  limitEliteCallMan: LaterMan,
-  limitEliteUpStar: LaterMan,
-  actHeroBackMan: LaterMan,
-  actWBExchangeMan: LaterMan,
-  actWBMallMan: LaterMan,
-  actGiftLingYuMan: LaterMan,
-  actPersonMan: LaterMan,
-  actWeekShopMan: LaterMan,
-  actDailyLimitMan: LaterMan,
-  actLuckMan: LaterMan,
-  actTimeChangeMan: LaterMan,
-  actSecretBoxMall: LaterMan,
   actTotemShopMan: LaterMan,
-  dailyerCharge: LaterMan,
-  notepadMan: LaterMan,
-  zoneLimit: LaterMan,
-  actZoneLimit: LaterMan,
-  goldenEggMan: LaterMan,
-  koiFishMan: LaterMan,
-  palaceNotepadMan: LaterMan,
-  actSoulUpMan: LaterMan,
-  actLuckyBagMan: LaterMan,
-  summerNotepadMan: LaterMan,
-  summerDropMan: LaterMan,
-  summerLoginMan: LaterMan,
-  summerShopMan: LaterMan,
-  summerGiftMan: LaterMan,
 }
 
 /**
@@ -310,6 +257,8 @@ export const features = {
   worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  kuaFu1Man: KuaFu1Man,
+  kuaFu2Man: KuaFu2Man,
   skyBattleMan: SkyBattleMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
@@ -385,14 +334,6 @@ export const features = {
   monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
-}
-
-/** Popups still to come, by the names of their classes. */
-export const laterPopups = {
-  GoldMan: LaterMan,
-  GuildActiveMan: LaterMan,
-  PalaceLifeMan: LaterMan,
-  GuildSkillMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */

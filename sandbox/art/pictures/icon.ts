@@ -397,7 +397,7 @@ const heads: Record<string, Poster> = {
   'headSoul.jpg': { mood: 'jade', title: '兽魂周卡', hero: '灵芽', pile: ['soul'] },
   'headLuckyBag.jpg': { mood: 'autumn', title: '天降福袋', hero: '虎牙', pile: ['bag'] },
   'headKoi.jpg': { mood: 'day', title: '好运锦鲤', hero: '沧澜', pile: ['koi'] },
-  'headEgg.jpg': { mood: 'autumn', title: '砸金蛋', hero: '小满', pile: ['egg'], high: true },
+  'headEgg.jpg': { mood: 'autumn', title: '砸金蛋', hero: '小满', pile: ['egg'] },
   'headSoulUp.jpg': { mood: 'jade', title: '天级兽魂', hero: '白团', pile: ['soul'], high: true },
   'headSkin.jpg': { mood: 'day', title: '限时皮肤', hero: '狐十七', pile: ['feather'], high: true },
   'headMerge.jpg': { mood: 'heaven', title: '合服贺礼', hero: '云将军', pile: ['present'] },

@@ -205,21 +205,9 @@ export const later = {
   actLuckMan: LaterMan,
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
+  dongTianFuDiSelfMan: LaterMan,
+  dongTianFuDiMainMan: LaterMan,
   actTotemShopMan: LaterMan,
-  dailyerCharge: LaterMan,
-  notepadMan: LaterMan,
-  zoneLimit: LaterMan,
-  actZoneLimit: LaterMan,
-  goldenEggMan: LaterMan,
-  koiFishMan: LaterMan,
-  palaceNotepadMan: LaterMan,
-  actSoulUpMan: LaterMan,
-  actLuckyBagMan: LaterMan,
-  summerNotepadMan: LaterMan,
-  summerDropMan: LaterMan,
-  summerLoginMan: LaterMan,
-  summerShopMan: LaterMan,
-  summerGiftMan: LaterMan,
 }
 
 /**
@@ -388,14 +376,6 @@ export const features = {
   monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
-}
-
-/** Popups still to come, by the names of their classes. */
-export const laterPopups = {
-  GoldMan: LaterMan,
-  GuildActiveMan: LaterMan,
-  PalaceLifeMan: LaterMan,
-  GuildSkillMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */

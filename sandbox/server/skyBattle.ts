@@ -142,7 +142,13 @@ function challenge(player: Player, place: number) {
     return void refuse(player, '对手排名已变化，请重新选择')
   }
   if (!mayFight(player)) return
-  const plan = { funcId: FuncId.SKYBATTLE, combat: 0, own: sideOf(role, FuncId.ADVENTURE_BOSS), foe: sideOf(foe, FuncId.SKYBATTLE) }
+  const plan = {
+    funcId: FuncId.SKYBATTLE,
+    combat: 0,
+    own: sideOf(role, FuncId.ADVENTURE_BOSS),
+    foe: sideOf(foe, FuncId.SKYBATTLE),
+    ranks: [placeOf(player, role) - 1, place - 1] as [number, number],
+  }
   startFight(player, plan, (player, { won, play }) => {
     const ranks: SkyBattleRecord['ranks'] = [placeOf(player, role), placeOf(player, foe)],
       // the last try may have gone elsewhere meanwhile, or the season
@@ -160,7 +166,7 @@ function challenge(player: Player, place: number) {
       addRecord(role, record)
       if (!('fighters' in foe)) {
         addRecord(foe, record)
-        keepFightFor(foe, play)
+        keepFightFor(foe, play, plan.ranks)
       }
       offer(player)
     }

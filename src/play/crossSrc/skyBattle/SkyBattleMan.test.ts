@@ -77,11 +77,41 @@ test('a victory takes the place; the quick challenge pays at once and moves nobo
   expect([SkyBattleStore.getFreeTimes(), SkyBattleStore.rank, master.wallet.ladderScore - score]).toEqual([3, rank, 50])
 })
 
+test('a fight whose result is lost with the connection ends all the same, and takes one try', () => {
+  const free = SkyBattleStore.getFreeTimes(),
+    score = master.wallet.ladderScore
+  press(places()[4].getChildByName('btnFight')!)
+  pass(16)
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  battleMan.skip()
+  pass(5000)
+  expect(result.isOpen).toBe(false)
+  lost.mockRestore()
+  LogicModule.sendCmd('socket_reconnected')
+  pass(16)
+  expect([result.isOpen, SkyBattleStore.getFreeTimes(), [10, 30].includes(master.wallet.ladderScore - score)]).toEqual([
+    true,
+    free - 1,
+    true,
+  ])
+  tap(result.uiView.btnCancel)
+  pass(500)
+  expect([battleMan.isOpen, man.isOpen]).toEqual([false, true])
+})
+
 test('without a free try one is bought with the challenge, several in the popup, the last after a question, then none', () => {
   gm('gain', '0:1:1000')
-  for (let left = SkyBattleStore.getFreeTimes(); left; left--) press(ui.btnOneKeyFight)
   const { m1 } = master.wallet,
     paid = () => m1 - master.wallet.m1
+  while (SkyBattleStore.getFreeTimes() > 1) press(ui.btnOneKeyFight)
+  // the last free one, with two thumbs at once
+  pass(500)
+  answerLate()
+  press(ui.btnOneKeyFight)
+  tap(places()[0].getChildByName('btnFight')!)
+  pass(500)
+  answerLate(0)
+  expect([paid(), battleMan.isOpen, SkyBattleStore.getFreeTimes()]).toEqual([0, false, 0])
   press(ui.btnOneKeyFight)
   tap(question().btnSure)
   expect([paid(), SkyBattleStore.getFreeTimes(), SkyBattleStore.getLeftBuyTimes()]).toEqual([10, 0, 4])

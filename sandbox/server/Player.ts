@@ -20,6 +20,8 @@ export interface Changes {
   answered: undefined
   /** Something that tasks count has happened so many times. */
   counted: { kind: Kind; num: number }
+  /** The copper that a prayer has cost, or that a pill has saved. */
+  prayed: number
   /** So many pieces of equipment were made at the forge. */
   forged: number
   /** A rune was rolled anew. */

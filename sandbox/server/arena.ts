@@ -75,7 +75,7 @@ function setPoints(who: Somebody, points: number) {
 }
 
 /** Somebody's place from 0 on, -1 before he has any points. */
-const placeOf = (player: Player, who: Somebody) =>
+export const placeOf = (player: Player, who: Somebody) =>
   pointsOf(who) ? everybody(player).filter(other => pointsOf(other) > pointsOf(who)).length : -1
 
 function weekOf(role: Role) {

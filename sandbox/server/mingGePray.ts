@@ -1,8 +1,11 @@
 import { ItemType, type ItemCount, MingGePrayMsg, type Prayer } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
+import { chancesOf } from '../../src/protocol/tables/prayers'
 import { samples } from '../templates'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { gain, owned, parse, pay } from './bag'
+import { runOf } from './calendar'
 import { now } from './clock'
 import { everybody } from './people'
 import type { Feature, Player } from './Player'
@@ -33,19 +36,28 @@ function readLog(player: Player): Prayer[] {
   return log
 }
 
-/** By the shares of the level's rewards. */
-function find(level: number): ItemCount {
-  const rows = samples.MING_GE_PRAY_RWD!.filter(row => row.level === level)
-  let place = Math.random() * rows.reduce((sum, { weight }) => sum + weight, 0)
-  return parse((rows.find(({ weight }) => (place -= weight) < 0) ?? rows[0]).item)[0]
+const RAREST = 4
+const isRarest = ({ type, tid }: ItemCount) => type === ItemType.MING_GE && rowOf('MING_GE', tid)!.quality === RAREST
+
+/** By the shares of the level's rewards. @param rate so many times as often as else the rarest souls come */
+function find(level: number, rate?: number): ItemCount {
+  const rows = samples.MING_GE_PRAY_RWD!.filter(row => row.level === level),
+    chances = chancesOf(rows, ({ item }) => isRarest(parse(item)[0]), rate)
+  let place = Math.random()
+  return parse((chances.find(({ chance }) => (place -= chance) < 0) ?? chances[0]).item)[0]
 }
+/** What the event of rare souls makes of their chance. */
+const rateFor = (role: Role) => rowOf('ACT_SOULUP_BASE', runOf(FuncId.SOUL_CALL_UP)(role)?.id)?.rate
 
 /** The first of a day is free, a pill pays for any other; else the level has its price. */
 function payFor(player: Player, level: number): boolean {
   const used = usedOf(player.role),
+    { cost } = rowOf('MING_GE_PRAY', level)!,
     [pill] = parse(PILL)
   if (used.free < FREE) return !!++used.free
-  return pay(player, owned(player.role, pill.type, pill.tid) ? PILL : rowOf('MING_GE_PRAY', level)!.cost)
+  if (!pay(player, owned(player.role, pill.type, pill.tid) ? PILL : cost)) return false
+  player.changed('prayed', parse(cost)[0].num)
+  return true
 }
 
 const isPlain = ({ type, tid }: ItemCount) =>
@@ -70,7 +82,7 @@ export const mingGePray: Feature = {
       const kept = keptOf(player.role),
         { level } = kept
       if (!openTo(player.role) || kept.finds.length >= MOST_FINDS || !payFor(player, level)) return
-      const item = find(level),
+      const item = find(level, rateFor(player.role)),
         prayer: Prayer = { name: player.role.profile.name, level, item, time: now() }
       kept.finds.push(item)
       kept.times++

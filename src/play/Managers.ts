@@ -1,6 +1,7 @@
 import type { Screen } from '../frame/Screens'
 import type { Item } from '../frame/util/TplQuery'
-import type { allPopups, registry } from './registry'
+import type { popups } from './features'
+import type { registry } from './registry'
 
 type Registry = typeof registry
 /** Those that have a screen, now or later. */
@@ -16,4 +17,4 @@ export const Managers = {} as { readonly [K in keyof Registry]: InstanceType<Reg
 export const ItemTips: Record<number, ((item: Item, from: number) => void) | undefined> = {}
 
 /** The classes of popups that are built when they are first needed, for those who lead there from anywhere. */
-export const Popups = {} as typeof allPopups
+export const Popups = {} as typeof popups

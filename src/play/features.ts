@@ -82,7 +82,11 @@ import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { DongTianFuDiMainMan } from './crossSrc/dongTianFuDi/DongTianFuDiMainMan'
+import { DongTianFuDiSelfMan } from './crossSrc/dongTianFuDi/DongTianFuDiSelfMan'
 import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
+import { KuaFu1Man } from './crossSrc/view/KuaFu1Man'
+import { KuaFu2Man } from './crossSrc/view/KuaFu2Man'
 import { DailyFBMan } from './dailyFB/DailyFBMan'
 import { ForgeMan } from './forge/ForgeMan'
 import { FirstChargeMan } from './firstCharge/FirstChargeMan'
@@ -172,14 +176,9 @@ export const later = {
   sanctuaryMan: LaterMan,
   bodhiTreeMan: LaterMan,
   worldBossMan: LaterMan,
-  kuaFu1Man: LaterMan,
-  kuaFu2Man: LaterMan,
-  skyBattleMan: LaterMan,
   timeGiftMan: LaterMan,
   actSecretBoxMan: LaterMan,
   zoneBossMan: LaterMan,
-  dongTianFuDiSelfMan: LaterMan,
-  dongTianFuDiMainMan: LaterMan,
   limitTimeMan: LaterMan,
   hangDropMan: LaterMan,
   actCTTowerMan: LaterMan,
@@ -206,21 +205,9 @@ export const later = {
   actLuckMan: LaterMan,
   actTimeChangeMan: LaterMan,
   actSecretBoxMall: LaterMan,
+  dongTianFuDiSelfMan: LaterMan,
+  dongTianFuDiMainMan: LaterMan,
   actTotemShopMan: LaterMan,
-  dailyerCharge: LaterMan,
-  notepadMan: LaterMan,
-  zoneLimit: LaterMan,
-  actZoneLimit: LaterMan,
-  goldenEggMan: LaterMan,
-  koiFishMan: LaterMan,
-  palaceNotepadMan: LaterMan,
-  actSoulUpMan: LaterMan,
-  actLuckyBagMan: LaterMan,
-  summerNotepadMan: LaterMan,
-  summerDropMan: LaterMan,
-  summerLoginMan: LaterMan,
-  summerShopMan: LaterMan,
-  summerGiftMan: LaterMan,
 }
 
 /**
@@ -310,7 +297,11 @@ export const features = {
   worldBossMan: WorldBossMan,
   bodhiTreeMan: BodhiTreeMan,
   adventureZxgiftMan: AdventureZxgiftMan,
+  kuaFu1Man: KuaFu1Man,
+  kuaFu2Man: KuaFu2Man,
   skyBattleMan: SkyBattleMan,
+  dongTianFuDiSelfMan: DongTianFuDiSelfMan,
+  dongTianFuDiMainMan: DongTianFuDiMainMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   palaceStarMan: PalaceStarMan,
@@ -385,14 +376,6 @@ export const features = {
   monthFundMan: MonthFundMan,
   firstCharge: FirstChargeMan,
   dailyerCharge: DailyerChargeMan,
-}
-
-/** Popups still to come, by the names of their classes. */
-export const laterPopups = {
-  GoldMan: LaterMan,
-  GuildActiveMan: LaterMan,
-  PalaceLifeMan: LaterMan,
-  GuildSkillMan: LaterMan,
 }
 
 /** Popups that are built when they are first needed, for those who lead there from anywhere. */

@@ -6,7 +6,7 @@ import { ItemType, PropType } from '../protocol'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
 import { FairyFragTipMan } from './fairy/FairyFragTipMan'
-import { features, later, laterPopups, popups } from './features'
+import { features, later, popups } from './features'
 import { ItemTips, Managers, Popups } from './Managers'
 import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
@@ -18,8 +18,6 @@ import { LihuitipsMan } from './skinWear/LihuitipsMan'
 
 /** Every feature by its name, there or still to come. */
 export const registry = { ...later, ...features }
-/** The same for popups. */
-export const allPopups = { ...laterPopups, ...popups }
 
 /** What a tap on an item's icon opens, by its kind. Heroes have no entry: what a tap on them does is their cell's affair. */
 export const itemTips: typeof ItemTips = {
@@ -45,7 +43,7 @@ export const itemTips: typeof ItemTips = {
   [ItemType.FAIRYFRAG]: (item, from) => FairyFragTipMan.getIns().show(item, from),
 }
 
-Object.assign(Popups, allPopups)
+Object.assign(Popups, popups)
 Object.assign(ItemTips, itemTips)
 Managers.init = (first = {}) => {
   const start = performance.now()

@@ -9,6 +9,7 @@ import { buzhen } from './buzhen'
 import { champion } from './champion'
 import { chat } from './chat'
 import { common } from './common'
+import { crossSrc } from './crossSrc'
 import { daily } from './daily'
 import { Dailyrecharge } from './Dailyrecharge'
 import { Destiny } from './Destiny'
@@ -64,6 +65,7 @@ const img: Record<string, Pictures> = {
   buzhen,
   champion,
   chat,
+  crossSrc,
   daily,
   Dailyrecharge,
   Destiny,

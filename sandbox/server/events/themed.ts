@@ -1,16 +1,73 @@
-import { TaskEventMsg } from '../../../src/protocol'
+import { type Asks, ItemType, type MsgOf, type Quests, TaskEventMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
-import { runOf } from '../calendar'
-import { termsOf } from '../periods'
-import type { Feature } from '../Player'
+import type { QuestRow } from '../../../src/protocol/tables/offer'
+import { themed as tables } from '../../templates/events/themed'
+import { owned, pay } from '../bag'
+import { dailyIn, runOf } from '../calendar'
+import { quests } from '../offers'
+import type { Feature, Player } from '../Player'
+import { keep } from '../Store'
+
+interface ThemedRules {
+  funcId: number
+  /** The prop that is gathered. */
+  prop: number
+  data: MsgOf<Quests>
+  claim: Asks<{ tid: number }>
+  tasks: readonly (QuestRow & { type: number })[]
+  rewards: readonly { id: number; num: number; rwd: string }[]
+}
+
+/** Something is gathered by tasks of each day and by payments, and brings rewards. With the run it goes. */
+function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): Feature[] {
+  const during = runOf(funcId),
+    today = dailyIn(funcId),
+    keptOf = keep(`${data} gathered`, () => ({ since: 0 }))
+  function gathered(player: Player): number {
+    const kept = keptOf(player.role),
+      since = during(player.role)?.since ?? 0,
+      num = owned(player.role, ItemType.PROP, prop)
+    if (kept.since === since) return num
+    kept.since = since
+    pay(player, `${ItemType.PROP}:${prop}:${num}`)
+    return 0
+  }
+  return [
+    quests({
+      data,
+      claim,
+      rows: [...tasks.map(task => (task.type ? task : { ...task, during: today })), ...rewards.map(reward => ({ ...reward, kind: 0 }))],
+      during,
+      num: (player, { kind }) => (kind ? undefined : gathered(player)),
+    }),
+    { enter: gathered, after: { answered: gathered } },
+  ]
+}
 
 /** Brocade bags, wonderland, merit book. */
 export const themed: Feature[] = [
-  {
-    shows: {
-      [TaskEventMsg.JNZM_DATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ACT_JNZM)(role)), list: [] }),
-      [TaskEventMsg.YYXJ_DATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ACT_YYXJ)(role)), list: [] }),
-      [TaskEventMsg.GLB_DATA_REC]: ({ role }) => ({ ...termsOf(runOf(FuncId.ACT_GLB)(role)), list: [] }),
-    },
-  },
+  ...gathering({
+    funcId: FuncId.ACT_JNZM,
+    prop: 100219,
+    data: TaskEventMsg.JNZM_DATA_REC,
+    claim: TaskEventMsg.JNZM_GET_RWD_REQ,
+    tasks: tables.ACT_JNZM_TASK,
+    rewards: tables.ACT_JNZM_RWD,
+  }),
+  ...gathering({
+    funcId: FuncId.ACT_YYXJ,
+    prop: 100220,
+    data: TaskEventMsg.YYXJ_DATA_REC,
+    claim: TaskEventMsg.YYXJ_GET_RWD_REQ,
+    tasks: tables.ACT_YYXJ_TASK,
+    rewards: tables.ACT_YYXJ_RWD,
+  }),
+  ...gathering({
+    funcId: FuncId.ACT_GLB,
+    prop: 100222,
+    data: TaskEventMsg.GLB_DATA_REC,
+    claim: TaskEventMsg.GLB_GET_RWD_REQ,
+    tasks: tables.ACT_GLB_TASK,
+    rewards: tables.ACT_GLB_RWD,
+  }),
 ]

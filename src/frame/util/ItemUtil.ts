@@ -45,6 +45,13 @@ export const ItemUtil = {
   checkEnough: (text: string | undefined): boolean =>
     ItemUtil.splitStr2Arr(text).every(({ type, tid, num }) => ItemUtil.getNumByType(type, tid) >= num),
 
+  /** All that several item strings name, each item once. */
+  totalOf(texts: string[]): ItemObj[] {
+    const total: ItemObj[] = []
+    for (const text of texts) ItemUtil.mergeItems(total, ItemUtil.splitStr2Arr(text))
+    return total
+  },
+
   /** Adds items to a list: to the count of the same item where it is already there. */
   mergeItems(target: { type?: number; tid: number; num?: number }[], items: { type?: number; tid: number; num?: number }[]): void {
     for (const item of items) {

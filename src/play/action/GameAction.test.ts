@@ -3,7 +3,8 @@ import { view } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
-import { allPopups, registry } from '../registry'
+import { popups } from '../features'
+import { registry } from '../registry'
 import { actions, GameAction } from './GameAction'
 
 vi.mock('../../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400 }) }) }))
@@ -57,7 +58,7 @@ test('where the numbers lead', () => {
 })
 
 test('features that are there know what they are asked for', () => {
-  const classes: Record<string, { prototype: object }> = { ...registry, ...allPopups },
+  const classes: Record<string, { prototype: object }> = { ...registry, ...popups },
     isThere = (name: string) => classes[name] !== LaterMan && !(classes[name].prototype instanceof LaterMan)
   const lost = Object.values(actions)
     .flat()

@@ -21,10 +21,28 @@ export {
   EliteCallRwdCell as 'play/activity/eliteCall/EliteCallRwdCell',
   EliteCallRwdCell as 'play/activity/limitEliteCall/LimitEliteCallRwdCell',
 } from './eliteCall/EliteCallRwdCell'
+export { JNZMRwdCell as 'play/activity/jnzm/JNZMRwdCell' } from './jnzm/JNZMRwdCell'
 export {
   TokenCell as 'play/activity/hangDrop/ActHangDropShopCell',
   TokenCell as 'play/summer/summerDrop/SummerDropShopCell',
 } from './hangDrop/TokenCell'
+export { ActLuckyBagNumCell as 'play/ActLuckyBag/ActLuckyBagNumCell' } from '../ActLuckyBag/ActLuckyBagNumCell'
+export { ActLuckyBagPlayerCell as 'play/ActLuckyBag/ActLuckyBagPlayerCell' } from '../ActLuckyBag/ActLuckyBagPlayerCell'
+export { KoiFishNameCell as 'play/koiFish/KoiFishNameCell' } from '../koiFish/KoiFishNameCell'
+export { KoiFishNumCell as 'play/koiFish/KoiFishNumCell' } from '../koiFish/KoiFishNumCell'
+export { ActSoulUpRwdCell as 'play/actSoulUp/ActSoulUpRwdCell' } from '../actSoulUp/ActSoulUpRwdCell'
+export { LimitSkinAttrCell as 'play/limitSkin/LimitSkinAttrCell' } from '../limitSkin/LimitSkinAttrCell'
 export { ZonePackCell as 'play/actZoneLimit/ActZoneLimitBoxCell' } from '../zoneLimit/ZonePackCell'
 export { ChestCell as 'play/actZoneLimit/ActZoneLimitCell' } from '../common/ChestCell'
 export { ChestCell as 'play/zoneLimit/ZoneLimitCell' } from '../common/ChestCell'
+export { GoldenEggTipCell as 'play/goldenEgg/GoldenEggTipCell' } from '../goldenEgg/GoldenEggTipCell'
+export { ActSecretBoxCell as 'play/activity/actSecretBox/ActSecretBoxCell' } from './actSecretBox/ActSecretBoxCell'
+export { ActSecretChooseRCell as 'play/activity/actSecretBox/ActSecretChooseRCell' } from './actSecretBox/ActSecretChooseRCell'
+export { ActSecretBoxChooseCell as 'play/activity/actSecretBox/ActSecretBoxChooseCell' } from './actSecretBox/ActSecretBoxChooseCell'
+export { ActSecretBoxTipsCell as 'play/activity/actSecretBox/ActSecretBoxTipsCell' } from './actSecretBox/ActSecretBoxTipsCell'
+export { ActPersonCell as 'play/activity/actPerson/ActPersonCell' } from './actPerson/ActPersonCell'
+export { ActPersonGridCell as 'play/activity/actPerson/ActPersonGridCell' } from './actPerson/ActPersonGridCell'
+export { OptionalGiftCell as 'play/activity/actPerson/ActPersonChooseCell' } from '../prop/OptionalGiftCell'
+export { ActWBExChangeCell as 'play/worldBoss/ActWBExChangeCell' } from '../worldBoss/ActWBExChangeCell'
+export { SuperGiftTabCell as 'play/timeGift/view/SuperGiftTabCell' } from '../timeGift/view/SuperGiftTabCell'
+export { SuperGiftDownCell as 'play/timeGift/view/SuperGiftDownCell' } from '../timeGift/view/SuperGiftDownCell'

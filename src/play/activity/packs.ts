@@ -17,6 +17,7 @@ import {
 } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import type { PackRow } from '../../protocol/tables/offer'
+import { SkinGoods } from '../../protocol/tables/skinGoods'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { leftOf, type Pack } from '../offer/PackCell'
 import { PackPageMan } from '../offer/PackPageMan'
@@ -186,9 +187,6 @@ export const LimitEliteUpShopMan = PackPageMan.of('LimitEliteUpShop', {
   claim: LimitEliteCallMsg.UP_SHOP_REQ,
 })
 
-/** Of the goods of the skins' shops, skins themselves aside. */
-const PACK = 2
-
 /** The packs beside the skins of a shop. */
 const skinPacks = (screen: 'LimitSkinBag' | 'skinshop1', shop: number) =>
   PackPageMan.of(screen, {
@@ -201,7 +199,7 @@ const skinPacks = (screen: 'LimitSkinBag' | 'skinshop1', shop: number) =>
       const record = skinShop(shop)(body),
         isPack = ({ tid }: Bought) => {
           const row = findRow('LIMIT_SKIN_SHOP_ITEMS', tid)
-          return row?.type === PACK && row.shop === shop
+          return row?.type === SkinGoods.PACK && row.shop === shop
         }
       return record && { ...record, items: record.items.filter(isPack) }
     },

@@ -1,13 +1,21 @@
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { ActSoulUpRwdMan } from '../actSoulUp/ActSoulUpRwdMan'
 import { Managers } from '../Managers'
 import { ActCountTaskRankMan } from './actCountTask/ActCountTaskRankMan'
 import { ActCountTaskRwdMan } from './actCountTask/ActCountTaskRwdMan'
+import { ActivityAwardMan } from './jnzm/ActivityAwardMan'
+import { ActivityRechargeTaskMan } from './jnzm/ActivityRechargeTaskMan'
 import { EliteCallRwdMan, LimitEliteCallRwdMan } from './eliteCall/CallRwdMan'
 import { ComSerTargetPrizeMan } from '../combinedSer/ComSerTargetPrizeMan'
+import { ActPersonChooseMan } from './actPerson/ActPersonChooseMan'
 import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
 import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
+import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
+import { GoldenEggTipsMan } from '../goldenEgg/GoldenEggTipsMan'
+import { SecretBoxChooseMan } from './actSecretBox/SecretBoxChooseMan'
+import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
 
 export const ActCountTaskRank = () => ActCountTaskRankMan.getIns().show(FuncId.ACT_TASK_TOWER)
 export const ActCountTaskRwd = () => ActCountTaskRwdMan.getIns().show(FuncId.ACT_TASK_TOWER)
@@ -17,6 +25,15 @@ export const ComSerTargetPrize = () => {
   LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
   ComSerTargetPrizeMan.getIns().openUI()
 }
+
+export const ActSoulUpRwd = () => {
+  const list = [10, 30, 60, 100, 200].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 45), done: num <= 45, got: !i })),
+    end = GameData.getIns().serverTime + 24 * 3600_000
+  LogicModule.exeMsg('1020.1', { activityId: FuncId.SOUL_CALL_UP * 1000 + 2, end, list, items: [], times: 45, m0: 90_000 })
+  ActSoulUpRwdMan.getIns().openUI()
+}
+
+export const ActPersonChoose = () => ActPersonChooseMan.getIns().show({ tid: 1, purchaseNum: 0, picks: [1, 2] })
 
 /** Opens a popup of calls in the midst of a run. */
 const during =
@@ -42,3 +59,50 @@ export const EliteCallRwd = elite(() => EliteCallRwdMan.getIns().showDetail())
 export const EliteCallChoose = elite(() => EliteCallChooseMan.getIns().openUI())
 export const EliteCallTips = elite(() => EliteCallTipsMan.getIns().showDetail())
 export const LimitEliteCallRwd = during('1017.1', FuncId.LIMIT_HERO_CALL * 1000 + 3, () => LimitEliteCallRwdMan.getIns().showDetail())
+
+/** Opens a popup of the secret box in the midst of its second round. */
+const inBox = (pick: number, open: () => void) => () => {
+  LogicModule.exeMsg('1024.1', {
+    activityId: FuncId.SECRETBOX * 1000 + 4,
+    end: GameData.getIns().serverTime + 24 * 3600_000,
+    turn: 2,
+    pick,
+    cards: pick ? { 2: 205, 9: 0, 10: 230, 17: 222, 24: 201 } : {},
+    got: pick ? [102, pick] : [102],
+  })
+  open()
+}
+export const SecretBox1 = inBox(202, () => Managers.actSecretBoxMan.openUI())
+export const SecretBoxEmpty = inBox(0, () => Managers.actSecretBoxMan.openUI())
+export const SecretBoxChoose = inBox(0, () => SecretBoxChooseMan.getIns().openUI())
+export const SecretBoxTips = inBox(202, () => SecretBoxTipsMan.getIns().showDetail())
+
+const inEggs = (open: () => void) => () => {
+  LogicModule.exeMsg('1008.1', {
+    activityId: FuncId.GOLDEN_EGG * 1000 + 2,
+    end: GameData.getIns().serverTime + 24 * 3600_000,
+    rmb: 984,
+    m1: 1200,
+    times: 19,
+    bought: 3,
+  })
+  open()
+}
+export const GoldenEgg = inEggs(() => Managers.goldenEggMan.openUI())
+export const GoldenEggBuy = inEggs(() => GoldenEggBuyMan.getIns().show())
+export const GoldenEggTips = inEggs(() => GoldenEggTipsMan.getIns().openUI())
+
+/** Opens a popup of brocade bags in the midst of a run. */
+const bags = (open: (event: typeof Managers.jnzmMan) => void) => () => {
+  const { jnzmMan } = Managers,
+    taskOf = (tid: number, i: number) => ({ tid, num: i < 3 ? 100 : 0, done: i < 3, got: i < 1 })
+  LogicModule.exeMsg('1100.11', {
+    activityId: FuncId.ACT_JNZM * 1000 + 2,
+    end: GameData.getIns().serverTime + 24 * 3600_000,
+    list: [...[101, 102, 103, 104, 105].map(taskOf), ...[1001, 1002, 1003, 1004, 1005].map(taskOf)],
+  })
+  jnzmMan.openUI()
+  open(jnzmMan)
+}
+export const ActivityAward = bags(event => ActivityAwardMan.getIns().show(event))
+export const ActivityRechargeTask = bags(event => ActivityRechargeTaskMan.getIns().show(event))

@@ -52,6 +52,11 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     fightLooks.push(settings)
   }
 
+  /** Whether a fight has begun whose result hasn't come. */
+  get isPending(): boolean {
+    return this.plays.size > 0
+  }
+
   /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,

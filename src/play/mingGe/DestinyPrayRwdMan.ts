@@ -2,8 +2,14 @@ import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
+import { ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import { chancesOf } from '../../protocol/tables/prayers'
+import { Managers } from '../Managers'
 import { SoulTabsMan } from './SoulTabsMan'
+
+/** Whether a find is a soul of the highest quality. */
+export const isRarest = ({ type, baseTpl }: Item) => type === ItemType.MING_GE && baseTpl?.quality === 4
 
 export interface PrayerChance {
   item: Item
@@ -23,10 +29,11 @@ export class DestinyPrayRwdMan extends SoulTabsMan<'DestinyPrayRwd', PrayerChanc
   }
 
   protected override entriesOf(level: number): PrayerChance[] {
-    const rows = (TplMan.getTplInfo(TplName.MING_GE_PRAY_RWD) ?? []).filter(row => row.level === level),
-      all = rows.reduce((sum, { weight }) => sum + weight, 0)
-    return rows
-      .toSorted((a, b) => a.weight - b.weight || a.id - b.id)
-      .map(({ item, weight }) => ({ item: ItemUtil.parseItemStr(item), rate: (weight / all) * 100 }))
+    const rows = (TplMan.getTplInfo(TplName.MING_GE_PRAY_RWD) ?? [])
+      .filter(row => row.level === level)
+      .map(row => ({ ...row, item: ItemUtil.parseItemStr(row.item) }))
+    return chancesOf(rows, ({ item }) => isRarest(item), Managers.actSoulUpMan.rate)
+      .toSorted((a, b) => a.chance - b.chance || a.id - b.id)
+      .map(({ item, chance }) => ({ item, rate: chance * 100 }))
   }
 }

@@ -16,7 +16,7 @@ import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
-import { DestinyPrayRwdMan } from './DestinyPrayRwdMan'
+import { DestinyPrayRwdMan, isRarest } from './DestinyPrayRwdMan'
 import { tellFind } from '../common/tellFind'
 import { DestinyRecordMan } from './DestinyRecordMan'
 import { DestinyShopMan } from './DestinyShopMan'
@@ -127,8 +127,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     if (!this.isOpen) return
     this.draw()
     const cell = listRwd.getCell(PrayStore.finds.length - 1)
-    // the rarest
-    if (cell && type === ItemType.MING_GE && item.baseTpl?.quality === 4) EffectUtil.showEffect('shouhun/shouhundianji', cell, 52, 52)
+    if (cell && isRarest(item)) EffectUtil.showEffect('shouhun/shouhundianji', cell, 52, 52)
     if (this.isAuto) clock.once(PACE, this, this.prayOn)
   }
 

@@ -34,7 +34,7 @@ class PassActiveMan extends PopupMan<'NotepadActive'> {
       atOnce = ItemUtil.splitStr2Arr(actTpl!.rwd)
     ItemUtil.mergeItems(atOnce, ItemUtil.splitStr2Arr(`${ItemType.PROP}:${propId}:${actTpl!.point}`))
     getPrizeList.array = atOnce
-    totalPrizeList.array = totalOf(steps.flatMap(({ baseRwd, activeRwd }) => [baseRwd, activeRwd]))
+    totalPrizeList.array = ItemUtil.totalOf(steps.flatMap(({ baseRwd, activeRwd }) => [baseRwd, activeRwd]))
     for (const list of [getPrizeList, totalPrizeList]) list.scrollTo(0)
   }
 
@@ -43,12 +43,6 @@ class PassActiveMan extends PopupMan<'NotepadActive'> {
     if (!actTpl) return this.closeUI()
     this._ui.btnBuy.apply({ label: activeAdvanced ? '已售完' : `${actTpl.price}元购买`, disabled: activeAdvanced })
   }
-}
-
-function totalOf(rewards: string[]) {
-  const total: ReturnType<typeof ItemUtil.splitStr2Arr> = []
-  for (const rwd of rewards) ItemUtil.mergeItems(total, ItemUtil.splitStr2Arr(rwd))
-  return total
 }
 
 /** One for each pass. */

@@ -41,10 +41,11 @@ function tapCell({ x }: PalaceCell) {
   tap(map.getChildByName<Sprite>(`${cellsOf(run().style as MapStyle)[x].name}EventBox`)!)
 }
 /** Fights for a cell, from its popup to the closed result. */
-function fight(cell: PalaceCell): boolean {
+function fight(cell: PalaceCell, meanwhile = () => {}): boolean {
   tapCell(cell)
   tap(boss.uiView.kaizhanBtn)
   expect([boss.isOpen, battleMan.funcId]).toEqual([false, FuncId.MAZE])
+  meanwhile()
   LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
   const won = BattleVictoryMan.getIns().isOpen
   if (won) BattleVictoryMan.getIns().closeUI()
@@ -85,10 +86,12 @@ test('a guard is worn down in two fights, and leaves a talisman; the others of h
   const weakest = bag.hero.list.reduce((weak, hero) => (hero.level < weak.level ? hero : weak)),
     cell = next()
   LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: weakest.idHex!, pos: 1 }] })
-  expect(fight(cell)).toBe(false)
-  // coming back heals no wounds
-  player.enter()
-  expect([run().hp[weakest.idHex!], Object.keys(run().cells[cell.x].foes!).length]).toEqual([0, 5])
+  // coming back heals no wounds, even in the midst of a fight
+  const comeBack = () => {
+    player.enter()
+    expect([run().hp[weakest.idHex!], Object.keys(run().cells[cell.x].foes!).length]).toEqual([0, 5])
+  }
+  expect(fight(cell, comeBack)).toBe(false)
 
   tapCell(cell)
   tap(boss.uiView.kaizhanBtn)

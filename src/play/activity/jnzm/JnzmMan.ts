@@ -1,22 +1,32 @@
-import { TaskEventMsg } from '../../../protocol'
+import { ItemType, TaskEventMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
-import { event } from '../event'
+import { GridFactory } from '../../common/grid/GridFactory'
 import { TopBtnId } from '../../mainCity/TopBtnId'
 import { DotId } from '../../redDot/DotId'
-import { run } from '../run'
+import { ThemedMan } from './ThemedMan'
+
+const BAG = 100219
 
 /** Brocade bags are gathered until secrets open. */
-export class JnzmMan extends event('ActivityMHMM', {
+export class JnzmMan extends ThemedMan.of('ActivityMHMM', {
   funcId: FuncId.ACT_JNZM,
   dots: [DotId.ACT_JNZM],
+  rwdDot: DotId.ACT_JNZM_RWD,
   button: TopBtnId.JNZM,
-  popup: true,
   data: TaskEventMsg.JNZM_DATA_REC,
-  read: run('ACT_OPEN_SERVER'),
+  claim: TaskEventMsg.JNZM_GET_RWD_REQ,
+  tasks: 'ACT_JNZM_TASK',
+  rewards: 'ACT_JNZM_RWD',
+  prop: BAG,
+  tip: 1512,
 }) {
-  protected override taps = () => ({})
+  override draw() {
+    super.draw()
+    this._ui.itemNum.text = `${this.gathered}`
+  }
 
-  protected override get ready(): boolean {
-    return this.srvData!.list.some(({ done, got }) => done && !got)
+  protected override initUI() {
+    super.initUI()
+    GridFactory.addWealthGridByInfo({ type: ItemType.PROP, tid: BAG }, this._ui.boxItem)
   }
 }

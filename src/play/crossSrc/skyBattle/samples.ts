@@ -1,12 +1,16 @@
 import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
-import { BattleMsg, type ItemCount } from '../../../protocol'
+import { BattleMsg, GMMsg, type ItemCount } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
+import { Managers } from '../../Managers'
 import { SkyBattle1Man } from './SkyBattle1Man'
 import { SkyBattle2Man } from './SkyBattle2Man'
 import { SkyBattle3Man } from './SkyBattle3Man'
+import { SkyBattle4Man } from './SkyBattle4Man'
 import { SkyBattle5Man } from './SkyBattle5Man'
 import { SkyBattle6Man } from './SkyBattle6Man'
+import { SkyBattleBuyMan } from './SkyBattleBuyMan'
+import { SkyBattleStore } from './SkyBattleStore'
 
 export const SkyBattle1 = () => SkyBattle1Man.getIns().openUI()
 export const SkyBattle2 = () => SkyBattle2Man.getIns().openUI()
@@ -32,4 +36,18 @@ export const SkyBattle6 = () => {
     ),
   )
   LogicModule.sendMsg(BattleMsg.TEST_BATTLE_REQ, { a: 1 })
+}
+
+/** Between two seasons. */
+export const SkyBattle = () => Managers.skyBattleMan.openUI()
+/** A season that has just begun, with the player in it. */
+export const SkyBattleSeason = () => {
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'cups', params: ['9000'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'ladder', params: ['0'] })
+  SkyBattle()
+}
+export const SkyBattle4 = () => SkyBattle4Man.getIns().openUI()
+export const SkyBattleBuy = () => {
+  const { playTimes } = SkyBattleStore
+  if (playTimes) SkyBattleBuyMan.getIns().showBuyDetail(playTimes, FuncId.SKYBATTLE)
 }

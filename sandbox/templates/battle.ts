@@ -44,7 +44,9 @@ const lineUps: Record<string, string> = {
 }
 /** With the highest star, or with that one. */
 export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => row.name === name && (!star || row.star === star))!
-const jobOf = (name: string) => heroNamed(name).job
+/** Ready at hand: thousands of guards are chosen by them at each start. */
+const jobs = new Map(hero.HERO.map(({ name, job }) => [name, job]))
+const jobOf = (name: string) => jobs.get(name)!
 /** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names

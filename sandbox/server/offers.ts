@@ -1,4 +1,4 @@
-import type { Asks, Card, Days, MsgId, MsgOf, Packs, Quests } from '../../src/protocol'
+import type { Asks, Card, Days, MsgId, MsgOf, Packs, Quests, Task } from '../../src/protocol'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { pay, times } from './bag'
@@ -57,10 +57,11 @@ export function quests<S extends Step & Priced>({
   claim: Asks<{ tid: number }>
   rows: readonly S[]
   fund?: boolean
-  num?(player: Player, row: S): number | undefined
+  num?(player: Player, row: S, before: readonly Task[]): number | undefined
 }): Feature {
   const keptOf = keep(`${told.data} quests`, () => ({ taken: {} as Taken, bought: undefined as number | undefined })),
-    tasksOf = (player: Player) => tasksFor(player.role, rows, during, keptOf(player.role).taken, num && (row => num(player, row as S))),
+    tasksOf = (player: Player) =>
+      tasksFor(player.role, rows, during, keptOf(player.role).taken, num && ((row, before) => num(player, row as S, before))),
     isBought = (role: Role) => !!during(role) && keptOf(role).bought === during(role)!.since
   function take(player: Player, { tid }: { tid: number }) {
     const { role } = player

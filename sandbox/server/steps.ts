@@ -1,6 +1,6 @@
 import type { Task } from '../../src/protocol'
 import { countOf } from './counts'
-import type { During } from './periods'
+import type { During, Period } from './periods'
 import type { Role } from './Store'
 
 /** What is asked for a reward. A step may have a time of its own, such as a day beside those of a week. */
@@ -15,27 +15,35 @@ export interface Step {
 /** The beginning of the period in which each reward was taken, by its step: nothing has to be reset. */
 export type Taken = Record<number, number>
 
-/** How far a role is in each step whose time it is. `num` serves for what no kind counts. */
+/** How far a role is in each step whose time it is. `num` serves for what no kind counts, and knows the steps before it. */
 export function tasksFor(
   role: Role,
   steps: readonly Step[],
   during: During,
   taken: Taken,
-  num?: (step: Step) => number | undefined,
+  num?: (step: Step, before: readonly Task[]) => number | undefined,
 ): Task[] {
-  const counted = new Map<string, number>()
+  const periods = new Map<During, Period | undefined>(),
+    counted = new Map<string, number>(),
+    tasks: Task[] = []
+  // many steps share a time, or what they count
+  const periodOf = ({ during: own = during }: Step) => {
+    if (!periods.has(own)) periods.set(own, own(role))
+    return periods.get(own)
+  }
   const count = (kind: number, since: number) => {
     const key = `${kind} ${since}`
     if (!counted.has(key)) counted.set(key, countOf(role, kind, since))
     return counted.get(key)!
   }
-  return steps.flatMap(step => {
-    const period = (step.during ?? during)(role)
-    if (!period) return []
+  for (const step of steps) {
+    const period = periodOf(step)
+    if (!period) continue
     const { since } = period,
-      reached = num?.(step) ?? count(step.kind, since)
-    return { tid: step.id, num: Math.min(reached, step.num), done: reached >= step.num, got: taken[step.id] === since }
-  })
+      reached = num?.(step, tasks) ?? count(step.kind, since)
+    tasks.push({ tid: step.id, num: Math.min(reached, step.num), done: reached >= step.num, got: taken[step.id] === since })
+  }
+  return tasks
 }
 
 /** Takes the reward of a step; answers what it brings, nothing if it isn't due. */

@@ -165,20 +165,6 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
-  kuaFu1Man: LaterMan,
-  kuaFu2Man: LaterMan,
-  treasureMan: LaterMan,
-  soulGift: LaterMan,
-  totemGift: LaterMan,
-  runeGift: LaterMan,
-  limitSkinMan: LaterMan,
-  limitSkin2Man: LaterMan,
-  sanctuaryMan: LaterMan,
-  bodhiTreeMan: LaterMan,
-  worldBossMan: LaterMan,
-  timeGiftMan: LaterMan,
-  actSecretBoxMan: LaterMan,
-  zoneBossMan: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   actTotemShopMan: LaterMan,

@@ -1,5 +1,6 @@
 /** How to open the screens that need something to show, by their names; each feature has its own. */
 export * from '../play/achievement/samples'
+export * from '../play/ActLuckyBag/samples'
 export * from '../play/arena/samples'
 export * from '../play/activity/samples'
 export * from '../play/activity/hangDrop/samples'

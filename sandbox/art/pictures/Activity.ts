@@ -1,3 +1,4 @@
+import { goods } from '../items'
 import { alpha, gold, jade, lacquer, paper, wood } from '../palette'
 import { at, each, edge, linear, path, radial, rect } from '../svg'
 import { buttonFace, closeButton, mountedFace, say, sheet } from '../ui'
@@ -57,6 +58,9 @@ export const Activity: Pictures = {
   'tab3.png': entry('feather', '培养', jade.deep),
   'box5.png': { size: [104, 92], draw: () => at(52, 48, chest(3)) },
   'dengyu.png': { size: [60, 44], draw: () => each([10, 26], y => rect(4, y, 52, 9, 4, sheen(gold), edge(gold.dark, 2.2))) },
+
+  'egg.png': { size: [220, 270], draw: () => at(110, 135, goods.egg(), 2.7) },
+  'eggCracked.png': { size: [220, 270], draw: () => at(110, 135, goods.eggCracked(), 2.7) },
 
   // hero calls
   'EC_herobg.png': {

@@ -4,8 +4,7 @@ import { carnival as tables } from '../../templates/events/carnival'
 import { runOf } from '../calendar'
 import { packs, quests } from '../offers'
 import { daysSince, type During } from '../periods'
-import type { Feature, Player } from '../Player'
-import { tasksFor } from '../steps'
+import type { Feature } from '../Player'
 import type { Role } from '../Store'
 
 const during = runOf(FuncId.ACT_QRLL)
@@ -13,15 +12,15 @@ const dayOf = (role: Role) => {
   const run = during(role)
   return run ? daysSince(run.since) + 1 : 0
 }
-/** The run from one of its days on. */
-const from =
-  (day: number): During =>
-  role =>
-    dayOf(role) >= day ? during(role) : undefined
+/** The run from each of its days on. */
+const from = [0, 1, 2, 3, 4, 5, 6, 7].map(
+  (day): During =>
+    role =>
+      dayOf(role) >= day ? during(role) : undefined,
+)
 
-const tasks = tables.ACT_QRLL_TASK.map(task => ({ ...task, during: from(task.day) })),
+const tasks = tables.ACT_QRLL_TASK.map(task => ({ ...task, during: from[task.day] })),
   chests = tables.ACT_QRLL_RWD.map(chest => ({ ...chest, kind: 0 }))
-const finished = ({ role }: Player) => tasksFor(role, tasks, during, {}).filter(({ done }) => done).length
 
 /** The seven-day trial carnival: tasks and packs come day by day, and finished tasks open chests. */
 export const carnival: Feature[] = [
@@ -30,14 +29,14 @@ export const carnival: Feature[] = [
     claim: TaskEventMsg.QRLL_GET_RWD_REQ,
     rows: [...tasks, ...chests],
     during,
-    num: (player, { kind }) => (kind ? undefined : finished(player)),
+    num: (_player, { kind }, before) => (kind ? undefined : before.filter(({ tid, done }) => done && tid <= 1000).length),
   }),
   packs({
     data: TaskEventMsg.QRLL_DATA_REC,
     claim: TaskEventMsg.QRLL_SHOP_BUY_REQ,
     rows: tables.ACT_QRLL_SHOP.map(({ id, day, limitNum }) => {
       const { goods, price } = tables.ACT_QRLL_SHOW.find(row => row.id === id)!
-      return { id, rwd: goods, limitNum, m1Price: Number(price.split(':')[2]), during: from(day) }
+      return { id, rwd: goods, limitNum, m1Price: Number(price.split(':')[2]), during: from[day] }
     }),
     during,
   }),

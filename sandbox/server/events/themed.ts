@@ -21,6 +21,7 @@ interface ThemedRules {
 /** Something is gathered by tasks of each day and by payments, and brings rewards. With the run it goes. */
 function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): Feature[] {
   const during = runOf(funcId),
+    today = dailyIn(funcId),
     keptOf = keep(`${data} gathered`, () => ({ since: 0 }))
   function gathered(player: Player): number {
     const kept = keptOf(player.role),
@@ -35,10 +36,7 @@ function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): 
     quests({
       data,
       claim,
-      rows: [
-        ...tasks.map(task => (task.type ? task : { ...task, during: dailyIn(funcId) })),
-        ...rewards.map(reward => ({ ...reward, kind: 0 })),
-      ],
+      rows: [...tasks.map(task => (task.type ? task : { ...task, during: today })), ...rewards.map(reward => ({ ...reward, kind: 0 }))],
       during,
       num: (player, { kind }) => (kind ? undefined : gathered(player)),
     }),

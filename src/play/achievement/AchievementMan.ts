@@ -9,7 +9,7 @@ import { type ChestCell, fillChests } from '../common/ChestCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import type { Quest } from '../common/QuestCell'
 import { Managers } from '../Managers'
-import { questsOf } from '../offer/quests'
+import { isWaiting, questsOf } from '../offer/quests'
 import { findRow } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -18,7 +18,6 @@ import { AchievementAchievedMan } from './AchievementAchievedMan'
 import { Activity } from './Activity'
 import { books } from './books'
 
-const isWaiting = ({ done, got }: Task) => done && !got
 /** Screens that a tap on the toast must not take away: a fight, the guide, cards that are being turned. */
 const kept = ['Battle', 'Guide', 'RecruitGet']
 

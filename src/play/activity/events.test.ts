@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, tap } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Act, ActivityMsg, ActTaskMsg, DailyLimitMsg, WorldBossMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { GameAction } from '../action/GameAction'
+import { actions, GameAction, open } from '../action/GameAction'
+import { entries } from '../mainCity/entries'
 import { type Feature, Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { run } from './run'
@@ -84,4 +86,26 @@ test('an event that ends gives way to the next one, a new one hangs its sign bes
   expect(state()).toEqual([['1064'], 2])
   pass(2000)
   expect([limitTimeMan.isOpen, mainCityMan.isOpen, mainCityMan.uiView.btnLimitTime.visible]).toEqual([false, true, false])
+})
+
+test('in one week or another, every behaviour and every button of the city opens something', () => {
+  const shut = new Map([
+    ...Object.keys(actions).map((id): [string, () => void] => [id, () => GameAction.do(Number(id))]),
+    ...entries.flatMap(([button, target]): [string, () => void][] =>
+      target ? [[button, () => open(typeof target === 'string' ? [target] : target)]] : [],
+    ),
+  ])
+  gm('guildPost', 2)
+  for (const week of [1, 2, 3, 4]) {
+    gm('eventWeek', week)
+    gm('merge')
+    for (const [name, go] of shut) {
+      backToCity()
+      go()
+      pass(16)
+      if (Screens.open.at(-1) !== mainCityMan) shut.delete(name)
+    }
+  }
+  // the city itself, what only new servers have, and packs for what has just been reached
+  expect([...shut.keys()]).toEqual(['90', 'btnSevenDay', 'btnSevenDay1', 'btnSevenDay2', 'btnHugeGift'])
 })

@@ -12,6 +12,10 @@ import { ComSerTargetPrizeMan } from '../combinedSer/ComSerTargetPrizeMan'
 import { ActPersonChooseMan } from './actPerson/ActPersonChooseMan'
 import { EliteCallChooseMan } from './eliteCall/EliteCallChooseMan'
 import { EliteCallTipsMan } from './eliteCall/EliteCallTipsMan'
+import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
+import { GoldenEggTipsMan } from '../goldenEgg/GoldenEggTipsMan'
+import { SecretBoxChooseMan } from './actSecretBox/SecretBoxChooseMan'
+import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
 
 export const ActCountTaskRank = () => ActCountTaskRankMan.getIns().show(FuncId.ACT_TASK_TOWER)
 export const ActCountTaskRwd = () => ActCountTaskRwdMan.getIns().show(FuncId.ACT_TASK_TOWER)
@@ -55,6 +59,38 @@ export const EliteCallRwd = elite(() => EliteCallRwdMan.getIns().showDetail())
 export const EliteCallChoose = elite(() => EliteCallChooseMan.getIns().openUI())
 export const EliteCallTips = elite(() => EliteCallTipsMan.getIns().showDetail())
 export const LimitEliteCallRwd = during('1017.1', FuncId.LIMIT_HERO_CALL * 1000 + 3, () => LimitEliteCallRwdMan.getIns().showDetail())
+
+/** Opens a popup of the secret box in the midst of its second round. */
+const inBox = (pick: number, open: () => void) => () => {
+  LogicModule.exeMsg('1024.1', {
+    activityId: FuncId.SECRETBOX * 1000 + 4,
+    end: GameData.getIns().serverTime + 24 * 3600_000,
+    turn: 2,
+    pick,
+    cards: pick ? { 2: 205, 9: 0, 10: 230, 17: 222, 24: 201 } : {},
+    got: pick ? [102, pick] : [102],
+  })
+  open()
+}
+export const SecretBox1 = inBox(202, () => Managers.actSecretBoxMan.openUI())
+export const SecretBoxEmpty = inBox(0, () => Managers.actSecretBoxMan.openUI())
+export const SecretBoxChoose = inBox(0, () => SecretBoxChooseMan.getIns().openUI())
+export const SecretBoxTips = inBox(202, () => SecretBoxTipsMan.getIns().showDetail())
+
+const inEggs = (open: () => void) => () => {
+  LogicModule.exeMsg('1008.1', {
+    activityId: FuncId.GOLDEN_EGG * 1000 + 2,
+    end: GameData.getIns().serverTime + 24 * 3600_000,
+    rmb: 984,
+    m1: 1200,
+    times: 19,
+    bought: 3,
+  })
+  open()
+}
+export const GoldenEgg = inEggs(() => Managers.goldenEggMan.openUI())
+export const GoldenEggBuy = inEggs(() => GoldenEggBuyMan.getIns().show())
+export const GoldenEggTips = inEggs(() => GoldenEggTipsMan.getIns().openUI())
 
 /** Opens a popup of brocade bags in the midst of a run. */
 const bags = (open: (event: typeof Managers.jnzmMan) => void) => () => {

@@ -9,7 +9,7 @@ import type { RowOf } from '../../protocol/tables/table'
 import type { Quest } from '../common/QuestCell'
 import { Managers } from '../Managers'
 import { OfferMan, type OfferRules, priceOf } from './OfferMan'
-import { questsOf } from './quests'
+import { isWaiting, questsOf } from './quests'
 import { findRow, readRow, type RowsOf, rowsOf } from './rows'
 
 /** Without `data` the tasks are those of the function in the task store, and without `claim` taken as those are. */
@@ -43,7 +43,7 @@ export abstract class QuestPageMan<S extends ScreenName, K extends TplKey = TplK
   }
 
   protected override get ready(): boolean {
-    return this.isPaid && !!this.srvData?.list.some(({ done, got }) => done && !got)
+    return this.isPaid && !!this.srvData?.list.some(isWaiting)
   }
 
   protected override get until(): number | undefined {

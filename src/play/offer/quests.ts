@@ -7,6 +7,9 @@ import { Managers } from '../Managers'
 /** A task's row, which may give it a name. */
 type NamedRow = QuestRow & { name?: string }
 
+/** Its reward waits for the player. */
+export const isWaiting = ({ done, got }: Task) => done && !got
+
 /** What waits stands first, what was taken last. */
 const order = [1, 0, 2]
 

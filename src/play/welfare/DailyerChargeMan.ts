@@ -6,6 +6,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { OfferMan } from '../offer/OfferMan'
+import { isWaiting } from '../offer/quests'
 import { findRow } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -32,7 +33,7 @@ export class DailyerChargeMan extends OfferMan<'DailyerCharge', Quests> {
   }
 
   protected override get ready(): boolean {
-    return this.srvData!.list.some(({ done, got }) => done && !got)
+    return this.srvData!.list.some(isWaiting)
   }
 
   protected override tell() {

@@ -6,7 +6,7 @@ import { ExplainTipsMan } from '../../common/ExplainTipsMan'
 import type { Quest, QuestCell } from '../../common/QuestCell'
 import type { TopBtnId } from '../../mainCity/TopBtnId'
 import { OfferMan, type OfferRules } from '../../offer/OfferMan'
-import { questsOf } from '../../offer/quests'
+import { isWaiting, questsOf } from '../../offer/quests'
 import { findRow } from '../../offer/rows'
 import { RedDotMan } from '../../redDot/RedDotMan'
 import { isTask, run } from '../run'
@@ -29,7 +29,6 @@ interface ThemedRules {
   tip: number
 }
 
-const isWaiting = ({ done, got }: Task) => done && !got
 const DAILY = 0,
   RECHARGE = 1
 

@@ -6,7 +6,7 @@ import { FuncId } from '../../../protocol/FuncId'
 import { fillChests } from '../../common/ChestCell'
 import { Managers } from '../../Managers'
 import { TopBtnId } from '../../mainCity/TopBtnId'
-import { questsOf } from '../../offer/quests'
+import { isWaiting, questsOf } from '../../offer/quests'
 import { findRow, rowsOf } from '../../offer/rows'
 import { DotId } from '../../redDot/DotId'
 import { event } from '../event'
@@ -18,8 +18,6 @@ const DAYS = 7,
   BEFORE = 3,
   /** The tab that sells. */
   PACKS = 3
-
-const isWaiting = ({ done, got }: Task) => done && !got
 
 /** The trial carnival: seven days of tasks, with chests for those that are finished, and packs. */
 export class QrllMan extends event('ActivityQRMB', {

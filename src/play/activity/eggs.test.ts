@@ -1,0 +1,123 @@
+import { expect, test, vi } from 'vitest'
+import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { ActivityMsg } from '../../protocol'
+import { Kind } from '../../../sandbox/templates/kinds'
+import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
+import { GoldenEggTipsMan } from '../goldenEgg/GoldenEggTipsMan'
+import { Managers } from '../Managers'
+import { LevelUpMan } from '../master/LevelUpMan'
+import { SecretBoxChooseMan } from './actSecretBox/SecretBoxChooseMan'
+import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
+
+enterWorld()
+const { goldenEggMan, actSecretBoxMan, actSecretBoxMall, comRwdMan, mainCityMan, noticeMan } = Managers,
+  { master, bag } = GameData.getIns(),
+  notice = vi.spyOn(noticeMan, 'showNotice')
+gm('level', 100)
+LevelUpMan.getIns().closeUI()
+
+test('money and ingots bring chances, further ones are bought, and ten eggs bring ten prizes', () => {
+  gm('eventWeek', 2)
+  gm('gain', '0:1:9000')
+  backToCity()
+  tap(mainCityMan.uiView.btnGoldenEgg)
+  pass(16)
+  const ui = goldenEggMan.uiView,
+    won = vi.spyOn(comRwdMan, 'show')
+  press(ui.btnOne)
+  expect([notice.mock.lastCall, GoldenEggBuyMan.getIns().isOpen]).toEqual([['砸蛋次数不足'], true])
+  const before = master.wallet.m1
+  press(GoldenEggBuyMan.getIns().uiView.btnSure)
+  pass(16)
+  expect([before - master.wallet.m1, ui.eggTimesLab.text, goldenEggMan.buyTimes]).toEqual([200, '1', 9])
+  gm('count', Kind.YUAN, 449)
+  gm('count', Kind.SPENT, 1800)
+  expect([ui.rmbLab.text, ui.m1Lab.text, ui.eggTimesLab.text]).toEqual(['449元', '2000元宝', '10'])
+  answerLate()
+  press(ui.btnTen)
+  press(ui.btnTen)
+  pass(2000)
+  expect(won).toHaveBeenCalledTimes(1)
+  expect([won.mock.lastCall![0].length, ui.eggTimesLab.text]).toEqual([10, '0'])
+  answerLate(0)
+
+  press(ui.btnTips)
+  const chances = GoldenEggTipsMan.getIns().uiView.chanceList.array!
+  expect(chances.reduce((sum, { gl }) => sum + Number(gl), 0)).toBeCloseTo(100, 6)
+  GoldenEggTipsMan.getIns().closeUI()
+
+  // what is closed before the egg has cracked is shown at once
+  gm('chances', 1)
+  press(ui.btnOne)
+  goldenEggMan.closeUI()
+  expect(won).toHaveBeenCalledTimes(2)
+  comRwdMan.closeUI()
+})
+
+const cardsOf = () => actSecretBoxMan.uiView.listCell
+const openCards = () => cardsOf().array!.filter(({ tid }) => tid !== undefined).length
+
+test('a grand prize is chosen, cards turn to what the server drew, and the grand one opens the next round', () => {
+  gm('eventWeek', 4)
+  tap(mainCityMan.uiView.btnSecretBox)
+  pass(16)
+  const ui = actSecretBoxMan.uiView,
+    chooser = SecretBoxChooseMan.getIns()
+  tap(cardsOf().getCell(3)!)
+  expect(chooser.isOpen).toBe(true)
+  pass(200)
+  const round = (i: number) => chooser.uiView.roundList.getCell(i)!.getChildByName('propList') as unknown as typeof ui.listCell
+  tap(round(1).getCell(0)!)
+  press(chooser.uiView.btnSure)
+  expect([notice.mock.lastCall, chooser.isOpen]).toEqual([['请先选择终极大奖'], true])
+  tap(round(0).getCell(1)!)
+  press(chooser.uiView.btnSure)
+  pass(200)
+  expect([chooser.isOpen, actSecretBoxMan.srvData!.pick]).toEqual([false, 102])
+
+  bag.prop.getNum(100216) || tap(cardsOf().getCell(3)!)
+  expect([notice.mock.lastCall, actSecretBoxMall.isOpen]).toEqual([['乾坤钥不足'], true])
+  actSecretBoxMall.closeUI()
+  gm('gain', '3:100216:40')
+  pass(200)
+
+  // an impatient thumb turns one card, and pays for one
+  answerLate()
+  tap(cardsOf().getCell(3)!)
+  tap(cardsOf().getCell(3)!)
+  tap(cardsOf().getCell(4)!)
+  pass(160)
+  pass(16)
+  pass(200)
+  answerLate(0)
+  expect([openCards(), bag.prop.getNum(100216)]).toEqual([1, 39])
+  expect(cardsOf().getCell(3)!.getChildByName('backImg')!.visible).toBe(false)
+  press(ui.btnProp)
+  press(ui.btnNext)
+  expect(notice.mock.calls.slice(-2)).toEqual([['翻牌后不能更换终极大奖'], ['获得终极大奖后可前往下一轮']])
+
+  for (let place = 0; !actSecretBoxMan.hasGotTid(0); place++) {
+    if (cardsOf().array![place].tid === undefined) press(cardsOf().getCell(place)!)
+    pass(300)
+  }
+  expect([comRwdMan.isOpen, bag.prop.getNum(100216), ui.imgGot.visible]).toEqual([true, 40 - openCards(), true])
+  const grand = cardsOf().array!.findIndex(({ tid }) => tid === 0)
+  expect(textOf(cardsOf().getCell(grand)!)).toContain('下一轮')
+  press(cardsOf().getCell(grand)!)
+  pass(200)
+  expect([ui.roundLab.text, openCards(), actSecretBoxMan.srvData!.pick, actSecretBoxMan.srvData!.got]).toEqual(['第2轮', 0, 0, [102]])
+})
+
+test('the rules tell the prizes of the round in the cycle, and how many of each are gone', () => {
+  const tell = (turn: number, cards = {}) => {
+    LogicModule.exeMsg(ActivityMsg.SECRET_DATA_REC, { activityId: actSecretBoxMan.actTpl.id, turn, pick: 101, cards, got: [] })
+    SecretBoxTipsMan.getIns().showDetail()
+    const { prizeTitle, prizeList } = SecretBoxTipsMan.getIns().uiView
+    return [prizeTitle.text, ...prizeList.array!.slice(1, 3).map(({ get, times }) => `${get}/${times}`)]
+  }
+  expect(tell(1, { 4: 102, 5: 104, 7: 105 })).toEqual(['第1轮奖励', '1/2', '2/3'])
+  expect(tell(6, { 4: 102 })).toEqual(['第6轮奖励', '1/2', '0/3'])
+  expect(tell(5, { 4: 102 })).toEqual(['第5轮奖励', '0/2', '0/3'])
+})

@@ -33,8 +33,13 @@ if (unknown.length) throw new Error(`No screen ${unknown.join(', ')}; there are 
 const wanted = names.length ? names : all,
   others = Math.min(PHONES - 1, Math.floor(wanted.length / WORTH_A_PHONE)),
   shots: { name: string; picture: Buffer }[] = []
-const queue = wanted.entries()
-await Promise.all([shoot(first), ...Array.from({ length: others }, async () => shoot(await openCity()))])
+const events = new Set<string>(await first.evaluate(() => workbench.events())),
+  queueOf = (isEvent: boolean) => [...wanted.entries()].filter(([, name]) => events.has(name) === isEvent).values(),
+  queue = queueOf(false)
+await Promise.all([
+  shoot(first, queueOf(true)).then(() => shoot(first, queue)),
+  ...Array.from({ length: others }, async () => shoot(await openCity(), queue)),
+])
 if (!names.length) {
   const tiles = await Promise.all(
     shots.map(async ({ picture }, i) => ({
@@ -70,7 +75,7 @@ async function openCity(): Promise<Page> {
 }
 
 /** Takes pictures of the next screens until there is none left. */
-async function shoot(page: Page) {
+async function shoot(page: Page, queue: Iterable<[number, string]>) {
   for (const [i, name] of queue) {
     await page.evaluate(screen => workbench.openScreen(screen), name)
     const picture = await look(page)

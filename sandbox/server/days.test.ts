@@ -118,9 +118,10 @@ test('whoever comes back after days finds the prizes of his places once each, an
   const visit = begin(),
     letters = ({ ask, phone }: Visit) => {
       ask('6.1')
-      return phone['6.2'].list.map(({ title }) => title).filter(title => /^(演武场|图腾)/.test(title))
+      return phone['6.2'].list.map(({ title }) => title).filter(title => /^(演武场|图腾|无尽)/.test(title))
     }
   for (const type of ['8601', '8602']) visit.ask('99999.4', { id: 'floors', params: [type, '30'] })
+  visit.ask('99999.4', { id: 'stages', params: ['150'] })
   // to the next Monday, and on
   const { seasonEnd, points } = visit.phone['90.2'].data
   leave()
@@ -128,11 +129,11 @@ test('whoever comes back after days finds the prizes of his places once each, an
   passHours((seasonEnd - now()) / 3600_000 + 70)
   const after = login(visit.role),
     { records, ...arena } = after.phone['90.2'].data
-  expect(letters(after).sort()).toEqual(['图腾圣殿排行榜奖励', '演武场每日奖励', '演武场赛季奖励'])
+  expect(letters(after).sort()).toEqual(['图腾圣殿排行榜奖励', '无尽试炼排行榜奖励', '演武场每日奖励', '演武场赛季奖励'])
   expect([points, records.length, arena.points]).toEqual([1000, 2, 1000 + records.reduce((sum, { change }) => sum + change, 0)])
-  expect(letters(login(after.role))).toHaveLength(3)
+  expect(letters(login(after.role))).toHaveLength(4)
   stay(after, 24)
-  expect(letters(after)).toHaveLength(4)
+  expect(letters(after)).toHaveLength(5)
 })
 
 test('the championship pays whoever was in it once, however late he comes, and tells him how it went', () => {

@@ -8,8 +8,11 @@ import { hpLeft } from './battle/script'
 import { monsters, sideOf } from './battle/sides'
 import { now } from './clock'
 import { guestsOf, hired } from './friend'
+import { ranking, type Somebody } from './people'
+import { thisWeek } from './periods'
 import type { Feature, Player } from './Player'
 import { some } from './runeRoll'
+import { contest } from './season'
 import { keep, keepDaily, type Role } from './Store'
 import { reward } from './system'
 
@@ -35,8 +38,15 @@ function today(role: Role) {
   return day
 }
 
-/** The highest stage that a role has cleared. */
-export const topStage = (role: Role) => keptOf(role).top
+/** The highest stage that somebody has cleared. */
+export const topStage = (who: Somebody) => ('fighters' in who ? who.stage : keptOf(who).top)
+
+contest({
+  title: '无尽试炼排行榜奖励',
+  due: ({ role }) => thisWeek(role)!.since,
+  placeOf: player => ranking(topStage, player, 0).myRank + 1,
+  tiers: tables.ENDLESS_RANK_RWD,
+})
 
 /** Life for the fallen and healing for the wounded, once each and only where there are some; else different kinds of strength. */
 function offer(run: Run) {

@@ -45,7 +45,7 @@ const powerOf = (player: Player, { members }: Guild) => Object.keys(members).red
 
 export const rank: Feature = {
   answers: {
-    [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, who => ('fighters' in who ? who.stage : topStage(who))),
+    [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, topStage),
     [RankMsg.MING_GE_FB_REQ]: board(RankMsg.MING_GE_FB_REC, who => ('fighters' in who ? who.level * 2 : starsOf(who))),
     [RankMsg.TOWER_RANK_ASK]: (player, { limit }) => player.send(RankMsg.TOWER_RANK_REC, climbers(player, limit, 0)),
     [RankMsg.NEW_TOWER_RANK_ASK]: (player, { limit, type }) => player.send(RankMsg.NEW_TOWER_RANK_REC, climbers(player, limit, type + 1)),

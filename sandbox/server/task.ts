@@ -8,7 +8,7 @@ import { always, type During } from './periods'
 import type { Feature, Player } from './Player'
 import { type Step, type Taken, takeStep, tasksFor } from './steps'
 import { keep, type Role } from './Store'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 /** The tasks of the client's task store, by the function that owns them. */
 const owners = new Map<number, { steps: readonly Step[]; during: During }>()
@@ -73,6 +73,7 @@ export const task: Feature = {
         own = owners.get(funcId),
         rwd = own && takeStep(role, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
       if (rwd) reward(player, rwd)
+      else refuse(player, '尚未达成')
     },
   },
 

@@ -33,6 +33,8 @@ const grounds: Record<number, string> = {
   3002: 'battle_bg2',
   91000: 'battle_bg4',
   9000: 'battle_bg7',
+  // fights that show skins
+  14800: 'battle_bg1',
 }
 
 /** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */
@@ -44,6 +46,7 @@ const lineUps: Record<string, string> = {
 }
 /** With the highest star, or with that one. */
 export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => row.name === name && (!star || row.star === star))!
+const jobOf = (name: string) => heroNamed(name).job
 /** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names
@@ -57,7 +60,11 @@ const HERO_INSTANCE: Sample<'HERO_INSTANCE'>[] = [],
 const places = ['5', '25', '258', '1358', '13579']
 
 /** The power of five guards on the way through the game, whose steps are the stages of the story. Fewer have their share. */
-export const guardsAt = (step: number, count = 5) => Math.round(((4600 + 14 * (step - 2) ** 2) * count) / 5)
+export function guardsAt(step: number, count = 5): number {
+  // from the second day on players gain by everything that has opened
+  const steep = Math.min(60, Math.max(0, step - 70))
+  return Math.round(((4600 + 14 * (step - 2) ** 2 + 1100 * steep) * count) / 5)
+}
 
 interface Enemies {
   /** Of all together. */
@@ -73,8 +80,17 @@ interface Enemies {
 export function enemies(funcId: number, n: number, { power, count = 5, leader }: Enemies): number {
   const id = funcId * 1000 + n,
     free = ableTo(power / count, count + 1).filter(name => name !== leader),
-    // others for each side, of several camps
-    names = Array.from({ length: count }, (_, i) => (!i && leader) || free.splice((id + n * 4 + i * 7) % free.length, 1)[0])
+    names = leader ? [leader] : []
+  for (let i = names.length; i < count; i++) {
+    // one who shields and one who heals: with more of them, no fight ends in time
+    const lasting = names.map(jobOf).filter(job => job > 2),
+      fitting = free.filter(name => !lasting.includes(jobOf(name))),
+      from = fitting.length ? fitting : free,
+      // others for each side, of several camps
+      name = from[(id + n * 4 + i * 7) % from.length]
+    names.push(name)
+    free.splice(free.indexOf(name), 1)
+  }
   let left = power
   const guards = names.map((name, i) => {
     const guard = guardOf(name, left / (count - i))

@@ -39,8 +39,10 @@ function openScreen(name: string): Promise<void> | undefined {
 
 /** Ms in which the server has answered. */
 const ANSWERED = 240
-/** Other phones may let weeks pass at the same time. */
+/** Events begin anew after four weeks; a busy machine may answer late. */
 const MOST_WEEKS = 8
+/** Screens that may have to wait for their week: only one phone may let time pass. */
+const events = () => Object.values(Managers).flatMap(man => (man instanceof OfferMan || man instanceof HubMan ? man.uiClass! : []))
 
 /** An event goes on in some of four weeks, or after servers were joined: for a closed one time has to pass. */
 function openMan(man: BaseMan, weeks: number, opened: () => void): void {
@@ -92,6 +94,7 @@ export const workbench = {
   Screens,
   clear,
   createRole,
+  events,
   measure,
   openScreen,
   ownAll,

@@ -33,6 +33,8 @@ const grounds: Record<number, string> = {
   3002: 'battle_bg2',
   91000: 'battle_bg4',
   9000: 'battle_bg7',
+  // fights that show skins
+  14800: 'battle_bg1',
 }
 
 /** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */

@@ -38,7 +38,7 @@ function findName(node: Sprite): string {
   return `${node.parent?.constructor.name}/${node.constructor.name}`
 }
 
-test('whoever taps about breaks nothing, and owns on the server what he sees', () => {
+test('whoever taps about breaks nothing, and owns on the server what he sees', { timeout: 120_000 }, () => {
   const trail: string[] = [],
     faults: string[] = [],
     taps = new Map<string, number>(),

@@ -64,6 +64,7 @@ import { skin } from './skin'
 import { star } from './star'
 import { reckLessTask } from './reckLessTask'
 import { rewardTask } from './rewardTask'
+import { domain } from './domain'
 import { skyBattle } from './skyBattle'
 import { system } from './system'
 import { talent } from './talent'
@@ -139,6 +140,7 @@ export const features: Feature[] = [
   arena,
   champion,
   skyBattle,
+  domain,
   season,
   shop,
   recharge,

@@ -33,6 +33,8 @@ const grounds: Record<number, string> = {
   3002: 'battle_bg2',
   91000: 'battle_bg4',
   9000: 'battle_bg7',
+  // fights that show skins
+  14800: 'battle_bg1',
 }
 
 /** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */
@@ -44,8 +46,10 @@ const lineUps: Record<string, string> = {
 }
 /** With the highest star, or with that one. */
 export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => row.name === name && (!star || row.star === star))!
+/** Ready at hand: thousands of guards are chosen by them at each start. */
+const jobs = new Map(hero.HERO.map(({ name, job }) => [name, job]))
 /** Whether somebody shields or heals instead of striking. */
-const lasts = (name: string) => heroNamed(name).job > 2
+const lasts = (name: string) => jobs.get(name)! > 2
 /** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names

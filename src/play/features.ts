@@ -82,6 +82,8 @@ import { ChampionshipsMan } from './champion/championships/ChampionshipsMan'
 import { ChatMan } from './chat/ChatMan'
 import { CommonMan } from './common/CommonMan'
 import { ComRwdMan } from './common/ComRwdMan'
+import { DongTianFuDiMainMan } from './crossSrc/dongTianFuDi/DongTianFuDiMainMan'
+import { DongTianFuDiSelfMan } from './crossSrc/dongTianFuDi/DongTianFuDiSelfMan'
 import { SkyBattleMan } from './crossSrc/skyBattle/SkyBattleMan'
 import { KuaFu1Man } from './crossSrc/view/KuaFu1Man'
 import { KuaFu2Man } from './crossSrc/view/KuaFu2Man'
@@ -165,6 +167,44 @@ import { WelfareMan } from './welfare/WelfareMan'
 
 /** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
 export const later = {
+  treasureMan: LaterMan,
+  soulGift: LaterMan,
+  totemGift: LaterMan,
+  runeGift: LaterMan,
+  limitSkinMan: LaterMan,
+  limitSkin2Man: LaterMan,
+  sanctuaryMan: LaterMan,
+  bodhiTreeMan: LaterMan,
+  worldBossMan: LaterMan,
+  timeGiftMan: LaterMan,
+  actSecretBoxMan: LaterMan,
+  zoneBossMan: LaterMan,
+  limitTimeMan: LaterMan,
+  hangDropMan: LaterMan,
+  actCTTowerMan: LaterMan,
+  actCTExpeditionMan: LaterMan,
+  actCTEndlessMan: LaterMan,
+  actCTRwdTaskMan: LaterMan,
+  actCTArenaMan: LaterMan,
+  actCTSoulMan: LaterMan,
+  actTaskUpStarMan: LaterMan,
+  actTaskSignMan: LaterMan,
+  actTaskQuickBattleMan: LaterMan,
+  actTaskRechargeMan: LaterMan,
+  actCTGoldMan: LaterMan,
+  eliteCallMan: LaterMan,
+  limitEliteCallMan: LaterMan,
+  limitEliteUpStar: LaterMan,
+  actHeroBackMan: LaterMan,
+  actWBExchangeMan: LaterMan,
+  actWBMallMan: LaterMan,
+  actGiftLingYuMan: LaterMan,
+  actPersonMan: LaterMan,
+  actWeekShopMan: LaterMan,
+  actDailyLimitMan: LaterMan,
+  actLuckMan: LaterMan,
+  actTimeChangeMan: LaterMan,
+  actSecretBoxMall: LaterMan,
   dongTianFuDiSelfMan: LaterMan,
   dongTianFuDiMainMan: LaterMan,
   actTotemShopMan: LaterMan,
@@ -260,6 +300,8 @@ export const features = {
   kuaFu1Man: KuaFu1Man,
   kuaFu2Man: KuaFu2Man,
   skyBattleMan: SkyBattleMan,
+  dongTianFuDiSelfMan: DongTianFuDiSelfMan,
+  dongTianFuDiMainMan: DongTianFuDiMainMan,
   raceTowerMan: RaceTowerMan,
   raceTowerInfoMan: RaceTowerInfoMan,
   palaceStarMan: PalaceStarMan,

@@ -14,7 +14,8 @@ import type { Feature, Player } from '../Player'
 import { keep, type Role } from '../Store'
 import { letPass, refuse } from '../system'
 
-const HOUR = 3600_000
+const HOUR = 3600_000,
+  PAUSE = 5 * 60_000
 /** The draws of a day, told by its midnight, are at 21:00. */
 const drawTime = (day: number) => new Date(day).setHours(21)
 const isDrawn = (day: number) => now() >= drawTime(day)
@@ -55,7 +56,7 @@ const luckyDay = dailyIn(FuncId.ACT_LUCKY_BAG),
   shop = packs({ data: ActivityMsg.LUCKYBAG_MYDATA_REC, rows: tables.ACT_LUCKYBAG_PRIZE, during: luckyDay })
 
 /** Nothing is sold from then on, until midnight. */
-const closing = (day: number) => drawTime(day) - HOUR / 12
+const closing = (day: number) => drawTime(day) - PAUSE
 const rolesOf = (player: Player) => everybody(player).filter((who): who is Role => !('fighters' in who))
 const ownersOn = (player: Player, day: number) =>
   rolesOf(player).flatMap(role => lucky.of(role, day).flatMap(({ num, draw }) => (draw === day ? { role, num } : [])))
@@ -109,7 +110,7 @@ function entriesOn(player: Player, day: number) {
     return koi.of(who, day).flatMap(({ num, draw }) => (draw === day ? { name, num } : []))
   })
 }
-/** The number that is drawn: somebody's. */
+/** The number that is drawn: somebody's. The hour gives it a chance apart from those of the entries. */
 function koiOn(player: Player, day: number): number {
   const entries = entriesOn(player, day)
   return entries[Math.floor(chanceOf(day + HOUR)() * entries.length)].num

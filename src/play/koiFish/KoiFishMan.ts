@@ -19,6 +19,8 @@ import { LuckFishAwardMan } from './LuckFishAwardMan'
 const RULES = 1542
 
 const digitsOf = (num: number) => `${num}`.padStart(3, '0')
+/** The midnight by which the numbers of today's draw are told. */
+const today = () => new Date(TimeUtil.getTimeStamp()).setHours(0, 0, 0, 0)
 
 /** Payments bring numbers, one of which is the koi of the day. */
 export class KoiFishMan extends event('LuckFish', {
@@ -35,12 +37,10 @@ export class KoiFishMan extends event('LuckFish', {
 
   /** Those of today's draw, and of tomorrow's. The server knows them by their places in the whole run. */
   get numbers(): OwnNumber[] {
-    const today = new Date(TimeUtil.getTimeStamp()).setHours(0, 0, 0, 0)
     return (this.srvData?.nums ?? []).flatMap((number, index) => {
-      const { num, draw } = number
-      if (draw < today) return []
-      const change = (num: number) => this.sendMsg(KoiFishMsg.NUM_REQ, { index, num })
-      return { digits: digitsOf(num), fixed: this.fixedBy(number), change }
+      if (number.draw < today()) return []
+      const fixed = this.isDrawn(number) ? '已开奖，号码不能再修改' : number.changed ? '每组号码只能修改一次' : ''
+      return { index, digits: digitsOf(number.num), fixed, change: num => this.sendMsg(KoiFishMsg.NUM_REQ, { index, num }) }
     })
   }
 
@@ -79,9 +79,9 @@ export class KoiFishMan extends event('LuckFish', {
     }
   }
 
-  /** Numbers that the player has not seen yet. */
+  /** Numbers that the player has not seen yet, and could change. */
   protected override get ready(): boolean {
-    return this.srvData!.nums.length > this.seen
+    return this.srvData!.nums.some((number, i) => i >= this.seen && !number.changed && !this.isDrawn(number))
   }
 
   /** The time to the draw; then its number is there. */
@@ -90,9 +90,8 @@ export class KoiFishMan extends event('LuckFish', {
     if (isEnd) this.sendMsg(KoiFishMsg.SRV_DATA_REQ)
   }
 
-  private fixedBy({ changed, draw }: KoiNumber): string {
+  private isDrawn({ draw }: KoiNumber): boolean {
     const { drawTime } = this.shared
-    if (draw < drawTime && TimeUtil.getTimeStamp() >= drawTime) return '已开奖，号码不能再修改'
-    return changed ? '每组号码只能修改一次' : ''
+    return draw < (TimeUtil.getTimeStamp() < drawTime ? today() : drawTime)
   }
 }

@@ -3,6 +3,7 @@ import { BaseCell } from '../common/BaseCell'
 import { Managers } from '../Managers'
 
 export interface OwnNumber {
+  index: number
   /** Its three digits. */
   digits: string
   /** Why it can't be changed any more, if so. */
@@ -20,9 +21,10 @@ export class KoiFishNumCell extends BaseCell<OwnNumber> {
   }
 
   /** News leave alone what is being typed. */
-  protected override fill({ digits, fixed }: OwnNumber): void {
-    if (this.shown !== digits + fixed) this.input.text = digits
-    this.shown = digits + fixed
+  protected override fill({ index, digits, fixed }: OwnNumber): void {
+    const shown = `${index} ${digits} ${fixed}`
+    if (this.shown !== shown) this.input.text = digits
+    this.shown = shown
     this.input.mouseEnabled = !fixed
     this.set('labHint', { visible: !fixed })
     this.showButton()

@@ -5,7 +5,7 @@ const line = { ...outlined, width: 210, align: 'center' } as const
 
 /** A server of the group, by its place in three columns. */
 const server = (i: number) =>
-  box({ x: 42 + (i % 3) * 228, y: 230 + Math.floor(i / 3) * 250, width: 210, height: 236 }, [
+  box({ x: 42 + (i % 3) * 228, y: 204 + Math.floor(i / 3) * 246, width: 210, height: 236 }, [
     image({ skin: 'img/crossSrc/gate.png', width: 210, height: 184 }),
     words('本服117服', { ...line, y: 180 }),
     words('世界等级150级', { ...line, y: 210, fontSize: 20 }),
@@ -23,7 +23,7 @@ export const ResetMapUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/Palace_bg1.jpg', runtime: 'uiScript/BgScaleImage' }),
   pageTitle('跨服时空', 375),
   ...[0, 1, 2, 3, 4, 5, 6, 7, 8].map(server),
-  box({ width: 750, height: 230, bottom: 20 }, [
+  box({ width: 750, height: 230, bottom: 140 }, [
     image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 738, height: 230 }),
     words('当前跨服玩法', { y: 26, width: 750, align: 'center', fontSize: 30, color: ink.accent }),
     ...['ladder', 'guildWar', 'arena'].map(mode),

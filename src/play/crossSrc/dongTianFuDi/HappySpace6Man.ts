@@ -1,0 +1,55 @@
+import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import { single } from '../../../frame/single'
+import { TplMan } from '../../../frame/tpl/TplMan'
+import { CdTimer } from '../../../frame/util/CdTimer'
+import { ItemUtil } from '../../../frame/util/ItemUtil'
+import { TplName } from '../../../protocol/tables'
+import { Screens } from '../../../frame/Screens'
+import { showIncome } from './income'
+
+const TIME = 10_000_000
+/** Between two rows. */
+const GAP = 5
+
+/** What the domains earn a minute on their first level. */
+export class HappySpace6Man extends PopupMan<'HappySpace6'> {
+  static readonly getIns = single(() => new HappySpace6Man('HappySpace6'))
+
+  protected override taps(): Taps<'HappySpace6'> {
+    // nothing can be claimed here yet
+    return { btnGetRwd: () => {}, btnGetRwd2: () => {} }
+  }
+
+  protected override initUI() {
+    this.setLayer(1, 1, 2, 0)
+  }
+
+  protected override afterOpen() {
+    this._ui.content.scroller.value = 0
+    CdTimer.start(TIME, this, this.showTime)
+  }
+
+  protected override afterClose() {
+    CdTimer.stop(this, this.showTime)
+  }
+
+  override draw() {
+    const { rwd1, rwd2, rwd3, listRwd, list } = this._ui,
+      { sources } = TplMan.getTplInfo(TplName.DONGTAIFUDI_SELF, 1)!,
+      domains = [1, 2, 3, 4, 5].flatMap(gameId => {
+        const rows = TplMan.getTplInfo(TplName.DONGTAIFUDI_BASE, null, { gameId }) ?? []
+        return rows.find(({ landLevel }) => landLevel === 1) ?? rows[0] ?? []
+      })
+    showIncome([rwd1, rwd2, rwd3], sources)
+    listRwd.array = ItemUtil.splitStr2Arr(sources)
+    list.height = GAP * (domains.length - 1) + domains.length * list.template!.props.height!
+    list.array = domains.map(config => ({ config }))
+  }
+
+  private showTime(_ms: number, isEnd: boolean, text: string) {
+    this._ui.recCP.text = text
+    if (!isEnd) return
+    CdTimer.start(TIME, this, this.showTime)
+    Screens.drawLater(this)
+  }
+}

@@ -11,7 +11,7 @@ import { workbench } from '../src/workbench'
 import { middleOf, tapAt } from '../src/workbench/hand'
 import { answerLate, enterWorld, gm, pass } from './world'
 
-/** One page of so many is tapped twice: EVERY=1 takes minutes, and all of them. */
+/** One screen of so many is tapped twice: EVERY=1 takes minutes, and all of them. */
 const EVERY = Number(process.env.EVERY ?? 16)
 /** The requests that have cost the player something. */
 const costly: string[] = []
@@ -73,33 +73,44 @@ function open(name: string, tab = -1, item = 0): BaseMan {
 }
 
 type Page = Parameters<typeof open>
-/** Everything that can be opened by name, and each item of its tabs. */
-const pages = workbench.screens.flatMap((name): Page[] => [
-  [name],
-  ...tabsIn(open(name)).flatMap(({ children }, tab) =>
-    children.flatMap(({ visible }, item) => (visible ? [[name, tab, item] as Page] : [])),
-  ),
-])
+
+/** Shows a screen, and then each item of its tabs. */
+function* leafThrough(name: string): Generator<[BaseMan, Page]> {
+  let man = open(name)
+  const bars = tabsIn(man)
+  yield [man, [name]]
+  for (const tab of bars.keys()) {
+    // what an earlier bar has turned to may lack this one
+    if (tab) man = open(name)
+    const bar = tabsIn(man)[tab]
+    for (const [item, { visible }] of bar?.children.entries() ?? []) {
+      if (!visible) continue
+      bar.selectedIndex = item
+      pass(100)
+      yield [man, [name, tab, item]]
+    }
+  }
+}
 
 test('a finger reaches every button that is seen', { timeout: 300_000 }, () => {
   const { topBarMan, bottomBarMan, mainCityMan } = Managers,
     { boxLayer1, boxLayer2 } = mainCityMan.uiView,
     lost = new Set<string>()
   let seen = 0
-  for (const page of pages) {
-    const man = open(...page),
-      { buttons } = man as unknown as { buttons: Map<Sprite, unknown> }
-    for (const button of buttons.keys()) {
-      // the city's houses move under the finger
-      if (!button || !isShown(button) || boxLayer1.contains(button) || boxLayer2.contains(button)) continue
-      seen++
-      const { x, y } = middleOf(button),
-        found = stage.input.find(x, y)
-      // popups that came by themselves may lie over it
-      const isOwn = found === stage || [man, topBarMan, bottomBarMan].some(({ uiView }) => uiView?.contains(found))
-      if (found !== button && isOwn) lost.add(nameOf(man, button))
+  for (const name of workbench.screens)
+    for (const [man] of leafThrough(name)) {
+      const { buttons } = man as unknown as { buttons: Map<Sprite, unknown> }
+      for (const button of buttons.keys()) {
+        // the city's houses move under the finger
+        if (!button || !isShown(button) || boxLayer1.contains(button) || boxLayer2.contains(button)) continue
+        seen++
+        const { x, y } = middleOf(button),
+          found = stage.input.find(x, y)
+        // popups that came by themselves may lie over it
+        const isOwn = found === stage || [man, topBarMan, bottomBarMan].some(({ uiView }) => uiView?.contains(found))
+        if (found !== button && isOwn) lost.add(nameOf(man, button))
+      }
     }
-  }
   expect([...lost]).toEqual([])
   expect(seen).toBeGreaterThan(500)
 })
@@ -113,7 +124,8 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
     sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue()
   // samples show fights that say little
   vi.stubGlobal('reportError', () => {})
-  for (const page of pages.filter((_, i) => i % EVERY === 0)) {
+  const pages = workbench.screens.filter((_, i) => i % EVERY === 0).flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
+  for (const page of pages) {
     for (const name of controlsOf(page).keys()) {
       if (tapped.has(name)) continue
       if (tapped.add(name).size % 50 === 0) {

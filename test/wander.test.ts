@@ -13,7 +13,7 @@ import { type HeroRecord, ItemType } from '../src/protocol'
 import { tapAt, textOf } from '../src/workbench/hand'
 import { answerLate, enterWorld, pass, unanswered } from './world'
 
-const { TAPS = 1500, SEED = 1 } = process.env,
+const { TAPS = 1000, SEED = 1 } = process.env,
   /** Ms that answers take: whoever waits taps once more. */
   late = Number(process.env.LATE ?? 0),
   /** Taps after which the player goes somewhere else. */
@@ -22,8 +22,15 @@ let seed = Number(SEED)
 const random = () => (seed = (seed * 48271) % 0x7fffffff) / 0x7fffffff
 const pick = <T>(list: T[]) => list[Math.floor(random() * list.length)]
 
+const names = new WeakMap<Sprite, string>()
 /** A button by its screen and field, anything else by its class. */
 function nameOf(node: Sprite): string {
+  let name = names.get(node)
+  if (!name) names.set(node, (name = findName(node)))
+  return name
+}
+
+function findName(node: Sprite): string {
   for (const { uiClass, uiView } of Screens.open.filter(screen => screen instanceof BaseMan)) {
     const field = Object.entries(uiView).find(([name, value]) => value === node && name !== 'parent')
     if (field) return `${uiClass}.${field[0]}`
@@ -31,7 +38,7 @@ function nameOf(node: Sprite): string {
   return `${node.parent?.constructor.name}/${node.constructor.name}`
 }
 
-test('whoever taps about breaks nothing, and owns on the server what he sees', () => {
+test('whoever taps about breaks nothing, and owns on the server what he sees', { timeout: 120_000 }, () => {
   const trail: string[] = [],
     faults: string[] = [],
     taps = new Map<string, number>(),

@@ -49,11 +49,13 @@ const floors: { [F in number]?: Kind } = {
 }
 
 /** How far a role is in what a kind counts, since the day of a moment. Testers add to any kind, also to states. */
-export const countOf = (role: Role, kind: number, since = 0): number =>
-  Object.entries(sumsOf(role)[kind] ?? {}).reduce(
-    (sum, [day, num]) => (Number(day) >= midnight(since) ? sum + num : sum),
-    states[kind]?.(role) ?? 0,
-  )
+export function countOf(role: Role, kind: number, since = 0): number {
+  const from = midnight(since),
+    days = sumsOf(role)[kind]
+  let sum = states[kind]?.(role) ?? 0
+  for (const day in days) if (Number(day) >= from) sum += days[day]
+  return sum
+}
 
 function add(role: Role, kind: number, num: number) {
   const days = (sumsOf(role)[kind] ??= {}),

@@ -33,6 +33,8 @@ const grounds: Record<number, string> = {
   3002: 'battle_bg2',
   91000: 'battle_bg4',
   9000: 'battle_bg7',
+  // fights that show skins
+  14800: 'battle_bg1',
 }
 
 /** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */
@@ -44,7 +46,10 @@ const lineUps: Record<string, string> = {
 }
 /** With the highest star, or with that one. */
 export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => row.name === name && (!star || row.star === star))!
-const jobOf = (name: string) => heroNamed(name).job
+/** Ready at hand: thousands of guards are chosen by them at each start. */
+const jobs = new Map(hero.HERO.map(({ name, job }) => [name, job]))
+/** Whether somebody shields or heals instead of striking. */
+const lasts = (name: string) => jobs.get(name)! > 2
 /** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names
@@ -59,9 +64,10 @@ const places = ['5', '25', '258', '1358', '13579']
 
 /** The power of five guards on the way through the game, whose steps are the stages of the story. Fewer have their share. */
 export function guardsAt(step: number, count = 5): number {
-  // from the second day on players gain by everything that has opened
-  const steep = Math.min(60, Math.max(0, step - 70))
-  return Math.round(((4600 + 14 * (step - 2) ** 2 + 1100 * steep) * count) / 5)
+  // from the second day on players gain by everything that has opened, until heroes can hardly grow any more
+  const steep = 4600 + 14 * (step - 2) ** 2 + 1800 * Math.max(0, step - 70),
+    last = 620_000 - 2500 * (200 - step)
+  return Math.round((Math.min(steep, last) * count) / 5)
 }
 
 interface Enemies {
@@ -80,9 +86,8 @@ export function enemies(funcId: number, n: number, { power, count = 5, leader }:
     free = ableTo(power / count, count + 1).filter(name => name !== leader),
     names = leader ? [leader] : []
   for (let i = names.length; i < count; i++) {
-    // one who shields and one who heals: with more of them, no fight ends in time
-    const lasting = names.map(jobOf).filter(job => job > 2),
-      fitting = free.filter(name => !lasting.includes(jobOf(name))),
+    // somebody who shields or who heals: with two of them, hardly a fight ends in time
+    const fitting = names.some(lasts) ? free.filter(name => !lasts(name)) : free,
       from = fitting.length ? fitting : free,
       // others for each side, of several camps
       name = from[(id + n * 4 + i * 7) % from.length]

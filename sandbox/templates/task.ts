@@ -106,7 +106,7 @@ const challenges = (
 export const books = { artifacts: artifactTasks, daily, weekly, achievements, challenges }
 
 const chests = (worth: number) =>
-  [25, 50, 75, 100].map((num, i) => ({ id: i + 1, num, rwd: `0:1:${worth * (i + 1)}#3:10002${1 + (i >> 1)}:${1 + i}` }))
+  [25, 50, 75, 100].map((num, i) => ({ id: i + 1, num, rwd: `0:1:${worth * (i + 1)}#3:10002${1 + (i >> 1)}:1` }))
 
 export const task = {
   TASK_DATA: Object.values(books)

@@ -390,7 +390,7 @@ const contests: [file: string, title: string, mood: Mood, hero: string, about: s
   ['10014.jpg', '限时升星', 'night', '夜罗', 'shiningStars'],
   ['10015.jpg', '随心自选', 'spring', '白团', 'present'],
 ]
-/** Heads of the popups of events, each with one thing. Below some titles stands the time left. */
+/** Heads of the popups of events, each with one thing. Below some titles stands the time left; the rod of the scroll covers the upper edge. */
 const heads: Record<string, Poster> = {
   'headReforge.jpg': { mood: 'demon', title: '重铸周卡', hero: '玄烛', pile: ['anvil'] },
   'headRune.jpg': { mood: 'dusk', title: '玺印周卡', hero: '狐十七', pile: ['talisman'] },
@@ -398,8 +398,8 @@ const heads: Record<string, Poster> = {
   'headLuckyBag.jpg': { mood: 'autumn', title: '天降福袋', hero: '虎牙', pile: ['bag'] },
   'headKoi.jpg': { mood: 'day', title: '好运锦鲤', hero: '沧澜', pile: ['koi'] },
   'headEgg.jpg': { mood: 'autumn', title: '砸金蛋', hero: '小满', pile: ['egg'] },
-  'headSoulUp.jpg': { mood: 'jade', title: '天级兽魂', hero: '白团', pile: ['soul'], high: true },
-  'headSkin.jpg': { mood: 'day', title: '限时皮肤', hero: '狐十七', pile: ['feather'], high: true },
+  'headSoulUp.jpg': { mood: 'jade', title: '天级兽魂', hero: '白团', pile: ['soul'], high: 90 },
+  'headSkin.jpg': { mood: 'day', title: '限时皮肤', hero: '狐十七', pile: ['feather'], high: 90 },
   'headMerge.jpg': { mood: 'heaven', title: '合服贺礼', hero: '云将军', pile: ['present'] },
 }
 const tabs: [id: number, sign: string, word: string, colour: string][] = [

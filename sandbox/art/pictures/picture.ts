@@ -84,8 +84,8 @@ export interface Poster {
   /** Goods and signs before the hero; the first is the largest and names the event. */
   pile?: string[]
   seed?: number
-  /** The title stands in the upper corner and leaves the rest of the left side to the layout. */
-  high?: boolean
+  /** The title stands in the upper corner and leaves the rest of the left side to the layout. A number says how far down its middle is. */
+  high?: boolean | number
 }
 /** A wide strip with a brush title on the left and a hero with goods on the right, over a landscape. */
 export function poster(
@@ -107,7 +107,8 @@ export function poster(
         const size = tall * (i ? 0.46 : 0.72)
         return at(w * 0.83 - (who ? 0.86 : 0.3) * tall - i * 0.5 * tall, h - size * 0.5 - 8, art(p, gold.base, size))
       }) +
-      (title && at(w * 0.045 + (title.length * size * 1.04) / 2, high ? 46 : h * (note ? 0.4 : 0.5), brush(title, size))) +
+      (title &&
+        at(w * 0.045 + (title.length * size * 1.04) / 2, high ? (high === true ? 46 : high) : h * (note ? 0.4 : 0.5), brush(title, size))) +
       (note
         ? say(w * 0.05, high ? 92 : h * 0.78, note, {
             size: Math.max(19, Math.min(26, h * 0.16)),

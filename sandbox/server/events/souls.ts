@@ -45,12 +45,12 @@ const shows = new Map<number, string>()
 /** A fight in which the hero of a skin leads, and wins. */
 function showOf(skinId: number): string {
   const { heroProtoId, name } = rowOf('SKIN', skinId)!,
-    others = [1001, 1002, 1005, 1006, 1007].filter(id => id !== heroProtoId),
+    others = [1001, 1002, 1005, 1006, 1007, 1009, 1012, 1013].filter(id => id !== heroProtoId),
     side = (protoIds: number[]) => protoIds.map((id, i) => `${i + 1}:${heroId(id, 5)}`).join('#'),
     make = () =>
       wonBy(
         troop(side([heroProtoId, ...others.slice(0, 3)]), { name, level: 100, skins: { 1: skinId } }),
-        troop(side(others.slice(0, 4)), { name: '试炼对手', level: 100 }),
+        troop(side(others.slice(3, 7)), { name: '试炼对手', level: 100 }),
         { funcId: FuncId.SKIN_MALL, combat: 0 },
       )
   return shows.get(skinId) ?? shows.set(skinId, replay(make)).get(skinId)!

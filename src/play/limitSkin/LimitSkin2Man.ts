@@ -30,7 +30,7 @@ export class LimitSkin2Man extends event('skinshop2', {
     return {
       ...super.hears(),
       [LimitSkinMsg.PLAY_REC]: ({ replayIdHex }: Body<'1018.3'>) => {
-        if (this.isOpen) Managers.videoMan.getVideo(replayIdHex, FuncId.SKIN_MALL)
+        if (this.isOpen) Managers.videoMan.getVideo(replayIdHex)
       },
     }
   }

@@ -25,11 +25,14 @@ function win(button: 'btnSure' | 'btnReturn') {
 }
 
 test('stages are fought one after the other; a grade strengthens for one of them and costs its first rewards', () => {
+  const { dotMangHuang1 } = mainCityMan.uiView
+  expect(dotMangHuang1.visible).toBe(false)
   gm('star', '青岚', '10')
   // its rise is celebrated
   Screens.open.at(-1)!.closeUI()
   // without pictures it has no size
   tap(mainCityMan.uiView.btnMangHuang1.size(90, 90))
+  expect(dotMangHuang1.visible).toBe(true)
   const { btnFight, chooseBuff, heroList, killPrizeList } = man.uiView,
     prizes = () => killPrizeList.array!.length
   expect([passed(), prizes(), textOf(chooseBuff)]).toEqual([0, 4, '选择Buff'])

@@ -1,4 +1,5 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Bodies, ReckLessTaskMsg, type Trial } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -54,6 +55,8 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
       [ReckLessTaskMsg.RECKLESSTASK_DATA_REC]: ({ list }) => (ReckLessTaskStore.trials = list),
       [ReckLessTaskMsg.RECKLESSTASK_SINGLE_DATA_REC]: ({ item }) => ReckLessTaskStore.update(item),
       [ReckLessTaskMsg.RECKLESSTASK_OVER_REC]: result => this.fights.end(result),
+      // the dots look at it
+      [GameCmd.CP_CHANGE]: () => {},
     }
   }
 
@@ -93,13 +96,13 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
     })
   }
 
-  /** Beginners are not led away from their first steps. */
+  /** Beginners are not led away from their first steps, and a dot calls only those whose heroes are strong enough. */
   protected override tell() {
     const { isLeading } = Managers.guideMan
     for (const { activeId, button, dot } of places) {
       const trial = ReckLessTaskStore.find(activeId)
       Managers.mainCityMan.holdUntil(button, this, isLeading ? 0 : (trial?.endTime ?? 0), () => ReckLessTaskStore.drop(activeId))
-      RedDotMan.setDot(dot, this, !!trial && isOpen(trial))
+      RedDotMan.setDot(dot, this, !!trial && isOpen(trial) && this.data.master.cp >= stagesOf(trial)[trial.level].power)
     }
   }
 

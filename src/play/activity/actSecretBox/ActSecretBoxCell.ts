@@ -1,6 +1,7 @@
 import { clock, type Sprite } from '../../../engine'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { BaseCell } from '../../common/BaseCell'
+import { EffectUtil } from '../../common/EffectUtil'
 import { GridFactory } from '../../common/grid/GridFactory'
 
 /** Ms for each half of a turn. */
@@ -38,6 +39,7 @@ export class ActSecretBoxCell extends BaseCell<Card> {
     back.apply({ visible: turns || tid === undefined, scaleX: 1 })
     grid.scaleX = turns ? 0 : 1
     if (!turns) return
+    EffectUtil.showEffect('shouhun/shouhundianji', this.part('boxEffect')!, 0, 0)
     clock.tween<Sprite>(back, { scaleX: 0 }, FLIP, () => {
       back.visible = false
       clock.tween<Sprite>(grid, { scaleX: 1 }, FLIP)

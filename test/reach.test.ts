@@ -3,18 +3,53 @@ import { itemsOf, owned } from '../sandbox/server/bag'
 import type { Player } from '../sandbox/server/Player'
 import { type Sprite, stage, Tab } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
+import { GameData } from '../src/frame/GameData'
 import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
-import { ItemType, walletFields } from '../src/protocol'
+import {
+  ItemType,
+  walletFields,
+  DongTianFuDiMsg,
+  ForgeMsg,
+  GoldMsg,
+  GuildMsg,
+  HeroMsg,
+  MingGePrayMsg,
+  PalaceMsg,
+  PayOrderMsg,
+  TalentMsg,
+  TotemMsg,
+  TreasureMsg,
+} from '../src/protocol'
 import { workbench } from '../src/workbench'
-import { middleOf, tapAt } from '../src/workbench/hand'
-import { answerLate, enterWorld, gm, pass } from './world'
+import { middleOf, tap, tapAt, textOf } from '../src/workbench/hand'
+import { answerLate, enterWorld, gm, loseAnswer, pass } from './world'
 
-/** One screen of so many is tapped twice: EVERY=1 takes minutes, and all of them. */
-const EVERY = Number(process.env.EVERY ?? 16)
-/** The requests that have cost the player something. */
-const costly: string[] = []
+/** One screen of so many is tapped twice, and over fewer the connection is lost: EVERY=1 takes minutes, and all of them. */
+const { EVERY } = process.env
+/** Buttons that end a screen. */
+const EXIT = /btn(Close|Return|Cancel|Skip|Quit|Sure|Chose)\w*$/
+/** What a player may have again and again, though he asks in the same words. */
+const REPEATED: string[] = [
+  MingGePrayMsg.PRAY_REQ,
+  ForgeMsg.EQUIP_MARK_REQ,
+  ForgeMsg.EQUIP_RECAST_REQ,
+  HeroMsg.FAIRY_FORGE_REQ,
+  HeroMsg.RUNE_REFORGE_REQ,
+  ForgeMsg.FORGE_EQU,
+  GoldMsg.GOLG_PRIZE_GET,
+  GuildMsg.GUILD_ENVELOPE_SEND_ASK,
+  DongTianFuDiMsg.LEVEL_UP_REQ,
+  TotemMsg.LEVEL_UP_REQ,
+  TalentMsg.UP_REQ,
+  PalaceMsg.PALACE_STAR_LIGHT_REQ,
+  TreasureMsg.TREASURE_DRAW_ASK,
+  PayOrderMsg.ORDER_REQ,
+]
+/** The requests that have cost the player something, and all that changed what he has, but for repeated ones. */
+const costly: string[] = [],
+  deals: string[] = []
 vi.mock('../sandbox/server/answer', async original => {
   const { answer } = await original<typeof import('../sandbox/server/answer')>()
   return {
@@ -23,12 +58,14 @@ vi.mock('../sandbox/server/answer', async original => {
         isKnown = answer(player, id, body),
         after = goodsOf(player)
       if ([...before].some(([key, num]) => (after.get(key) ?? 0) < num)) costly.push(id)
+      const hasChanged = [...before, ...after].some(([key]) => before.get(key) !== after.get(key))
+      if (hasChanged && !REPEATED.includes(id)) deals.push(`${id} ${JSON.stringify(body)}`)
       return isKnown
     },
   }
 })
 
-enterWorld()
+const player = enterWorld()
 workbench.ownAll()
 
 /** All that a player has, by what it is. */
@@ -118,39 +155,101 @@ test('a finger reaches every button that is seen', { timeout: 300_000 }, () => {
 test('whoever taps everything twice pays and uses up nothing twice, though answers come late, and hears each tap once', {
   timeout: 300_000,
 }, () => {
-  const tapped = new Set<string>(),
-    twice: string[] = [],
+  const twice: string[] = [],
     loud: string[] = [],
     sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue()
   // samples show fights that say little
   vi.stubGlobal('reportError', () => {})
-  const pages = workbench.screens.filter((_, i) => i % EVERY === 0).flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
-  for (const page of pages) {
+  for (const [name, { x, y }] of eachButton(16)) {
+    costly.length = 0
+    answerLate()
+    for (const _ of [1, 2]) {
+      sounds.mockClear()
+      tapAt(x, y)
+      if (sounds.mock.calls.length > 1) loud.push(`${name}: ${sounds.mock.calls}`)
+      pass(80)
+    }
+    pass(300)
+    answerLate(0)
+    if (costly.length > 1) twice.push(`${name}: ${costly}`)
+  }
+  expect([twice, loud]).toEqual([[], []])
+})
+
+test('whoever loses the connection over a tap, and taps again, owns what the server says, pays and gets nothing twice, and finds a way out', {
+  timeout: 900_000,
+}, () => {
+  const faults: string[] = []
+  let last = ''
+  vi.stubGlobal('reportError', ({ stack }: Error) => {
+    // samples show fights that say little
+    if (!stack!.includes('BattleStatisMan')) faults.push(`${last}: ${stack}`)
+  })
+  Managers.bottomBarMan.openUI()
+  for (const [name, { x, y }] of eachButton(48)) {
+    last = name
+    deals.length = 0
+    loseAnswer(player, () => tapAt(x, y))
+    pass(100)
+    tapAt(x, y)
+    pass(300)
+    if (new Set(deals).size < deals.length) faults.push(`${name}: twice ${deals}`)
+    const known = goodsKnown(),
+      owned = goodsOf(player),
+      wrong = [...known.keys(), ...owned.keys()].filter(key => known.get(key) !== owned.get(key))
+    if (wrong.length) faults.push(`${name}: the client is wrong about ${wrong}`)
+    // there as long as a fight, which the sample lacks
+    if (!leaveAll() && name !== 'LearnFrom.btnClose') faults.push(`${name}: no way out of ${textOf(Screens.open.at(-1)!.uiView)}`)
+  }
+  expect(faults).toEqual([])
+})
+
+/** The same as the client sees it. */
+function goodsKnown(): Map<string, number> {
+  const { master, bag } = GameData.getIns(),
+    wallet = Object.entries(walletFields).map(([tid, field]): [string, number] => [`0 ${tid}`, master.wallet[field]]),
+    items = Object.values(ItemType).flatMap(type => bag.getList(type) as unknown as { _idHex: string; idHex?: string; num?: number }[])
+  return new Map([...wallet, ...items.map(({ _idHex, idHex = _idHex, num = 1 }): [string, number] => [idHex, num])])
+}
+
+/** Whether a player gets to the city, or to the bar that leads there, by what closes screens and by taps beside them. */
+function leaveAll(): boolean {
+  const { topBarMan, bottomBarMan, mainCityMan } = Managers,
+    hub: unknown[] = [topBarMan, bottomBarMan, mainCityMan]
+  for (let i = 0; i < 30; i++) {
+    const screens = Screens.open.filter(screen => !hub.includes(screen))
+    if (!screens.length || bottomBarMan.uiView.contains(stage.input.find(stage.width / 2, stage.height - 40))) return true
+    const exits = screens
+      .flatMap(screen => inside(screen.uiView).filter(node => node.isControl && EXIT.test(nameOf(screen as unknown as BaseMan, node))))
+      .filter(node => isShown(node) && stage.input.find(middleOf(node).x, middleOf(node).y) === node)
+    // some only ask for a choice, and a tap beside a screen may close it
+    const exit = exits[i % (exits.length + 1)]
+    if (exit) tap(exit)
+    else tapAt(2, stage.height - 2)
+    // a fight lets nobody go before it has begun
+    pass(exits.length ? 300 : 5000)
+  }
+  return false
+}
+
+/** Opens one screen of so many, and shows each button there once, by its name and place, to a player who stays rich. */
+function* eachButton(every: number): Generator<[string, { x: number; y: number }]> {
+  const names = new Set<string>(),
+    pages = workbench.screens
+      .filter((_, i) => i % Number(EVERY ?? every) === 0)
+      .flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
+  for (const page of pages)
     for (const name of controlsOf(page).keys()) {
-      if (tapped.has(name)) continue
-      if (tapped.add(name).size % 50 === 0) {
+      if (names.has(name)) continue
+      if (names.add(name).size % 50 === 0) {
         workbench.ownAll()
         gm('gain', '0:1:5000#0:0:5000000')
       }
       const control = controlsOf(page).get(name)
-      if (!control) continue
-      const { x, y } = middleOf(control)
-      costly.length = 0
-      answerLate()
-      for (const _ of [1, 2]) {
-        sounds.mockClear()
-        tapAt(x, y)
-        if (sounds.mock.calls.length > 1) loud.push(`${name}: ${sounds.mock.calls}`)
-        pass(80)
-      }
-      pass(300)
-      answerLate(0)
-      if (costly.length > 1) twice.push(`${name}: ${costly}`)
+      if (control) yield [name, middleOf(control)]
     }
-  }
-  expect([twice, loud]).toEqual([[], []])
-  expect(tapped.size).toBeGreaterThan(0)
-})
+  expect(names.size).toBeGreaterThan(0)
+}
 
 /** The buttons of a page, by name; nothing where earlier taps have used up what it shows. */
 function controlsOf(page: Page): Map<string, Sprite> {

@@ -33,6 +33,8 @@ const MINUTE = 60_000,
   HOUR = 60 * MINUTE
 /** Ms that a request is on its way. */
 let lateness = 0
+/** What the server says is lost on its way. */
+let isDeaf = false
 
 /** What the client only tells, and nobody waits for. */
 const remarks: string[] = [
@@ -56,7 +58,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     socket = {
       send(frame: Uint8Array) {
         told++
-        client.receive(frame)
+        if (!isDeaf) client.receive(frame)
       },
     },
     player = new Player(socket as WebSocket, new Store(''), { id: 'a' } as Account, 's1')
@@ -71,7 +73,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     if (lateness) clock.once(lateness, player, arrive)
     else arrive()
   }
-  client.socket = { readyState: 1, send }
+  client.socket = { readyState: 1, send, close() {} }
   GameData.getIns().openSrvTimeBase = player.store.openTime
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
@@ -98,6 +100,24 @@ export function meetOther(player: Player, name: string) {
 /** From now on answers come so many ms late, as on a phone; 0 ends that. */
 export function answerLate(ms = 150): void {
   lateness = ms
+}
+
+/** The connection breaks over what the player does: the server hears it, and its answer is lost. Then the client comes back, as `NetClient` does. */
+export function loseAnswer(player: Player, act: () => void): void {
+  const client = NetClient.getIns() as unknown as { socket?: object; lose(): void; connect(): void; opened(): void },
+    { socket } = client
+  isDeaf = true
+  act()
+  client.lose()
+  clock.clear(client, client.connect)
+  player.leave()
+  pass(500)
+  isDeaf = false
+  // who he is, the server knows
+  client.socket = { readyState: 1, send() {} }
+  client.opened()
+  client.socket = socket
+  LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)
 }
 
 /** Taps something when the last rewards have been looked at. */

@@ -140,8 +140,9 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
   private update(data: Bodies['89.2']['data']) {
     const hasMoved = data.passLevel !== this.getPassLevel() || data.diff !== this.getChoseDiff()
     this.state = data
-    // a new cycle
-    if (!data.diff) for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
+    // the answer to the choice may have been lost; without one, a new cycle begins
+    if (data.diff) ExpeditionChooseMan.getIns().closeUI()
+    else for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
     if (!this.isOpen) return
     if (hasMoved) this.showPresent()
     this.askDifficulty()

@@ -33,11 +33,12 @@ if (unknown.length) throw new Error(`No screen ${unknown.join(', ')}; there are 
 const wanted = names.length ? names : all,
   others = Math.min(PHONES - 1, Math.floor(wanted.length / WORTH_A_PHONE)),
   shots: { name: string; picture: Buffer }[] = []
-const events = new Set<string>(await first.evaluate(() => workbench.events())),
-  queueOf = (isEvent: boolean) => [...wanted.entries()].filter(([, name]) => events.has(name) === isEvent).values(),
-  queue = queueOf(false)
+const places = new Map<string, [number, string]>(wanted.map((name, i) => [name, [i, name]])),
+  events = (await first.evaluate(() => workbench.events())).flatMap(name => (places.has(name) ? [places.get(name)!] : []))
+for (const [, name] of events) places.delete(name)
+const queue = places.values()
 await Promise.all([
-  shoot(first, queueOf(true)).then(() => shoot(first, queue)),
+  shoot(first, events).then(() => shoot(first, queue)),
   ...Array.from({ length: others }, async () => shoot(await openCity(), queue)),
 ])
 if (!names.length) {

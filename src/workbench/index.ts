@@ -41,13 +41,18 @@ function openScreen(name: string): Promise<void> | undefined {
 const ANSWERED = 240
 /** Events begin anew after four weeks; a busy machine may answer late. */
 const MOST_WEEKS = 8
-/** Screens that may have to wait for their week: only one phone may let time pass. */
-const events = () => Object.values(Managers).flatMap(man => (man instanceof OfferMan || man instanceof HubMan ? man.uiClass! : []))
+const pagesOf = (man: unknown): Page[] => (man instanceof OfferMan ? [man] : man instanceof HubMan ? man.pages : [])
+const isClosed = (man: unknown) => !pagesOf(man).some(page => page.tabVisibleCheck())
+/** Screens that may have to wait for their week: only one phone may let time pass. What is open now may be gone by then, and stands first. */
+const events = () =>
+  Object.values(Managers)
+    .filter(man => pagesOf(man).length)
+    .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)))
+    .map(man => String((man as { uiClass?: string }).uiClass))
 
 /** An event goes on in some of four weeks, or after servers were joined: for a closed one time has to pass. */
 function openMan(man: BaseMan, weeks: number, opened: () => void): void {
-  const pages: Page[] = man instanceof OfferMan ? [man] : man instanceof HubMan ? man.pages : []
-  if (weeks && pages.length && !pages.some(page => page.tabVisibleCheck())) {
+  if (weeks && pagesOf(man).length && isClosed(man)) {
     for (const id of ['eventWeek', 'merge']) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params: [] })
     engine.clock.once(ANSWERED, {}, () => openMan(man, weeks - 1, opened))
   } else {

@@ -1,4 +1,5 @@
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import { GuildPosition } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { GuildBossMan } from './boss/GuildBossMan'
@@ -44,7 +45,10 @@ export const GuildMember = () => GuildMemberMan.getIns().openUI()
 /** Who has not donated yet. */
 export const GuildIdle = () => GuildMemberMan.getIns().showIdle(0)
 export const GuildManage = () => GuildManageMan.getIns().operate(MyGuildStore.getMyGuildData()!.members[0])
-export const GuildApply = () => GuildApplyMan.getIns().openUI()
+export function GuildApply() {
+  MyGuildStore.myPosition = GuildPosition.MASTER
+  GuildApplyMan.getIns().openUI()
+}
 export const GuildDissolution = () => GuildDissolutionMan.getIns().openUI()
 export function GuildNotice() {
   MyGuildStore.logs = ['<b>甲', '青岚', '{@*}丙'].map(name => ({ id: 1, time: Date.now(), args: [name, 300] }))

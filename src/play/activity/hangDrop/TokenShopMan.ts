@@ -29,9 +29,11 @@ class TokenShopMan extends PopupMan<'ActHangDropShop' | 'SummerDropShop'> {
   }
 
   override draw() {
+    const page = this.page()
+    // of an event that is over there is nothing to read
+    if (!page.actOpen) return this.closeUI()
     const { listCell, boxMoney, labMoney } = this.fields,
-      { actOpen, goods, token, owned, srvData } = this.page()
-    if (!actOpen) return this.closeUI()
+      { goods, token, owned, srvData } = page
     listCell.array = goods
     GridFactory.addWealthGridByInfo(token, boxMoney)
     labMoney.text = StrUtil.num2Str(owned)

@@ -116,4 +116,11 @@ test('each summer day has a gift and an offer, also one that begins while the pa
   press(btnGet)
   pass(500)
   expect([bottles() - before, summerLoginMan.srvData!.bought]).toEqual([5, [3]])
+
+  // the shop closes with the summer
+  SummerDropShopMan.getIns().show()
+  expect(SummerDropShopMan.getIns().isOpen).toBe(true)
+  gm('eventWeek', 1)
+  pass(16)
+  expect(SummerDropShopMan.getIns().isOpen).toBe(false)
 })

@@ -347,7 +347,7 @@ export const common: Pictures = {
             82,
             210,
             lacquer.base,
-            say(41, 84, '武', { size: 58, title: true, align: 'middle', colour: '#ffe9ae', outline: lacquer.dark, width: 7 }),
+            say(41, 140, '武', { size: 58, title: true, align: 'middle', colour: '#ffe9ae', outline: lacquer.dark, width: 7 }),
           ),
         ),
       ) +

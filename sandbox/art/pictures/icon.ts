@@ -22,7 +22,6 @@ import {
   numbered,
   type Picture,
   type Pictures,
-  poster,
   type Poster,
   posters,
   stand,

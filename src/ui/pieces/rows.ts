@@ -1,6 +1,6 @@
 /** Rows and cards of lists, with what they hold. Cells find their parts by the names that stand here, unless others are given. */
 import { box, html, image, label, type LayoutNode, list, type Props, script } from '../../engine'
-import { blueButton, goldButton, pictureButton } from './buttons'
+import { blueButton, goldButton, pictureButton, redDot } from './buttons'
 import type { Size } from './screens'
 import { ink, type Named, outlined, words } from './text'
 
@@ -189,6 +189,7 @@ export const chestBar = <
             pictures
               ? image({ name: 'open', skin: pictures[i][1], width: 78, height: 69 })
               : image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
+            redDot('', { right: -2, top: -4 }),
             script('uiScript/ScaleClick'),
           ]),
           words('', { name: 'num', y: 98, width: 78, align: 'center', fontSize: 22, color: ink.dark }),

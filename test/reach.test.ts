@@ -40,6 +40,7 @@ const REPEATED: string[] = [
   ForgeMsg.FORGE_EQU,
   GoldMsg.GOLG_PRIZE_GET,
   GuildMsg.GUILD_ENVELOPE_SEND_ASK,
+  GuildMsg.GUILD_SKILL_LIGHT_ASK,
   DongTianFuDiMsg.LEVEL_UP_REQ,
   TotemMsg.LEVEL_UP_REQ,
   TalentMsg.UP_REQ,

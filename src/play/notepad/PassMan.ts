@@ -71,13 +71,14 @@ export abstract class PassMan<S extends PassScreen> extends OfferMan<S, PassRun>
   }
 
   override draw() {
-    const { expLab, btnActive, boxLadder, prizeList, taskList } = this.fields,
+    const { expLab, btnActive, boxLadder, prizeList, taskList, cdTimeTipLab } = this.fields,
       { point, active } = this.srvData!
     expLab.text = point
     btnActive.visible = !active
     boxLadder.visible = !this.tab
     prizeList.array = this.ladder
     taskList?.apply({ visible: !!this.tab, array: this.questsOf(this.tab) })
+    cdTimeTipLab?.apply({ text: this.tab ? '重置时间：' : '剩余时间：' })
     if (this.until) this.showTime(TimeUtil.getLeftStr(this.until - TimeUtil.getTimeStamp()))
   }
 
@@ -201,6 +202,8 @@ export abstract class PassMan<S extends PassScreen> extends OfferMan<S, PassRun>
       prizeList: List<Step>
       tabType?: CheckTab
       taskList?: List<Quest>
+      /** Says what is counted down to. */
+      cdTimeTipLab?: Label
     } & Partial<Record<'dotPrize' | 'dotDaily' | 'dotWeek', Sprite>>
   }
 }

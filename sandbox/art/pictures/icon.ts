@@ -10,7 +10,7 @@ import { beastModels, type Model } from '../models'
 import { alpha, azure, gold, ink, jade, lacquer, shade, tint, wood } from '../palette'
 import { type Mood, rays, view } from '../scene'
 import { at, clip, each, edge, ellipse, flip, group, linear, path, radial, rect, stroke, times } from '../svg'
-import { brush, field, mounted, say } from '../ui'
+import { brush, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
 import { titleNames } from '../titleNames'
 import { treasureNames } from '../treasures'
@@ -22,7 +22,6 @@ import {
   numbered,
   type Picture,
   type Pictures,
-  poster,
   type Poster,
   posters,
   stand,
@@ -605,13 +604,8 @@ export const icon: Pictures = {
     'gift1.jpg': { mood: 'day', title: '英雄礼包', hero: '青岚', pile: ['ticket'], high: true },
     'gift2.jpg': { mood: 'jade', title: '法宝礼包', hero: '沧澜', pile: ['tripod'], high: true },
     'gift3.jpg': { mood: 'night', title: '兽魂礼包', hero: '月弦', pile: ['soul'], high: true },
+    'bg1003.jpg': { mood: 'autumn', title: '挂机寻宝', hero: '沧澜', pile: ['chest', 'crystal'], high: true },
   }),
-  'bg1003.jpg': {
-    size: [730, 847],
-    draw: () =>
-      poster(730, 250, { mood: 'autumn', title: '挂机寻宝', hero: '沧澜', pile: ['chest', 'crystal'] }) +
-      at(0, 250, rect(0, 0, 730, 597, 0, '#1d3a48') + mounted(4, 4, 722, 588) + field(40, 60, 650, 200) + field(40, 300, 650, 160)),
-  },
   ...family(
     roster.slice(0, 15),
     (_, i) => `EC_${5001 + i}.png`,

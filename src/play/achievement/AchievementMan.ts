@@ -33,15 +33,9 @@ export class AchievementMan extends BaseMan<'Achievement'> {
 
   /** Opens on the book that was read last, or else on the first that is open. */
   override openUI(): void {
-    const last = this._ui?.tabType.selectedIndex ?? 0
-    this.openTabUI(
-      this.isBookOpen(last)
-        ? last
-        : Math.max(
-            0,
-            books.findIndex((_, i) => this.isBookOpen(i)),
-          ),
-    )
+    const last = this._ui?.tabType.selectedIndex ?? 0,
+      first = books.findIndex((_, i) => this.isBookOpen(i))
+    this.openTabUI(this.isBookOpen(last) ? last : Math.max(0, first))
   }
 
   /** Opens on a book, 0 to 3; a closed one says why. */
@@ -178,8 +172,8 @@ export class AchievementMan extends BaseMan<'Achievement'> {
   }
 }
 
-/** The rows of tasks, with the names that the book gives them. */
+/** The rows of tasks, with the names that the book gives them. Challenges lead nowhere. */
 const named = (table: 'ACHIEVEMENT_NORMAL' | 'ACHIEVEMENT_HARD') => (tid: number) => {
   const row = findRow('TASK_DATA', tid)
-  return row && { ...row, name: findRow(table, tid)?.name }
+  return row && { ...row, name: findRow(table, tid)?.name, actionId: table === 'ACHIEVEMENT_HARD' ? 0 : row.actionId }
 }

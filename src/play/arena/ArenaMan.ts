@@ -78,6 +78,8 @@ export class ArenaMan extends BaseMan<'Arena'> {
       [ArenaMsg.ARENA_FIGHTLIST_REC]: ({ list }) => (ArenaStore.foes = list),
       [ArenaMsg.ARENA_OVERDATA_REC]: result => this.fights.end({ ...result, funcId: FuncId.ARENA, win: result.winner === 1 }),
       [GameCmd.LOGIN_DAYS_CHANGE]: () => (ArenaStore.thumbs = []),
+      // those that a fight has brought may be lost
+      [GameCmd.SOCKET_RECONNECTED]: () => ArenaStore.foes.length && this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK),
     }
   }
 

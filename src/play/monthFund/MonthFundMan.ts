@@ -11,12 +11,12 @@ import { TopBtnId } from '../mainCity/TopBtnId'
 import { OfferMan } from '../offer/OfferMan'
 import { rowsOf } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
+import { COLUMNS } from './MonthFundCell'
 import { MonthFundData } from './MonthFundData'
 import { MonthRewardMan } from './MonthRewardMan'
 
 type Fund = Body<'24.70'>['list'][number]
 
-const COLUMNS = 5
 const waits = ({ active, gotToday }: Fund) => active && !gotToday
 const dayName = (date: Date) => `${date.getMonth() + 1}月${date.getDate()}日`
 

@@ -36,12 +36,17 @@ export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
 
 const ofCost = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
 
+/** Between a picture and the words beside it, where a `MoneyCell` lines them up. */
+export const gap = box({ width: 5 })
+
 /** What a button costs against what there is, in the middle of its place. */
 export const costLine = <const V extends string>(name: V, place: Props, caption = '') =>
   box({ width: 260, height: 44, mouseEnabled: false, ...place, var: name, runtime: 'play/common/cell/MoneyCell' }, [
     box({ name: 'midBox', centerX: 0, height: 44 }, [
       words(caption, { ...ofCost, color: ink.body }),
+      gap,
       box({ name: 'moneyType', width: 44, height: 44 }),
+      gap,
       words('', { ...ofCost, name: 'hasValue' }),
       words('', { ...ofCost, name: 'moneyValue' }),
     ]),

@@ -46,6 +46,8 @@ const remarks: string[] = [
   MasterMsg.NOTE_BOOK_WRITE_REQ,
   VideoMsg.VIDEO_PLAY_REQ,
 ]
+/** What answers all requests: a test may look on. */
+export const server = { answer }
 /** Requests to which the server has said nothing: whoever tapped stands there without a word. */
 export const unanswered: string[] = []
 
@@ -65,7 +67,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
   let told = 0
   const ask = (id: string, body: unknown) => {
     const before = told
-    if (!answer(player, id, body)) throw new Error(`nobody answers ${id}`)
+    if (!server.answer(player, id, body)) throw new Error(`nobody answers ${id}`)
     if (told === before && !remarks.includes(id)) unanswered.push(`${id} ${JSON.stringify(body)}`)
   }
   const send = (frame: Uint8Array) => {

@@ -1,4 +1,5 @@
 /** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
+import { strongholds } from '../../../src/ui/dongTianFuDi/strongholds'
 import { expeditionWay } from '../../../src/ui/expedition/way'
 import { chapterWays } from '../../../src/ui/mingGeFB/way'
 import { glyph } from '../items'
@@ -263,20 +264,6 @@ const hills = (mood: Mood, places: [x: number, foot: number, width: number, heig
   )
 
 export { chapterWays }
-
-/** The upper left corners of the ten strongholds on their map. */
-const strongholds: Point[] = [
-  [109, 290],
-  [375, 371],
-  [209, 549],
-  [518, 656],
-  [227, 951],
-  [518, 973],
-  [3, 1125],
-  [278, 1246],
-  [343, 1512],
-  [19, 1640],
-]
 
 /** Words under a turning light: titles of result popups. */
 const titles: [file: string, words: string][] = [

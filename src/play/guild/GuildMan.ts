@@ -5,6 +5,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { type Bodies, GuildBossMsg, GuildMsg, mayInGuild, type MyGuild } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
+import { MsgBoxMan } from '../common/MsgBoxMan'
 import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
@@ -154,7 +155,10 @@ export class GuildMan extends BaseMan<'Guild'> {
   private moveOver() {
     const { guildJoinMan, mainCityMan } = Managers
     if (MyGuildStore.hasGuild()) return guildJoinMan.isOpen && this.openUI()
-    for (const screen of Screens.open) if (screen instanceof GuildPopMan) screen.closeUI()
+    const popups = Screens.open.filter(screen => screen instanceof GuildPopMan)
+    // one of them may have asked something
+    if (this.isOpen || popups.length) MsgBoxMan.dismiss()
+    for (const popup of popups) popup.closeUI()
     if (this.isOpen) mainCityMan.openUI()
   }
 

@@ -44,7 +44,7 @@ export class GuildMemberMan extends GuildPopMan<'GuildMember'> {
     return {
       btnTips: () => ExplainTipsMan.showById(TIP),
       btnApply: () => GuildApplyMan.getIns().openUI(),
-      btnRemind: () => Managers.chatMan.chatToServer(ChatChannel.TPYE_GUILD, this.duty!.reminder),
+      btnRemind: () => this.remind(),
       btnDissolution: () => GuildDissolutionMan.getIns().openUI(),
       btnQuit: () => MsgBoxMan.show('是否确定退出仙盟？', sure => sure && this.sendMsg(GuildMsg.GUILD_QUIT_ASK), '', '', '', 0, 'center'),
     }
@@ -71,12 +71,18 @@ export class GuildMemberMan extends GuildPopMan<'GuildMember'> {
     ui.unActiveTip.text = duty?.tip ?? ''
     ui.unActiveNum.text = `${shown.length}/${members.length}`
     ui.memberLabBox.visible = ui.master1LabBox.visible = !duty
-    ui.donateLabBox.visible = ui.btnRemind.visible = !!duty
+    ui.donateLabBox.visible = !!duty
+    ui.btnRemind.visible = !!duty && shown.length > 0
     ui.btnApply.visible = ui.boxDesc.visible = isLeader && !duty
     ui.btnDissolution.visible = isMaster && !duty
     ui.btnQuit.visible = !isMaster && !duty
     ui.dotApply.visible = guildDots.dotMember()
     ui.noAnythingBox.visible = !shown.length
     for (const button of [ui.btnRemind, ui.btnDissolution, ui.btnQuit]) button.x = ui.btnApply.visible ? BESIDE : ALONE
+  }
+  /** All members read it, whoever has done his duty too. */
+  private remind() {
+    const { chatMan, noticeMan } = Managers
+    if (chatMan.chatToServer(ChatChannel.TPYE_GUILD, this.duty!.reminder)) noticeMan.showNotice('已在仙盟频道提醒')
   }
 }

@@ -105,7 +105,7 @@ test('each summer day has a gift and an offer, also one that begins while the pa
   press(btnGet)
   gm('day')
   press(btnGet)
-  expect(state()).toEqual(['第4天', '领取', true, false])
+  expect(state()).toEqual(['第4天可领取', '领取', true, false])
 
   tabType.selectedIndex = 1
   pass(16)

@@ -28,6 +28,8 @@ const rows = (list: Sprite) => list.children.map(textOf)
 
 test('a fund is grey until it is bought, and pays each step once', () => {
   towerFundMan.openUI()
+  // its record has come, but not its function
+  expect([!!towerFundMan.srvData, towerFundMan.actOpen]).toEqual([true, false])
   expect([welfareMan.isOpen, notice.mock.lastCall]).toEqual([false, ['主角等级20级开放']])
   gm('level', 25)
   LevelUpMan.getIns().closeUI()
@@ -55,7 +57,7 @@ test('packs cost nothing, ingots or money, each so many times, and are there aga
   take(listCell, 0)
   expect([wallet.m1 - m1, ids()]).toEqual([50, '2:0 3:0 4:0 5:0 6:0 7:0 8:0 1:1'])
   take(listCell, 0)
-  expect(asked.mock.lastCall![0]).toBe('是否花费300元宝购买礼包？')
+  expect(asked.mock.lastCall![0]).toBe('是否花费300元宝购买礼包')
   take(listCell, 2)
   pass(16)
   expect([wallet.m1 - m1, ids()]).toEqual([50 - 300 + 180, '2:1 3:0 4:1 5:0 6:0 7:0 8:0 1:1'])

@@ -150,6 +150,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
     for (const style of [1, 2, 3] as const) ui[`mapContent${style}`].apply({ visible: style === run.style, gray: run.over })
     this.floorOf(run.style as MapStyle).draw(run)
     CdTimer.start(run.endTime - this.data.serverTime, this, this.showTime)
+    this.showTotal()
   }
 
   protected override tell() {
@@ -186,10 +187,14 @@ export class PalaceMan extends BaseMan<'Palace'> {
     else cellPopups[ui]?.getIns().show(cell)
   }
 
-  /** After a won fight: the talismans to choose from, or what the whole run has brought. */
+  /** After a won fight: the talismans to choose from. */
   private showLoot(x: number) {
     const cell = this.run?.cells[x]
     if (cell?.offers) PalaceBuffChooseMan.getIns().show(cell)
+  }
+
+  /** When the last fight has closed, or the player comes back who has left it. */
+  private showTotal() {
     if (!this.total) return
     PalaceTongGMan.getIns().show()
     Managers.comRwdMan.show(ItemUtil.splitStr2Arr(this.total))

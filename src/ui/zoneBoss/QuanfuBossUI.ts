@@ -56,7 +56,7 @@ export const QuanfuBossUI = popup('全服BOSS', { width: 741, height: 1085 }, [
     words('攻击加成+', { ...line, x: 16, y: 361, color: ink.light }),
     words('16%', { ...line, var: 'buffTipLab', x: 128, y: 361, width: 60, color: '#8fe06a' }),
     words('0:00:00', { ...line, var: 'buffCdTime', x: 190, y: 361, color: ink.light }),
-    pictureButton('img/baseUI/strip_1.png', { var: 'btnAddBuff', x: 320, y: 381 }),
+    pictureButton('img/baseUI/strip_1.png', { var: 'btnAddBuff', x: 340, y: 381 }),
     title('', { var: 'bossName', x: 420, y: 354, width: 210, height: 54, fontSize: 36 }),
   ]),
   damageTop('伤害排行', { x: 24, y: 164 }),

@@ -1,0 +1,15 @@
+/** A thread goes on from file to file and keeps what it has compiled, but each file begins in a new world. */
+import { afterEach, vi } from 'vitest'
+
+vi.resetModules()
+vi.unstubAllGlobals()
+// a world before may have had its own time
+Date.now = () => Math.floor(performance.timeOrigin + performance.now())
+
+/** What handlers and other callbacks threw: it fails the test that caused it. A test that expects it stubs `reportError`. */
+const thrown: unknown[] = []
+globalThis.reportError = error => thrown.push(error)
+afterEach(() => {
+  const [first] = thrown.splice(0)
+  if (first) throw first
+})

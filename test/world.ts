@@ -56,7 +56,7 @@ export const unanswered: string[] = []
  * Popups open by themselves only if it `greets`.
  */
 export function enterWorld({ isNew = false, greets = false } = {}): Player {
-  const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
+  const client = NetClient.getIns() as unknown as { receive(frame: Uint8Array): void },
     socket = {
       send(frame: Uint8Array) {
         told++
@@ -75,7 +75,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     if (lateness) clock.once(lateness, player, arrive)
     else arrive()
   }
-  client.socket = { readyState: 1, send, close() {} }
+  Object.assign(client, { socket: { readyState: 1, send, close() {} }, hasConnected: true })
   GameData.getIns().openSrvTimeBase = player.store.openTime
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
@@ -106,7 +106,12 @@ export function answerLate(ms = 150): void {
 
 /** The connection breaks over what the player does: the server hears it, and its answer is lost. Then the client comes back, as `NetClient` does. */
 export function loseAnswer(player: Player, act: () => void): void {
-  const client = NetClient.getIns() as unknown as { socket?: object; lose(): void; connect(): void; opened(): void },
+  const client = NetClient.getIns() as unknown as {
+      socket: { readyState: number; send(frame: Uint8Array): void }
+      lose(): void
+      connect(): void
+      opened(): void
+    },
     { socket } = client
   isDeaf = true
   act()
@@ -116,7 +121,9 @@ export function loseAnswer(player: Player, act: () => void): void {
   pass(500)
   isDeaf = false
   // who he is, the server knows
-  client.socket = { readyState: 1, send() {} }
+  let isNamed = false
+  const named = (frame: Uint8Array) => (isNamed ? socket.send(frame) : (isNamed = true))
+  client.socket = { readyState: 1, send: named }
   client.opened()
   client.socket = socket
   LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -12,8 +12,8 @@ import { ArenaRecordMan } from './ArenaRecordMan'
 import { ArenaStore } from './ArenaStore'
 import { ArenaVitOrFaMan } from './ArenaVitOrFaMan'
 
-enterWorld()
-const { arena: man, battleMan, noticeMan } = Managers,
+const player = enterWorld(),
+  { arena: man, battleMan, noticeMan } = Managers,
   result = ArenaVitOrFaMan.getIns(),
   purchase = ExchangeBuyMan.getIns(),
   records = ArenaRecordMan.getIns(),
@@ -80,6 +80,20 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   LogicModule.sendCmd('socket_reconnected')
   pass(16)
   expect([result.isOpen, state()]).toEqual([true, [0, (before[1] as number) - 1, (before[2] as number) + 1]])
+  tap(result.uiView.btnSure)
+})
+
+test('opponents whose list is lost with the connection are there when it comes back', () => {
+  gm('gain', '3:100024:1')
+  thanks()
+  const names = () => ArenaStore.foes.map(({ ms }) => ms.profile.name),
+    before = names()
+  loseAnswer(player, () => tap(ui.btnFightRefresh))
+  pass(3000)
+  expect(names()).not.toEqual(before)
+  tap(foe(0).getChildByName('btnMoneyFight')!)
+  pass(16)
+  expect(result.isOpen).toBe(true)
   tap(result.uiView.btnSure)
 })
 

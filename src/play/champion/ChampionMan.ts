@@ -42,7 +42,8 @@ export class ChampionMan extends BaseMan<'Champion'> {
   }
 
   protected override hears(): Hears {
-    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: () => this.isOpen && this.askPodium() }
+    const ask = () => this.isOpen && this.askPodium()
+    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: ask, [GameCmd.SOCKET_RECONNECTED]: ask }
   }
 
   protected override taps(): Taps<'Champion'> {

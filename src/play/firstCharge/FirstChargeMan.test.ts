@@ -23,6 +23,10 @@ test('the popup opens by itself once; a payment lets a line pay a prize a day', 
   pass(500)
   gm('level', 12)
   LevelUpMan.getIns().closeUI()
+  // it waits while a guide leads the player
+  const guide = vi.spyOn(Managers.guideMan, 'isOpen', 'get').mockReturnValue(true)
+  expect(comeBack()).toBe(false)
+  guide.mockRestore()
   expect([comeBack(), GameData.getIns().master.readNoteBook('firstChargeOpen')]).toEqual([true, 1])
   man.closeUI()
   expect(comeBack()).toBe(false)

@@ -4,8 +4,7 @@ import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import { MonthFundData } from './MonthFundData'
 
-/** Of the grid. */
-export const COLUMNS = 5
+const COLUMNS = 5
 
 /** A day of the grid, which has lines between its columns, and fields of two colours in turn. */
 export class MonthFundCell extends BaseCell<{ tpl: Row<'MONTH_FUND_PRIZE'>; index: number }> {

@@ -11,7 +11,6 @@ import { TopBtnId } from '../mainCity/TopBtnId'
 import { OfferMan } from '../offer/OfferMan'
 import { rowsOf } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
-import { COLUMNS } from './MonthFundCell'
 import { MonthFundData } from './MonthFundData'
 import { MonthRewardMan } from './MonthRewardMan'
 
@@ -99,7 +98,7 @@ export class MonthFundMan extends OfferMan<'MonthFund', Body<'24.70'>> {
   }
 
   private scrollToToday() {
-    this._ui.prizeList.scrollTo(Math.floor((this.today - 1) / COLUMNS) * COLUMNS)
+    this._ui.prizeList.scrollTo(this.today - 1)
   }
 
   /** What the chosen fund costs now. */

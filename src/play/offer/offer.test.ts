@@ -28,6 +28,8 @@ const rows = (list: Sprite) => list.children.map(textOf)
 
 test('a fund is grey until it is bought, and pays each step once', () => {
   towerFundMan.openUI()
+  // its record has come, but not its function
+  expect([!!towerFundMan.srvData, towerFundMan.actOpen]).toEqual([true, false])
   expect([welfareMan.isOpen, notice.mock.lastCall]).toEqual([false, ['主角等级20级开放']])
   gm('level', 25)
   LevelUpMan.getIns().closeUI()

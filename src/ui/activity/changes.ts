@@ -23,7 +23,7 @@ export const ActHerobackUI = view({ width: 750, top: 0, bottom: 0 }, [
   ]),
   box({ var: 'boxHeroDetail', width: 750, height: 512 }, [
     box({ var: 'boxHeroClick', x: 225, y: 80, width: 300, height: 340, mouseEnabled: true }, [script('uiScript/ScaleClick')]),
-    box({ x: 375, y: 414, scaleX: 0.72, scaleY: 0.72 }, [
+    box({ x: 375, y: 414, scaleX: 0.63, scaleY: 0.63 }, [
       box({ var: 'boxModel', x: -145, y: -417, width: 290, height: 417, mouseEnabled: false }),
       box({ var: 'effectBox', mouseEnabled: false }),
     ]),

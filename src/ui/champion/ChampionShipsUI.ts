@@ -112,7 +112,7 @@ export const ChampionShipsUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 
     goldButton('进入挑战', { var: 'btnFight', x: 318, y: 1112, width: 146, height: 62, labelSize: 26 }),
     pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 428, y: 1106 }),
     pictureButton('img/champion/tab_record.png', { var: 'btnBox0Record', x: 510, y: 1112 }),
-    pictureButton('img/champion/tab_record.png', { var: 'btnBox1Record', x: 510, y: 1112 }),
+    pictureButton('img/champion/tab_guess.png', { var: 'btnBox1Record', x: 510, y: 1112 }),
     pictureButton('img/champion/tab_rew.png', { var: 'btnPrize', x: 598, y: 1112 }),
     pictureButton('img/champion/tab_shop.png', { var: 'btnShop', x: 686, y: 1112 }),
   ]),

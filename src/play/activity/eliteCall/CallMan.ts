@@ -19,10 +19,10 @@ import { isTask, type Run } from '../run'
 import { EliteCallTipsMan } from './EliteCallTipsMan'
 
 type Screen = 'EliteCall' | 'LimitEliteCall'
-type Record = Run<Calls, 'ELITECALL_BASE' | 'LIMITELITECALLBASE'>
+type CallRun = Run<Calls, 'ELITECALL_BASE' | 'LIMITELITECALLBASE'>
 
 /** The requests of a call, its tables, its dot for milestones, and the page that sells what it costs. */
-interface CallRules<R extends Record> extends Pick<OfferRules<R>, 'dots' | 'sign'> {
+interface CallRules<R extends CallRun> extends Pick<OfferRules<R>, 'dots' | 'sign'> {
   data: '1003.1' | '1017.1'
   read(body: never): R | undefined
   call: '1003.3' | '1017.3'
@@ -39,7 +39,7 @@ const ONE = 1,
   TEN = 2
 
 /** The base of events in which heroes are called, one of them more often, and for certain after so many calls. Milestones pay besides. */
-export abstract class CallMan<S extends Screen, R extends Record> extends OfferMan<S, R> {
+export abstract class CallMan<S extends Screen, R extends CallRun> extends OfferMan<S, R> {
   private readonly calls = new OneRequest()
 
   protected abstract override get rules(): CallRules<R>

@@ -76,7 +76,7 @@ const gathering = (name: string, height: number, caption: string, note: string, 
       { var: 'listTask', x: 66, width: 618, top: height - 790, height: 568, repeatX: 3, spaceX: 9, spaceY: 8, vScrollBarSkin: ' ' },
       card,
     ),
-    moreBelow({ x: 686, y: height - 256, width: 32, height: 24 }),
+    moreBelow({ x: 686, y: height - 252, width: 32, height: 20 }),
     ...recharge(height - 214),
   ] as const)
 }

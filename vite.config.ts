@@ -1,16 +1,18 @@
 import { resolve } from 'node:path'
 import { defineConfig } from 'vitest/config'
+import { whole } from './tools/whole.ts'
 
 export default defineConfig({
+  plugins: [whole()],
   build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
   test: {
     include: ['{src,sandbox,test}/**/*.test.ts'],
-    setupFiles: ['test/headless.ts', 'test/thrown.ts'],
+    setupFiles: ['test/anew.ts', 'test/headless.ts'],
     testTimeout: 30_000,
-    // every file begins anew: one file is read quicker than 800, and a thread starts quicker than a process
+    // one file is read quicker than 800
     alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') },
     pool: 'threads',
-    // what has not changed is not compiled again
-    experimental: { fsModuleCache: true },
+    // `test/anew.ts` begins every file anew
+    isolate: false,
   },
 })

@@ -6,7 +6,7 @@ import { WebSocket } from 'ws'
 
 // the game's own font, under the first name that texts ask for: whatever the machine has makes no difference
 const { 'font/body.woff2': font } = JSON.parse(readFileSync('build/res/version.json', 'utf8'))
-GlobalFonts.registerFromPath(resolve('build/res', font), 'PingFang SC')
+if (!GlobalFonts.has('PingFang SC')) GlobalFonts.registerFromPath(resolve('build/res', font), 'PingFang SC')
 
 Object.assign(globalThis, { WebSocket, navigator: globalThis.navigator ?? { userAgent: 'node' } })
 const { DOMAdapter } = await import('pixi.js')

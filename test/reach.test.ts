@@ -24,7 +24,7 @@ import {
 } from '../src/protocol'
 import { workbench } from '../src/workbench'
 import { middleOf, tap, tapAt, textOf } from '../src/workbench/hand'
-import { answerLate, enterWorld, gm, loseAnswer, pass } from './world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, server } from './world'
 
 /** One screen of so many is tapped twice, and over fewer the connection is lost: EVERY=1 takes minutes, and all of them. */
 const { EVERY } = process.env
@@ -40,6 +40,7 @@ const REPEATED: string[] = [
   ForgeMsg.FORGE_EQU,
   GoldMsg.GOLG_PRIZE_GET,
   GuildMsg.GUILD_ENVELOPE_SEND_ASK,
+  GuildMsg.GUILD_SKILL_LIGHT_ASK,
   DongTianFuDiMsg.LEVEL_UP_REQ,
   TotemMsg.LEVEL_UP_REQ,
   TalentMsg.UP_REQ,
@@ -50,20 +51,16 @@ const REPEATED: string[] = [
 /** The requests that have cost the player something, and all that changed what he has, but for repeated ones. */
 const costly: string[] = [],
   deals: string[] = []
-vi.mock('../sandbox/server/answer', async original => {
-  const { answer } = await original<typeof import('../sandbox/server/answer')>()
-  return {
-    answer(player: Player, id: string, body: unknown) {
-      const before = goodsOf(player),
-        isKnown = answer(player, id, body),
-        after = goodsOf(player)
-      if ([...before].some(([key, num]) => (after.get(key) ?? 0) < num)) costly.push(id)
-      const hasChanged = [...before, ...after].some(([key]) => before.get(key) !== after.get(key))
-      if (hasChanged && !REPEATED.includes(id)) deals.push(`${id} ${JSON.stringify(body)}`)
-      return isKnown
-    },
-  }
-})
+const { answer } = server
+server.answer = (player, id, body) => {
+  const before = goodsOf(player),
+    isKnown = answer(player, id, body),
+    after = goodsOf(player)
+  if ([...before].some(([key, num]) => (after.get(key) ?? 0) < num)) costly.push(id)
+  const hasChanged = [...before, ...after].some(([key]) => before.get(key) !== after.get(key))
+  if (hasChanged && !REPEATED.includes(id)) deals.push(`${id} ${JSON.stringify(body)}`)
+  return isKnown
+}
 
 const player = enterWorld()
 workbench.ownAll()

@@ -46,6 +46,8 @@ const remarks: string[] = [
   MasterMsg.NOTE_BOOK_WRITE_REQ,
   VideoMsg.VIDEO_PLAY_REQ,
 ]
+/** What answers all requests: a test may look on. */
+export const server = { answer }
 /** Requests to which the server has said nothing: whoever tapped stands there without a word. */
 export const unanswered: string[] = []
 
@@ -54,7 +56,7 @@ export const unanswered: string[] = []
  * Popups open by themselves only if it `greets`.
  */
 export function enterWorld({ isNew = false, greets = false } = {}): Player {
-  const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
+  const client = NetClient.getIns() as unknown as { receive(frame: Uint8Array): void },
     socket = {
       send(frame: Uint8Array) {
         told++
@@ -65,7 +67,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
   let told = 0
   const ask = (id: string, body: unknown) => {
     const before = told
-    if (!answer(player, id, body)) throw new Error(`nobody answers ${id}`)
+    if (!server.answer(player, id, body)) throw new Error(`nobody answers ${id}`)
     if (told === before && !remarks.includes(id)) unanswered.push(`${id} ${JSON.stringify(body)}`)
   }
   const send = (frame: Uint8Array) => {
@@ -73,7 +75,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     if (lateness) clock.once(lateness, player, arrive)
     else arrive()
   }
-  client.socket = { readyState: 1, send, close() {} }
+  Object.assign(client, { socket: { readyState: 1, send, close() {} }, hasConnected: true })
   GameData.getIns().openSrvTimeBase = player.store.openTime
   useRows({ ...samples, GUIDE: [] } as never)
   Managers.init()
@@ -104,7 +106,12 @@ export function answerLate(ms = 150): void {
 
 /** The connection breaks over what the player does: the server hears it, and its answer is lost. Then the client comes back, as `NetClient` does. */
 export function loseAnswer(player: Player, act: () => void): void {
-  const client = NetClient.getIns() as unknown as { socket?: object; lose(): void; connect(): void; opened(): void },
+  const client = NetClient.getIns() as unknown as {
+      socket: { readyState: number; send(frame: Uint8Array): void }
+      lose(): void
+      connect(): void
+      opened(): void
+    },
     { socket } = client
   isDeaf = true
   act()
@@ -114,7 +121,9 @@ export function loseAnswer(player: Player, act: () => void): void {
   pass(500)
   isDeaf = false
   // who he is, the server knows
-  client.socket = { readyState: 1, send() {} }
+  let isNamed = false
+  const named = (frame: Uint8Array) => (isNamed ? socket.send(frame) : (isNamed = true))
+  client.socket = { readyState: 1, send: named }
   client.opened()
   client.socket = socket
   LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)

@@ -148,7 +148,10 @@ function challenge(player: Player, idHex: string) {
   const { role } = player,
     foe = offered.get(role)?.includes(idHex) && find(player, idHex),
     hasTry = () => todayOf(role).used < FREE || owned(role, ItemType.PROP, TICKET) > 0
-  if (!foe) return void refuse(player, '对手已经离开，请刷新')
+  if (!foe) {
+    offer(player)
+    return void refuse(player, '对手已经离开，请重新选择')
+  }
   if (!hasTry()) return void refuse(player, '演武券不足')
   const plan = { funcId: FuncId.ARENA, combat: 0, foe: sideOf(foe, FuncId.ARENA_DEFENSE), ranks: ranksOf(player, role, foe) }
   startFight(player, plan, (player, { won, play }) => {

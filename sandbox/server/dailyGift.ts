@@ -1,4 +1,5 @@
 import { RechargeMsg } from '../../src/protocol'
+import { AllBuyType } from '../../src/protocol/AllBuyType'
 import { welfare as tables } from '../templates/welfare'
 import { SOLD, sale } from './offers'
 import { termsOf, today } from './periods'
@@ -7,9 +8,6 @@ import { keepDaily, type Role } from './Store'
 import { refuse, reward } from './system'
 
 const FREE = '0:1:20'
-/** What `allBuyType` says of a row: sold with the others by one tap, or what that tap buys. */
-const TOGETHER = 1,
-  ALL = 2
 
 const todayOf = keepDaily('dailyGift', () => ({ got: false, bought: {} as Record<number, number> }))
 const boughtOf = (role: Role, id: number) => todayOf(role).bought[id] ?? 0
@@ -21,10 +19,12 @@ export const dailyGift: Feature = {
     [RechargeMsg.DAILY_GIFT_DATA_REC]: ({ role }) => ({
       ...termsOf(today(role)),
       got: todayOf(role).got,
-      items: tables.DAILY_GIFT.filter(({ allBuyType, showLevel }) => allBuyType !== ALL && showLevel <= role.vip.level).map(({ id }) => ({
-        tid: id,
-        purchaseNum: boughtOf(role, id),
-      })),
+      items: tables.DAILY_GIFT.filter(({ allBuyType, showLevel }) => allBuyType !== AllBuyType.ALL && showLevel <= role.vip.level).map(
+        ({ id }) => ({
+          tid: id,
+          purchaseNum: boughtOf(role, id),
+        }),
+      ),
     }),
   },
 
@@ -41,8 +41,8 @@ export const dailyGift: Feature = {
     const row = tables.DAILY_GIFT.find(row => row.payItemId === payItemId)
     if (!row) return
     if (role.vip.level < row.showLevel) return `vip${row.showLevel}以上可买`
-    const isAll = row.allBuyType === ALL,
-      rows = isAll ? tables.DAILY_GIFT.filter(({ allBuyType }) => allBuyType === TOGETHER) : [row]
+    const isAll = row.allBuyType === AllBuyType.ALL,
+      rows = isAll ? tables.DAILY_GIFT.filter(({ allBuyType }) => allBuyType === AllBuyType.TOGETHER) : [row]
     if (rows.some(({ id, limitNum }) => boughtOf(role, id) >= (isAll ? 1 : limitNum))) return SOLD
     return sale(payItemId, row.price, rwdOf(rows), () => {
       for (const { id } of rows) todayOf(role).bought[id] = boughtOf(role, id) + 1

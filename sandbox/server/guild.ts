@@ -51,8 +51,8 @@ function sendGuild(player: Player) {
 }
 
 const namesOf = ({ srvCode }: Player) => guildsOf(srvCode).list.map(({ name }) => name)
-const lookRefusal = (info: string, level: number) =>
-  [...info].length > GUILD_INFO ? '仙盟宣言过长' : GUILD_LEVELS.includes(level) ? '' : '入盟要求不可用'
+const infoRefusal = (info: string) => ([...info].length > GUILD_INFO ? '仙盟宣言过长' : '')
+const levelRefusal = (level: number) => (GUILD_LEVELS.includes(level) ? '' : '入盟要求不可用')
 
 /** Guilds as all see them, and what their leaders say of them. */
 export const guild: Feature = {
@@ -82,7 +82,8 @@ export const guild: Feature = {
           (guildOf(role) && '已加入仙盟') ||
           (role.vip.level < vip && `需达VIP${vip}才可创建仙盟`) ||
           refusalOf(name, namesOf(player)) ||
-          lookRefusal(info, level)
+          infoRefusal(info) ||
+          levelRefusal(level)
       if (refusal) return void refuse(player, refusal)
       if (!pay(player, globalOf(GlobalId.GUILD_PRICE))) return
       const made: Guild = {
@@ -107,12 +108,12 @@ export const guild: Feature = {
       if (pay(player, globalOf(GlobalId.GUILD_NAME_PRICE))) guild.name = name
     }),
     [GuildMsg.GUILD_EDIT_INFO_ASK]: byLeader('info', (_, guild, { info }: { info: string }) => {
-      const refusal = lookRefusal(info, guild.levelRequired)
+      const refusal = infoRefusal(info)
       if (!refusal) guild.info = info
       return refusal
     }),
     [GuildMsg.GUILD_EDIT_SET_ASK]: byLeader('settings', (_, guild, { verify, level }: { verify: boolean; level: number }) => {
-      const refusal = lookRefusal('', level)
+      const refusal = levelRefusal(level)
       if (!refusal) Object.assign(guild, { verify, levelRequired: level })
       return refusal
     }),

@@ -46,7 +46,7 @@ export const guildsOf = keepWorld('guilds', srvCode => ({
       exp: 700 * i,
       info: i === ODD ? oddInfo : `${name}欢迎各位道友！`,
       verify: i % 2 === 1,
-      levelRequired: i === 7 ? 100 : [1, 22, 30][i % 3],
+      levelRequired: i === 7 ? 100 : [22, 22, 30][i % 3],
       members: Object.fromEntries(own.map((who, n) => [who._idHex, { position: positionOf(who), donate: 900 + 370 * n }])),
       applicants: [],
       kept: {},

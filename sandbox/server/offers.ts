@@ -67,8 +67,7 @@ export function quests<S extends Step & Priced>({
     const { role } = player
     if (!during(role)) return refuse(player, GONE)
     if (fund && !isBought(role)) return refuse(player, '请先购买基金')
-    const rwd = takeStep(role, tasksOf(player), rows, during, keptOf(role).taken, tid)
-    return rwd ? reward(player, rwd) : refuse(player, '尚未达成')
+    return takeStep(player, tasksOf(player), rows, during, keptOf(role).taken, tid)
   }
   return {
     ...feature<Quests, { tid: number }>(

@@ -65,7 +65,7 @@ export const palace: Feature = {
   answers: {
     [PalaceMsg.PALACE_ACT_REQ](player, { uiName, x, y }) {
       const cell = openCell(player, x)
-      if (cell && !cell.offers && rowOf('PALACE_CELL_TYPE', cell.type)!.ui === uiName) acts[uiName](player, mazeOf(player.role), cell, y)
+      if (cell && !cell.offers && rowOf('PALACE_CELL_TYPE', cell.type)!.ui === uiName) acts[uiName]?.(player, mazeOf(player.role), cell, y)
     },
     [PalaceMsg.PALACE_USE_FHS_REQ]: player => useStone(player, mazeOf(player.role)),
     [PalaceMsg.PALACE_GET_RWD_REQ](player, { x, index }) {

@@ -10,6 +10,7 @@ import type { Player } from './Player'
 import { endRun, talismansOf } from './palaceEvents'
 import { isLast, type Maze, mazeOf, take } from './palaceRun'
 import type { Role } from './Store'
+import { refuse } from './system'
 
 const funcId = FuncId.MAZE
 const LIFE = 1,
@@ -96,5 +97,6 @@ export function cure({ role }: Player, run: Maze, cell: PalaceCell): void {
 
 /** Everybody is whole again, and enraged for one fight. */
 export function useStone(player: Player, run: Maze): void {
-  if (pay(player, STONE)) Object.assign(run, { hp: {}, rage: true })
+  if (run.over) refuse(player, '本次历险已完成')
+  else if (pay(player, STONE)) Object.assign(run, { hp: {}, rage: true })
 }

@@ -1,7 +1,9 @@
 import type { Task } from '../../src/protocol'
 import { countOf } from './counts'
 import type { During, Period } from './periods'
+import type { Player } from './Player'
 import type { Role } from './Store'
+import { refuse, reward } from './system'
 
 /** What is asked for a reward. A step may have a time of its own, such as a day beside those of a week. */
 export interface Step {
@@ -46,11 +48,11 @@ export function tasksFor(
   return tasks
 }
 
-/** Takes the reward of a step; answers what it brings, nothing if it isn't due. */
-export function takeStep(role: Role, tasks: Task[], steps: readonly Step[], during: During, taken: Taken, tid: number): string | undefined {
+/** Pays the reward of a step, once. */
+export function takeStep(player: Player, tasks: Task[], steps: readonly Step[], during: During, taken: Taken, tid: number) {
   const step = steps.find(({ id }) => id === tid),
     task = tasks.find(task => task.tid === tid)
-  if (!step || !task?.done || task.got) return
-  taken[tid] = (step.during ?? during)(role)!.since
-  return step.rwd
+  if (!step || !task?.done || task.got) return refuse(player, task?.got ? '奖励已领取' : '尚未达成')
+  taken[tid] = (step.during ?? during)(player.role)!.since
+  return reward(player, step.rwd)
 }

@@ -8,7 +8,6 @@ import { always, type During } from './periods'
 import type { Feature, Player } from './Player'
 import { type Step, type Taken, takeStep, tasksFor } from './steps'
 import { keep, type Role } from './Store'
-import { refuse, reward } from './system'
 
 /** The tasks of the client's task store, by the function that owns them. */
 const owners = new Map<number, { steps: readonly Step[]; during: During }>()
@@ -70,10 +69,8 @@ export const task: Feature = {
   answers: {
     [TaskMsg.TASK_ONE_GET](player, { funcId, taskId }) {
       const { role } = player,
-        own = owners.get(funcId),
-        rwd = own && takeStep(role, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
-      if (rwd) reward(player, rwd)
-      else refuse(player, '尚未达成')
+        own = owners.get(funcId)
+      if (own) takeStep(player, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
     },
   },
 

@@ -19,12 +19,18 @@ const heroRows = new Map(heroes.HERO.map(row => [row.id, row])),
   skillRows = new Map(skills.SKILL.map(row => [row.id, row]))
 const gradeOf = ({ tid, grade }: Grown) => gradeRows.get(heroRows.get(tid)!.protoId * 10 + grade)
 
-/** The entries of an attribute text such as "1:100#3:25". */
-const readAttrs = (text = ''): Entry[] =>
-  text
-    .split('#')
-    .filter(Boolean)
-    .map(pair => pair.split(':').map(Number) as Entry)
+const entriesIn = new Map<string, Entry[]>()
+/** The entries of an attribute text such as "1:100#3:25". The same texts are read again and again. */
+function readAttrs(text = ''): Entry[] {
+  if (!entriesIn.has(text)) {
+    const pairs = text.split('#').filter(Boolean)
+    entriesIn.set(
+      text,
+      pairs.map(pair => pair.split(':').map(Number) as Entry),
+    )
+  }
+  return entriesIn.get(text)!
+}
 
 /** What a text of the tables adds to these totals: shares of them, or as much as it says. */
 export const gainOf = (total: Attrs, text: string): Attrs =>
@@ -75,7 +81,8 @@ export const barePower = (hero: Grown) => powerOf(hero, attributes(hero, []))
 
 /** The grade that a level takes. */
 export function gradeAt(tid: number, level: number): number {
-  const { protoId, maxGrade } = heroRows.get(tid)!,
-    passed = heroes.HERO_GRADE.filter(grade => grade.protoId === protoId && grade.maxLevel < level)
-  return Math.min(passed.length, maxGrade)
+  const { protoId, maxGrade } = heroRows.get(tid)!
+  let grade = 0
+  while (grade < maxGrade && gradeRows.get(protoId * 10 + grade)!.maxLevel < level) grade++
+  return grade
 }

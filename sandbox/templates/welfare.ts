@@ -1,3 +1,4 @@
+import { AllBuyType } from '../../src/protocol/AllBuyType'
 import { FuncId } from '../../src/protocol/FuncId'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import type { Samples } from '../../src/protocol/tables'
@@ -182,11 +183,11 @@ export const welfare = {
     payItemId: payId(FuncId.PRIVILEGE_SHOP, +id),
   })),
   DAILY_GIFT: [
-    dailyGift(1, '一元礼包', 1, { allBuyType: 1 }),
-    dailyGift(2, '六元礼包', 6, { allBuyType: 1 }),
-    dailyGift(3, '十二元礼包', 12, { allBuyType: 1 }),
+    dailyGift(1, '一元礼包', 1, { allBuyType: AllBuyType.TOGETHER }),
+    dailyGift(2, '六元礼包', 6, { allBuyType: AllBuyType.TOGETHER }),
+    dailyGift(3, '十二元礼包', 12, { allBuyType: AllBuyType.TOGETHER }),
     dailyGift(4, '贵宾礼包', 30, { limitNum: 2, showLevel: 3 }),
-    dailyGift(5, '一键购买', 18, { allBuyType: 2 }),
+    dailyGift(5, '一键购买', 18, { allBuyType: AllBuyType.ALL }),
   ],
   HUGE_GIFT: popUps.map(([kind, num, price, rwd], i) => {
     const { info } = ask(kind, num)

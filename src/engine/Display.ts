@@ -66,7 +66,7 @@ function listen(canvas: HTMLCanvasElement): () => boolean {
   }
   canvas.addEventListener('pointerdown', event => {
     // the first finger on the screen counts in any case: the end of the one before can have been lost, as under an alert
-    if (stage.awaited || event.button || (finger !== undefined && !event.isPrimary)) return
+    if (stage.awaited || event.button || (finger !== undefined && !event.isPrimary) || stage.input.isBlind(...at(event))) return
     finger = event.pointerId
     stage.input.press(...at(event))
   })

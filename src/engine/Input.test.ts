@@ -93,6 +93,16 @@ test('events climb to the stage unless stopped, also where nothing is hit', () =
   expect(hearers(210, 10)).toEqual(['closing', 'stage click'])
 })
 
+test('a thumb that taps again at once means what it has just closed', () => {
+  const popup = stage.addChild(node('popup', {}, node('sure', {})))
+  popup.children[0].on('click', null, () => popup.apply({ mouseEnabled: false }))
+  const again = () => [stage.input.isBlind(20, 20), stage.input.isBlind(300, 20)]
+  tapAt(10, 10)
+  expect(again()).toEqual([true, false])
+  clock.step(300)
+  expect(again()).toEqual([false, false])
+})
+
 test('a drag over a button scrolls along the gesture and clicks nothing', () => {
   const [inner, outer] = [new Scroller('x'), new Scroller('y')]
   const button = node('button', {}),

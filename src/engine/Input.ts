@@ -4,7 +4,7 @@ import type { Sprite } from './Sprite'
 
 /** Px that a finger may tremble within a tap: half as many on a phone's own screen. */
 const TREMBLE = 16
-/** Ms within which a second click makes a double click. */
+/** Ms within which a second click makes a double click; an impatient thumb hasn't seen yet what the first one did. */
 const DOUBLE = 300
 /** Px that a finger covers. */
 const FINGER = 88
@@ -46,7 +46,7 @@ export class Input {
   private dragged?: { sprite: Sprite; offX: number; offY: number; drop: (taker: Sprite | null) => void }
   private lastX = 0
   private lastY = 0
-  private lastClick?: { target: Sprite; time: number }
+  private lastClick?: { target: Sprite; time: number; x: number; y: number }
 
   constructor(private stage: Sprite) {}
 
@@ -92,8 +92,14 @@ export class Input {
     if (press.moved || target !== press.target || target.destroyed) return
     this.send('click', target, x, y)
     const twice = this.lastClick?.target === target && clock.now - this.lastClick.time < DOUBLE
-    this.lastClick = twice ? undefined : { target, time: clock.now }
+    this.lastClick = twice ? undefined : { target, time: clock.now, x, y }
     if (twice) this.send('doubleClick', target, x, y)
+  }
+
+  /** Whether a finger at a point still means what its last tap has closed there, and not what lay behind. */
+  isBlind(x: number, y: number): boolean {
+    const last = this.lastClick
+    return !!last && clock.now - last.time < DOUBLE && Math.hypot(x - last.x, y - last.y) < FINGER && !isThere(last.target)
   }
 
   /** The system took the finger away. */
@@ -168,6 +174,12 @@ function hit(node: Sprite, px: number, py: number, scrollers: Scroller[]): Sprit
   for (let i = node.children.length - 1; i >= 0 && !found; i--) found = hit(node.children[i], x, y, scrollers)
   if (node.scroller && inside) scrollers.push(node.scroller)
   return found ?? (inside && (node.takesTaps || node.holdsTaps) ? node : null)
+}
+
+/** Whether a node can still be hit, as far as it and what it stands in decide that. */
+function isThere(node: Sprite): boolean {
+  const isOn = node.visible && node.mouseEnabled !== false
+  return isOn && (node.parent ? isThere(node.parent) : node.onStage)
 }
 
 const isSmall = (node: Sprite) => node.isControl && Math.min(node.width, node.height) < FINGER

@@ -4,8 +4,9 @@ import { BaseMan } from './BaseMan'
 import { DataMan, type Hears } from './DataMan'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
+import { ui } from '../ui'
 
-vi.mock('../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400 }) }) }))
+Object.setPrototypeOf(ui, new Proxy({}, { get: () => view({ width: 400, height: 400 }) }))
 
 let news: string[] = []
 class Keeper extends DataMan {

@@ -4,9 +4,10 @@ import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
 import { Screens } from './Screens'
+import { ui } from '../ui'
 import { tapAt } from '../workbench/hand'
 
-vi.mock('../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400, centerX: 0, centerY: 0 }) }) }))
+Object.setPrototypeOf(ui, new Proxy({}, { get: () => view({ width: 400, height: 400, centerX: 0, centerY: 0 }) }))
 
 type Layer = Parameters<BaseMan['setLayer']>
 let news: string[] = []

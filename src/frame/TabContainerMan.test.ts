@@ -1,20 +1,17 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { button, box, clock, panel, type Sprite, tab, view } from '../engine'
 import { StageConfig } from '../boot/StageConfig'
+import { ui } from '../ui'
 import type { ManTab } from '../uiScript/ManTab'
 import { TabContainerMan } from './TabContainerMan'
 import { TabPageMan } from './TabPageMan'
 
-vi.mock('../ui', () => {
-  const item = (i: number) => button({ name: `item${i}`, x: i * 100, width: 100, height: 50 })
-  const hub = view({ width: 400, height: 400 }, [
-    panel({ width: 250, height: 50, hScrollBarSkin: ' ' }, [
-      tab({ var: 'tabMain', runtime: 'uiScript/ManTab' }, [0, 1, 2, 3, 4].map(item)),
-    ]),
-    box({ var: 'ctnSub', width: 400, height: 300 }),
-  ])
-  return { ui: new Proxy({}, { get: (_, name) => (name === 'hubUI' ? hub : view({ width: 400, height: 300 })) }) }
-})
+const item = (i: number) => button({ name: `item${i}`, x: i * 100, width: 100, height: 50 })
+const hub = view({ width: 400, height: 400 }, [
+  panel({ width: 250, height: 50, hScrollBarSkin: ' ' }, [tab({ var: 'tabMain', runtime: 'uiScript/ManTab' }, [0, 1, 2, 3, 4].map(item))]),
+  box({ var: 'ctnSub', width: 400, height: 300 }),
+])
+Object.setPrototypeOf(ui, new Proxy({}, { get: (_, name) => (name === 'hubUI' ? hub : view({ width: 400, height: 300 })) }))
 StageConfig.init()
 
 const news: string[] = []

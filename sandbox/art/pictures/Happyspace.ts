@@ -22,8 +22,8 @@ export const Happyspace: Pictures = {
         626,
         156,
         view(630, 160, mood, { seed: i * 6 + 2, horizon: 0.82, tall: 1.9 }) +
-          at(548, 140, hall(96, 2, (['gold', 'teal', 'violet', 'red', 'violet', 'red'] as const)[i], 32), 0.9) +
-          rect(0, 0, 420, 160, 0, linear([alpha('#fff8e6', 0.82), alpha('#fff8e6', 0)], 0)),
+          rect(0, 0, 420, 160, 0, linear([alpha('#fff8e6', 0.82), alpha('#fff8e6', 0)], 0)) +
+          at(330, 140, hall(96, 2, (['gold', 'teal', 'violet', 'red', 'violet', 'red'] as const)[i], 32), 0.9),
         14,
       ) + rect(3, 3, 624, 153, 13, 'none', edge(gold.deep, 4)),
   })),

@@ -53,6 +53,7 @@ export const champion: Pictures = {
   'tab_rew.png': entry('chest', '奖励', lacquer.base),
   'tab_shop.png': entry('bag', '商店', '#c9772f'),
   'tab_record.png': entry('scroll', '战绩', jade.deep),
+  'tab_guess.png': entry('rolling-dices', '竞猜', jade.deep),
   'btn_1.png': entry('friends', '空间', '#6a5696'),
   'btn.png': {
     size: [130, 46],

@@ -1,4 +1,5 @@
 /** Large pictures: backgrounds, banners, maps, trees and result bands. Full backgrounds are 750 x 1625; phones see at least the middle 1334. */
+import { strongholds } from '../../../src/ui/dongTianFuDi/strongholds'
 import { expeditionWay } from '../../../src/ui/expedition/way'
 import { chapterWays } from '../../../src/ui/mingGeFB/way'
 import { glyph } from '../items'
@@ -264,20 +265,6 @@ const hills = (mood: Mood, places: [x: number, foot: number, width: number, heig
 
 export { chapterWays }
 
-/** The upper left corners of the ten strongholds on their map. */
-const strongholds: Point[] = [
-  [109, 290],
-  [375, 371],
-  [209, 549],
-  [518, 656],
-  [227, 951],
-  [518, 973],
-  [3, 1125],
-  [278, 1246],
-  [343, 1512],
-  [19, 1640],
-]
-
 /** Words under a turning light: titles of result popups. */
 const titles: [file: string, words: string][] = [
   ['Title_1', '升级成功'],
@@ -360,7 +347,7 @@ export const common: Pictures = {
             82,
             210,
             lacquer.base,
-            say(41, 84, '武', { size: 58, title: true, align: 'middle', colour: '#ffe9ae', outline: lacquer.dark, width: 7 }),
+            say(41, 140, '武', { size: 58, title: true, align: 'middle', colour: '#ffe9ae', outline: lacquer.dark, width: 7 }),
           ),
         ),
       ) +

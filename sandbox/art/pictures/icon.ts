@@ -10,7 +10,7 @@ import { beastModels, type Model } from '../models'
 import { alpha, azure, gold, ink, jade, lacquer, shade, tint, wood } from '../palette'
 import { type Mood, rays, view } from '../scene'
 import { at, clip, each, edge, ellipse, flip, group, linear, path, radial, rect, stroke, times } from '../svg'
-import { brush, field, mounted, say } from '../ui'
+import { brush, say } from '../ui'
 import { cel, gem, sheen } from '../paint'
 import { titleNames } from '../titleNames'
 import { treasureNames } from '../treasures'
@@ -22,7 +22,6 @@ import {
   numbered,
   type Picture,
   type Pictures,
-  poster,
   type Poster,
   posters,
   stand,
@@ -376,15 +375,15 @@ const titlePlate = (name: string, rank: number): Picture => {
 const contests: [file: string, title: string, mood: Mood, hero: string, about: string, note?: string][] = [
   ['10001.png', '登塔竞赛', 'day', '青岚', 'pagoda'],
   ['10002.png', '远征竞赛', 'snow', '沧澜', 'tent'],
-  ['10003.png', '任务竞赛', 'spring', '小满', 'scroll'],
+  ['10003.png', '签到任务', 'spring', '小满', 'scroll'],
   ['10004.png', '无尽竞赛', 'demon', '炎魁', 'portal'],
   ['10005.png', '悬赏竞赛', 'autumn', '笠影', 'bounty'],
   ['10006.png', '武斗竞赛', 'dusk', '石岳', 'swords'],
   ['10007.png', '摇钱竞赛', 'autumn', '虎牙', 'moneyTree'],
-  ['10008.png', '升星竞赛', 'night', '月弦', 'shiningStars'],
-  ['10009.png', '快战竞赛', 'jade', '赤羽', 'sands-of-time'],
-  ['10010.png', '充值竞赛', 'dusk', '狐十七', 'ingot'],
-  ['10011.png', '重铸竞赛', 'demon', '玄烛', 'anvil'],
+  ['10008.png', '升星任务', 'night', '月弦', 'shiningStars'],
+  ['10009.png', '快战任务', 'jade', '赤羽', 'sands-of-time'],
+  ['10010.png', '充值任务', 'dusk', '狐十七', 'ingot'],
+  ['10011.png', '重铸任务', 'demon', '玄烛', 'anvil'],
   ['10012.png', '祈愿竞赛', 'heaven', '鹿鸣', 'altar'],
   ['10013.jpg', '灵玉赠礼', 'jade', '灵芽', 'crystal'],
   ['10014.jpg', '限时升星', 'night', '夜罗', 'shiningStars'],
@@ -408,7 +407,7 @@ const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1009, 'flame-claws', '无尽赛', '#8d2f42'],
   [1010, 'bounty', '悬赏赛', '#c9772f'],
   [1011, 'duel', '武斗赛', lacquer.base],
-  [1012, 'hourglass', '快战赛', jade.deep],
+  [1012, 'hourglass', '快战', jade.deep],
   [1015, 'coin', '摇钱赛', '#c9772f'],
   [1042, 'calendar', '签到', lacquer.base],
   [1043, 'ingot', '返利', '#c9772f'],
@@ -605,13 +604,8 @@ export const icon: Pictures = {
     'gift1.jpg': { mood: 'day', title: '英雄礼包', hero: '青岚', pile: ['ticket'], high: true },
     'gift2.jpg': { mood: 'jade', title: '法宝礼包', hero: '沧澜', pile: ['tripod'], high: true },
     'gift3.jpg': { mood: 'night', title: '兽魂礼包', hero: '月弦', pile: ['soul'], high: true },
+    'bg1003.jpg': { mood: 'autumn', title: '挂机寻宝', hero: '沧澜', pile: ['chest', 'crystal'], high: true },
   }),
-  'bg1003.jpg': {
-    size: [730, 847],
-    draw: () =>
-      poster(730, 250, { mood: 'autumn', title: '挂机寻宝', hero: '沧澜', pile: ['chest', 'crystal'] }) +
-      at(0, 250, rect(0, 0, 730, 597, 0, '#1d3a48') + mounted(4, 4, 722, 588) + field(40, 60, 650, 200) + field(40, 300, 650, 160)),
-  },
   ...family(
     roster.slice(0, 15),
     (_, i) => `EC_${5001 + i}.png`,

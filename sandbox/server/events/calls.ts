@@ -87,24 +87,31 @@ function starsOf(role: Role): number {
   return Math.max(0, ...heroesOf(role).flatMap(({ tid }) => (rowOf('HERO', tid)!.protoId === line ? [rowOf('HERO', tid)!.star] : [])))
 }
 
-const stepsOf = (rows: typeof tables.ELITECALL_PRIZE) => rows.map(({ id, times, rwd }) => ({ id, kind: 0, num: times, rwd }))
-const milestones = stepsOf(tables.LIMITELITECALLPRIZE)
+/** The milestones of an event, each while a run names its group. */
+const stepsOf = (rows: typeof tables.ELITECALL_PRIZE, base: 'ELITECALL_BASE' | 'LIMITELITECALLBASE', during: During) =>
+  rows.map(({ id, times, rwd, group }) => ({
+    id,
+    kind: 0,
+    num: times,
+    rwd,
+    during: (role: Role) => (rowOf(base, during(role)?.id)?.prizeGroup === group ? during(role) : undefined),
+  }))
 
 /** Calls for a chosen hero, and for that of the event. */
 export const calls: Feature[] = [
   quests({
     data: EliteCallMsg.DATA_REC,
     claim: EliteCallMsg.TIMES_PRIZE_REQ,
-    rows: stepsOf(tables.ELITECALL_PRIZE),
+    rows: stepsOf(tables.ELITECALL_PRIZE, 'ELITECALL_BASE', elite),
     during: elite,
     num: ({ role }) => eliteCalls.timesOf(role),
   }),
   quests({
     data: LimitEliteCallMsg.DATA_REC,
     claim: LimitEliteCallMsg.TIMES_PRIZE_REQ,
-    rows: [...tables.LIMITELITECALLTASK, ...milestones],
+    rows: [...tables.LIMITELITECALLTASK, ...stepsOf(tables.LIMITELITECALLPRIZE, 'LIMITELITECALLBASE', limited)],
     during: limited,
-    num: ({ role }, row) => (milestones.includes(row) ? limitedCalls.timesOf(role) : starsOf(role)),
+    num: ({ role }, { id }) => (id > 1000 ? limitedCalls.timesOf(role) : starsOf(role)),
   }),
   {
     shows: {

@@ -31,15 +31,17 @@ interface PassRules {
   exp: MsgOf<{ point: number }>
   buy: Asks<undefined>
   claim: Asks<{ tid: number }>
-  bases: readonly { rwd: string; point: number; price: number; payItemId: number }[]
+  runs: readonly { id: number; rwd: string; point: number; prizeGroup: number; price: number; payItemId: number }[]
   steps: readonly PassStep[]
 }
 
 /** A ladder whose steps pay for points. With each run all begins anew, and the points that are left go. */
-function pass({ name, funcId, points, data, exp, buy, claim, bases: [base], steps }: PassRules): Feature {
+function pass({ name, funcId, points, data, exp, buy, claim, runs, steps }: PassRules): Feature {
   const during = runOf(funcId),
     stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
-    pointsOf = (role: Role) => owned(role, ItemType.PROP, points)
+    pointsOf = (role: Role) => owned(role, ItemType.PROP, points),
+    runNow = (role: Role) => runs.find(({ id }) => id === during(role)?.id),
+    stepsNow = (role: Role) => steps.filter(({ group }) => group === runNow(role)?.prizeGroup)
   goesWith(points, during)
 
   function recordOf({ role }: Player): PassData {
@@ -48,11 +50,11 @@ function pass({ name, funcId, points, data, exp, buy, claim, bases: [base], step
   }
   function buyPoints(player: Player) {
     if (!during(player.role)) return refuse(player, GONE)
-    if (pointsOf(player.role) >= steps.at(-1)!.point) return refuse(player, '积分已满')
+    if (pointsOf(player.role) >= stepsNow(player.role).at(-1)!.point) return refuse(player, '积分已满')
     return pay(player, `0:1:${PORTION.m1}`) && reward(player, `3:${points}:${PORTION.points}`)
   }
   function take(player: Player, { tid }: { tid: number }) {
-    const step = steps.find(({ id }) => id === tid),
+    const step = stepsNow(player.role).find(({ id }) => id === tid),
       record = recordOf(player),
       rwd = step && owedBy(record, step)
     if (!during(player.role)) return refuse(player, GONE)
@@ -65,11 +67,12 @@ function pass({ name, funcId, points, data, exp, buy, claim, bases: [base], step
     shows: { [data]: recordOf, [exp]: ({ role }: Player) => ({ point: pointsOf(role) }) },
     answers: { [buy]: buyPoints, [claim]: take },
     sells(payItemId, { role }) {
-      if (payItemId !== base.payItemId) return
-      if (!during(role)) return GONE
+      if (!runs.some(run => run.payItemId === payItemId)) return
+      const run = runNow(role)
+      if (run?.payItemId !== payItemId) return GONE
       if (stateOf(role).active) return '已购买'
       const paid = () => void (stateOf(role).active = true)
-      return { ...sale(payItemId, base.price, `${base.rwd}#3:${points}:${base.point}`, paid), name }
+      return { ...sale(payItemId, run.price, `${run.rwd}#3:${points}:${run.point}`, paid), name }
     },
   } as Feature
 }
@@ -104,7 +107,7 @@ export const passes: Feature[] = [
     exp: NotepadMsg.EXP_REC,
     buy: NotepadMsg.BUY_EXP_REQ,
     claim: NotepadMsg.PRIZE_REQ,
-    bases: bases.NOTEPAD_BASE,
+    runs: bases.NOTEPAD_BASE,
     steps: tables.NOTEPAD_PRIZE,
   }),
   pass({
@@ -115,7 +118,7 @@ export const passes: Feature[] = [
     exp: PalaceNotepadMsg.EXP_REC,
     buy: PalaceNotepadMsg.BUY_EXP_REQ,
     claim: PalaceNotepadMsg.PRIZE_REQ,
-    bases: bases.PALACE_NOTEPAD_BASE,
+    runs: bases.PALACE_NOTEPAD_BASE,
     steps: tables.PALACE_NOTEPAD_PRIZE,
   }),
   pass({
@@ -126,7 +129,7 @@ export const passes: Feature[] = [
     exp: SummerMsg.NOTEPAD_POINT_REC,
     buy: SummerMsg.NOTEPAD_BUY_REQ,
     claim: SummerMsg.NOTEPAD_PRIZE_REQ,
-    bases: bases.SUMMER_NOTEPAD_BASE,
+    runs: bases.SUMMER_NOTEPAD_BASE,
     steps: tables.SUMMER_NOTEPAD_PRIZE,
   }),
   {

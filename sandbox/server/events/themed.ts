@@ -2,11 +2,10 @@ import { type Asks, ItemType, type MsgOf, type Quests, TaskEventMsg } from '../.
 import { FuncId } from '../../../src/protocol/FuncId'
 import type { QuestRow } from '../../../src/protocol/tables/offer'
 import { themed as tables } from '../../templates/events/themed'
-import { owned, pay } from '../bag'
+import { goesWith, owned } from '../bag'
 import { dailyIn, runOf } from '../calendar'
 import { quests } from '../offers'
-import type { Feature, Player } from '../Player'
-import { keep } from '../Store'
+import type { Feature } from '../Player'
 
 interface ThemedRules {
   funcId: number
@@ -19,34 +18,22 @@ interface ThemedRules {
 }
 
 /** Something is gathered by tasks of each day and by payments, and brings rewards. With the run it goes. */
-function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): Feature[] {
+function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): Feature {
   const during = runOf(funcId),
-    today = dailyIn(funcId),
-    keptOf = keep(`${data} gathered`, () => ({ since: 0 }))
-  function gathered(player: Player): number {
-    const kept = keptOf(player.role),
-      since = during(player.role)?.since ?? 0,
-      num = owned(player.role, ItemType.PROP, prop)
-    if (kept.since === since) return num
-    kept.since = since
-    pay(player, `${ItemType.PROP}:${prop}:${num}`)
-    return 0
-  }
-  return [
-    quests({
-      data,
-      claim,
-      rows: [...tasks.map(task => (task.type ? task : { ...task, during: today })), ...rewards.map(reward => ({ ...reward, kind: 0 }))],
-      during,
-      num: (player, { kind }) => (kind ? undefined : gathered(player)),
-    }),
-    { enter: gathered, after: { answered: gathered } },
-  ]
+    today = dailyIn(funcId)
+  goesWith(prop, during)
+  return quests({
+    data,
+    claim,
+    rows: [...tasks.map(task => (task.type ? task : { ...task, during: today })), ...rewards.map(reward => ({ ...reward, kind: 0 }))],
+    during,
+    num: ({ role }, { kind }) => (kind ? undefined : owned(role, ItemType.PROP, prop)),
+  })
 }
 
 /** Brocade bags, wonderland, merit book. */
 export const themed: Feature[] = [
-  ...gathering({
+  gathering({
     funcId: FuncId.ACT_JNZM,
     prop: 100219,
     data: TaskEventMsg.JNZM_DATA_REC,
@@ -54,7 +41,7 @@ export const themed: Feature[] = [
     tasks: tables.ACT_JNZM_TASK,
     rewards: tables.ACT_JNZM_RWD,
   }),
-  ...gathering({
+  gathering({
     funcId: FuncId.ACT_YYXJ,
     prop: 100220,
     data: TaskEventMsg.YYXJ_DATA_REC,
@@ -62,7 +49,7 @@ export const themed: Feature[] = [
     tasks: tables.ACT_YYXJ_TASK,
     rewards: tables.ACT_YYXJ_RWD,
   }),
-  ...gathering({
+  gathering({
     funcId: FuncId.ACT_GLB,
     prop: 100222,
     data: TaskEventMsg.GLB_DATA_REC,

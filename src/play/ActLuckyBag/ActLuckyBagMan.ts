@@ -19,6 +19,8 @@ import { ActLuckyBagPlayerMan } from './ActLuckyBagPlayerMan'
 const RULES = 1541
 /** Packs are sold until so many ms before the draw. */
 const PAUSE = 5 * 60_000
+/** The status of a number. */
+const WON = 2
 /** The packs, from left to right. */
 const PLACES = [0, 1, 2] as const
 
@@ -36,8 +38,9 @@ export class ActLuckyBagMan extends event('ActLuckyBag', {
   /** The draw whose results the player has seen. */
   private seen = 0
 
+  /** The player's own, first those that have won. */
   get numbers(): LuckyNumber[] {
-    return this.srvData?.nums ?? []
+    return [...(this.srvData?.nums ?? [])].sort((a, b) => Number(b.status === WON) - Number(a.status === WON))
   }
 
   /** The player has looked at his numbers. */

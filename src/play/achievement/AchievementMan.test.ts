@@ -74,5 +74,5 @@ test('an achievement shows one step after the other, and challenges open on the 
   take(hardTaskList, 0)
   expect(rows(hardTabList)[0]).toBe('8%')
   press(hardTabList.children[4])
-  expect(rows(hardTaskList)[0]).toBe('财富一 消费2000元宝 0/2000 30 50 前往')
+  expect(rows(hardTaskList)[0]).toBe('财富一 消费2000元宝 0/2000 30 50 未达成')
 })

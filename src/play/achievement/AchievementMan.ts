@@ -1,4 +1,4 @@
-import type { Label } from '../../engine'
+import type { Label, List } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -33,15 +33,9 @@ export class AchievementMan extends BaseMan<'Achievement'> {
 
   /** Opens on the book that was read last, or else on the first that is open. */
   override openUI(): void {
-    const last = this._ui?.tabType.selectedIndex ?? 0
-    this.openTabUI(
-      this.isBookOpen(last)
-        ? last
-        : Math.max(
-            0,
-            books.findIndex((_, i) => this.isBookOpen(i)),
-          ),
-    )
+    const last = this._ui?.tabType.selectedIndex ?? 0,
+      first = books.findIndex((_, i) => this.isBookOpen(i))
+    this.openTabUI(this.isBookOpen(last) ? last : Math.max(0, first))
   }
 
   /** Opens on a book, 0 to 3; a closed one says why. */
@@ -76,15 +70,10 @@ export class AchievementMan extends BaseMan<'Achievement'> {
     const { _ui: ui } = this,
       tab = ui.tabType.selectedIndex
     for (const [i, box] of [ui.dailyBox, ui.weekAchieveBox, ui.achieveBox, ui.hardAchieveBox].entries()) box.visible = i === tab
-    if (tab === 0) {
-      const { dailyPrizeBox0, dailyPrizeBox1, dailyPrizeBox2, dailyPrizeBox3 } = ui
-      this.showActivity(ui.dailyActive, ui.dailyActivePro, [dailyPrizeBox0, dailyPrizeBox1, dailyPrizeBox2, dailyPrizeBox3])
-      ui.dailyList.array = this.questsOf(this.tasks, tid => this.activities[0].rowOf(tid))
-    } else if (tab === 1) {
-      const { weekPrizeBox0, weekPrizeBox1, weekPrizeBox2, weekPrizeBox3 } = ui
-      this.showActivity(ui.weekActive, ui.weekActivePro, [weekPrizeBox0, weekPrizeBox1, weekPrizeBox2, weekPrizeBox3])
-      ui.weekTaskList.array = this.questsOf(this.tasks, tid => this.activities[1].rowOf(tid))
-    } else if (tab === 2) ui.normalTaskList.array = this.questsOf(this.steps, named('ACHIEVEMENT_NORMAL'))
+    const chests = (book: 'daily' | 'week') => ([0, 1, 2, 3] as const).map(i => ui[`${book}PrizeBox${i}`])
+    if (tab === 0) this.showActivity(ui.dailyActive, ui.dailyActivePro, chests('daily'), ui.dailyList)
+    else if (tab === 1) this.showActivity(ui.weekActive, ui.weekActivePro, chests('week'), ui.weekTaskList)
+    else if (tab === 2) ui.normalTaskList.array = this.questsOf(this.steps, named('ACHIEVEMENT_NORMAL'))
     else {
       const { types } = this
       ui.hardTabList.array = types
@@ -171,15 +160,17 @@ export class AchievementMan extends BaseMan<'Achievement'> {
     return questsOf(tasks, rowOf, taskId => this.sendMsg(TaskMsg.TASK_ONE_GET, { funcId, taskId }))
   }
 
-  private showActivity(label: Label, bar: CustomProgBar, cells: ChestCell[]) {
-    const { points, chests } = this.activities[this._ui.tabType.selectedIndex]
+  private showActivity(label: Label, bar: CustomProgBar, cells: ChestCell[], list: List<Quest>) {
+    const activity = this.activities[this._ui.tabType.selectedIndex],
+      { points, chests } = activity
     label.text = `${points}/${chests.at(-1)?.num ?? 0}`
     fillChests(bar, cells, chests, points)
+    list.array = this.questsOf(this.tasks, tid => activity.rowOf(tid))
   }
 }
 
-/** The rows of tasks, with the names that the book gives them. */
+/** The rows of tasks, with the names that the book gives them. Challenges lead nowhere. */
 const named = (table: 'ACHIEVEMENT_NORMAL' | 'ACHIEVEMENT_HARD') => (tid: number) => {
   const row = findRow('TASK_DATA', tid)
-  return row && { ...row, name: findRow(table, tid)?.name }
+  return row && { ...row, name: findRow(table, tid)?.name, actionId: table === 'ACHIEVEMENT_HARD' ? 0 : row.actionId }
 }

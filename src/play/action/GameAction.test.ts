@@ -1,13 +1,14 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { view } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
+import { ui } from '../../ui'
 import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
 import { popups } from '../features'
 import { registry } from '../registry'
 import { actions, GameAction } from './GameAction'
 
-vi.mock('../../ui', () => ({ ui: new Proxy({}, { get: () => view({ width: 400, height: 400 }) }) }))
+Object.setPrototypeOf(ui, new Proxy({}, { get: () => view({ width: 400, height: 400 }) }))
 
 let done: string[]
 /** Features that keep their screens shut. */

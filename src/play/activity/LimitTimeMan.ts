@@ -1,7 +1,8 @@
-import type { Image } from '../../engine'
+import { build } from '../../engine'
 import type { Page } from '../../frame/TabContainerMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
+import { hubSign } from '../../ui/pieces'
 import { HubMan } from '../common/HubMan'
 import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
@@ -33,9 +34,8 @@ export class LimitTimeMan extends HubMan<'LimitTime'> {
   protected override initUI() {
     const sortOf = (page: Page) => TplMan.getTplInfo(TplName.LIMIT_ACT_SORT, this.members.get(page)!.funcId)?.sort ?? Infinity
     this.pages.sort((a, b) => sortOf(a) - sortOf(b))
+    for (const [i, page] of this.pages.entries()) this.tabMain.addChild(build(hubSign([this.members.get(page)!.picture], i)))
     super.initUI()
-    for (const [i, page] of this.pages.entries())
-      (this.tabMain.getChildByName(`item${i}`)!.getChildByName('sign') as Image).skin = this.members.get(page)!.picture
   }
 
   protected override tell() {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { backToCity, enterWorld, gm, pass, tap } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, press, tap } from '../../../test/world'
+import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -7,8 +8,9 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { type Act, ActivityMsg, ActTaskMsg, DailyLimitMsg, WorldBossMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { actions, GameAction, open } from '../action/GameAction'
+import { ExpeditionChooseMan } from '../expedition/ExpeditionChooseMan'
 import { entries } from '../mainCity/entries'
-import { type Feature, Managers } from '../Managers'
+import { type Feature, Managers, Popups } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { run } from './run'
 
@@ -59,6 +61,36 @@ test('behaviours lead to their pages, and say why not while these are closed', (
       expect([week, action, Managers[target].isOpen]).toEqual([week, action, weeks.includes(week)])
       if (!weeks.includes(week)) expect(notice.mock.lastCall).toEqual(['活动已结束或暂未开启'])
       mainCityMan.openUI()
+    }
+  }
+})
+
+test('where something counts for an event, a button leads to it while it runs, and is gone else', () => {
+  const { actTaskQuickBattleMan: quick, mingGePrayMan, ...on } = { ...Managers, mingGePrayMan: Popups.MingGePrayMan.getIns() },
+    doors: [week: number, event: { isOpen: boolean }, open: () => void, button: () => Sprite][] = [
+      [1, on.actCTTowerMan, () => on.raceTowerMan.openUI(), () => on.raceTowerMan.uiView.btnActTower],
+      [1, on.actCTRwdTaskMan, () => on.rewardTaskMan.openUI(), () => on.rewardTaskMan.uiView.btnActRwdTask],
+      [2, on.actCTExpeditionMan, () => on.expeditionMan.openUI(), () => on.expeditionMan.uiView.btnActExpedtion],
+      [2, quick, () => Popups.AdvQuickMan.getIns().openUI(), () => Popups.AdvQuickMan.getIns().uiView.btnActQuick],
+      [2, on.soulGift, () => mingGePrayMan.openUI(), () => mingGePrayMan.uiView.btnDailyBuy],
+      [3, on.actCTEndlessMan, () => on.endlessMan.openUI(), () => on.endlessMan.uiView.btnActEndless],
+      [3, on.actCTGoldMan, () => Popups.GoldMan.getIns().openUI(), () => Popups.GoldMan.getIns().uiView.btnActGold],
+      [4, on.actCTArenaMan, () => on.arena.openUI(), () => on.arena.uiView.btnActArena],
+      [4, on.actHeroBackMan, () => on.sacrificeMan.openByType(3), () => on.sacrificeMan.uiView.btn3HeroBack],
+    ]
+  for (const week of [1, 2, 3, 4]) {
+    gm('eventWeek', week)
+    for (const [i, [during, event, open, button]] of doors.entries()) {
+      open()
+      pass(200)
+      // the expedition asks how hard it shall be
+      ExpeditionChooseMan.getIns().closeUI()
+      pass(200)
+      expect([week, i, button().visible]).toEqual([week, i, week === during])
+      if (week === during) press(button())
+      pass(200)
+      expect([week, i, event.isOpen]).toEqual([week, i, week === during])
+      backToCity()
     }
   }
 })

@@ -122,10 +122,12 @@ export class SummerShopMan extends PackPageMan.of('SummerShop', {
   protected override receive(srvData?: Packs) {
     super.receive(srvData)
     this.ready = this.isNew
+    if (this.isOpen) this._ui.listCell.scrollTo(0)
   }
 
   protected override afterOpen() {
     this.isNew = this.ready = false
+    this._ui.listCell.scrollTo(0)
     DataMan.dataChanged()
   }
 }

@@ -1,11 +1,11 @@
 import { GameData } from '../../frame/GameData'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import type { Act, Offer } from '../../protocol'
-import type { Row, TplKey } from '../../protocol/tables'
+import type { Row, TableOf, TplKey } from '../../protocol/tables'
 import { findRow } from '../offer/rows'
 
 /** The tables whose rows are runs of an event: by days of the server, or by dates. */
-type BaseKey = { [K in TplKey]: Row<K> extends { endTime: string } ? K : never }[TplKey]
+type BaseKey = TableOf<{ endTime: string }>
 interface Ends {
   endDay?: number
   endTime: string

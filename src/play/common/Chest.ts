@@ -12,6 +12,7 @@ export class Chest extends BaseCell<number> {
     this.set('close', { visible: !claimed || !this.part('open') })
     this.set('open', { visible: claimed })
     this.set('got', { visible: claimed })
+    this.set('dot', { visible: state === READY })
     PulseAni[state === READY ? 'start' : 'stop'](this)
   }
 }

@@ -16,6 +16,11 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     man.callBack = callBack
   }
 
+  /** Takes back a question that has lost its sense. */
+  static dismiss() {
+    MsgBoxMan._ins?.closeUI()
+  }
+
   protected override initUI() {
     this.setLayer(1, 2, 2, 1)
     this._ui.htmlDesc.apply({ color: ColorDef.NORMAL_BASE, bold: true, leading: 5 })

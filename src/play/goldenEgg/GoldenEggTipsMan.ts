@@ -6,7 +6,7 @@ import { ratesOf } from '../recruit/odds'
 
 /** The explanation text. */
 const RULES = 1581
-const GAP = 24,
+const GAP = 12,
   BORDER = 14
 
 /** The rules of the golden eggs, and how likely each prize is. */

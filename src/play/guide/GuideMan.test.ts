@@ -1,27 +1,26 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
-import { clock, faults, type Sprite, stage } from '../../engine'
+import { box, clock, faults, type Sprite, stage, view } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { ui } from '../../ui'
 import { middleOf, tap as press } from '../../workbench/hand'
 import '../../../test/stage'
 import { GuideMan } from './GuideMan'
 
-vi.mock('../../ui', async () => {
-  const { GuideUI } = await import('../../ui/guide/GuideUI')
-  const { box, view } = await import('../../engine')
-  const screen = view({ width: 750, height: 1334 }, [box({ var: 'btnGo', width: 120, height: 80, mouseEnabled: true })])
-  return { ui: new Proxy({}, { get: (_, name) => (name === 'GuideUI' ? GuideUI : screen) }) }
-})
+const screen = view({ width: 750, height: 1334 }, [box({ var: 'btnGo', width: 120, height: 80, mouseEnabled: true })])
 vi.spyOn(faults, 'report').mockReturnValue()
 
 class Man extends BaseMan {
   protected override taps = () => ({})
 }
 const screens: Record<string, Man> = {}
-for (const name of ['City', 'Hero', 'Detail', 'Bag', 'Tip']) screens[name] = new Man(name as never)
+for (const name of ['City', 'Hero', 'Detail', 'Bag', 'Tip']) {
+  Object.assign(ui, { [`${name}UI`]: screen })
+  screens[name] = new Man(name as never)
+}
 screens.Tip.setLayer(1)
 const { City, Hero, Detail, Bag, Tip } = screens
 Object.assign(City, { isHome: true })

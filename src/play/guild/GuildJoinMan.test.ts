@@ -33,7 +33,7 @@ const { tabType, guildList, searchGuildList, checkBoxs, noAnythingBox } = man.ui
 
 test('without a guild the way there leads to the list, which tells of each guild what it asks', () => {
   expect([man.isOpen, hub.isOpen, Managers.bottomBarMan.uiView.tabEnter.selectedIndex]).toEqual([true, false, 4])
-  expect(textOf(row(0))).toBe('凌霄阁(1级) 掌门: 北冥童子 人数: 10/10 需达到1级 申请加入')
+  expect(textOf(row(0))).toBe('凌霄阁(1级) 掌门: 北冥童子 人数: 10/10 需达到22级 申请加入')
   expect(textOf(row(4))).toContain('<b>青莲(9级)')
   press(row(0), 'btnJoin')
   expect(said).toHaveBeenLastCalledWith('仙盟人数已满')

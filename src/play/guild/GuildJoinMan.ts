@@ -63,6 +63,7 @@ export class GuildJoinMan extends BaseMan<'GuildJoin'> {
 
   protected override afterOpen() {
     Managers.bottomBarMan.selectEnter(BAR_TAB)
+    this.showsFound = false
     this._ui.tabType.selectedIndex = LIST
     this.sendMsg(GuildMsg.GUILD_LIST_ASK, {})
   }

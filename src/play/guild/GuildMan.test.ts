@@ -2,10 +2,13 @@ import { expect, test, vi } from 'vitest'
 import { guildOf } from '../../../sandbox/server/guilds'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { Screens } from '../../frame/Screens'
 import { mayInGuild } from '../../protocol'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
+import { GuildMemberMan } from './GuildMemberMan'
 import { MyGuildStore } from './MyGuildStore'
+import * as samples from './samples'
 
 const player = enterWorld(),
   { guildMan: man, bottomBarMan, mainCityMan } = Managers,
@@ -52,6 +55,30 @@ test('a guild that was lost with the connection is gone when that is back; a fir
   MyGuildStore.myGuildIdHex = undefined
   player.enter()
   expect(moved).not.toHaveBeenCalled()
+})
+
+test('whatever of the guild is open closes with it, and what it has asked, also when it was lost with the connection', () => {
+  const { GuildJoin: _join, GuildCreate: _create, GuildSearch: _search, GuildActiveUp: _rise, ...popups } = samples,
+    left: string[] = []
+  // what he has achieved so far has been told
+  pass(5000)
+  const quit = () => {
+    gm('guildPost', 0)
+    popups.GuildMember()
+    tap(GuildMemberMan.getIns().uiView.btnQuit)
+  }
+  for (const [name, open] of Object.entries({ ...popups, quit })) {
+    gm('guildPost', 2)
+    man.openUI()
+    open()
+    pass(300)
+    const { length } = Screens.open
+    delete guildOf(player.role)!.members[player.role._idHex]
+    player.enter()
+    pass(300)
+    if (length < 4 || Screens.open.length > 2) left.push(name)
+  }
+  expect(left).toEqual([])
 })
 
 test.each([

@@ -4,6 +4,7 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import { mayInGuild } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
+import { Managers } from '../Managers'
 import { MyGuildStore } from './MyGuildStore'
 
 const store = MyGuildStore
@@ -18,7 +19,7 @@ export const guildDots = {
   },
   dotBoss: () => {
     const { freeTimes = 0 } = TplMan.getTplInfo(TplName.BATTLE_TIMES, FuncId.GUILD_BOSS) ?? {}
-    return freeTimes > (store._myGuildBossData.playTimes.freeTimes?.[1] ?? 0)
+    return Managers.funcMan.checkFuncOpen(FuncId.GUILD_BOSS, false) && freeTimes > (store._myGuildBossData.playTimes.freeTimes?.[1] ?? 0)
   },
   dotSkill: () => [1, 2, 3, 4].some(store.canLightJobSkill),
   dotEnvelope: () => store.envelopes.list.some(store.canGrab),

@@ -16,7 +16,6 @@ import { MonthRewardMan } from './MonthRewardMan'
 
 type Fund = Body<'24.70'>['list'][number]
 
-const COLUMNS = 5
 const waits = ({ active, gotToday }: Fund) => active && !gotToday
 const dayName = (date: Date) => `${date.getMonth() + 1}月${date.getDate()}日`
 
@@ -99,7 +98,7 @@ export class MonthFundMan extends OfferMan<'MonthFund', Body<'24.70'>> {
   }
 
   private scrollToToday() {
-    this._ui.prizeList.scrollTo(Math.floor((this.today - 1) / COLUMNS) * COLUMNS)
+    this._ui.prizeList.scrollTo(this.today - 1)
   }
 
   /** What the chosen fund costs now. */

@@ -1,10 +1,11 @@
 import type { Button, Label, List, Sprite } from '../../engine'
-import type { Hears, Taps } from '../../frame/BaseMan'
+import type { Hears, ScreenName, Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Asks, ItemType, type MsgOf, owedBy, type PassData, TaskMsg } from '../../protocol'
+import type { Row, TableOf } from '../../protocol/tables'
 import { type Run, run } from '../activity/run'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import type { Quest } from '../common/QuestCell'
@@ -17,8 +18,7 @@ import { PassBuyMan } from './PassBuyMan'
 import type { Step } from './PassCells'
 import type { PassStore } from './PassStore'
 
-type PassScreen = 'Notepad' | 'PalaceNotepad' | 'SummerNotepad'
-type PassBase = 'NOTEPAD_BASE' | 'PALACE_NOTEPAD_BASE' | 'SUMMER_NOTEPAD_BASE'
+type PassBase = TableOf<Row<'NOTEPAD_BASE'>>
 type PassRun = Run<PassData, PassBase>
 
 interface PassRules extends Pick<OfferRules<PassRun>, 'dots' | 'button'> {
@@ -34,7 +34,7 @@ interface PassRules extends Pick<OfferRules<PassRun>, 'dots' | 'button'> {
   buy: Asks<undefined>
   claim: Asks<{ tid: number }>
   /** Tasks that bring points, in the task store, and the red dots of the tabs: steps, tasks of the day, tasks of the week. */
-  tasks?: { table: 'NOTEPAD_TASK' | 'SUMMER_NOTEPAD_TASK'; dots: readonly [number, number, number] }
+  tasks?: { table: TableOf<Row<'NOTEPAD_TASK'>>; dots: readonly [number, number, number] }
 }
 
 /** When the tasks of a tab begin anew. */
@@ -53,12 +53,12 @@ export function placeOn(thresholds: readonly number[], point: number): number {
 }
 
 /** The base of battle passes: points climb a ladder, and its steps pay more to those who have bought the advanced track. */
-export abstract class PassMan<S extends PassScreen> extends OfferMan<S, PassRun> {
+export abstract class PassMan<S extends ScreenName> extends OfferMan<S, PassRun> {
   /** Which tabs have something to give. */
   private waits: boolean[] = []
   protected abstract readonly pass: PassRules
 
-  static of<S extends PassScreen>(uiClass: S, rules: PassRules) {
+  static of<S extends ScreenName>(uiClass: S, rules: PassRules) {
     return class extends PassMan<S> {
       constructor() {
         super(uiClass, rules.funcId)
@@ -71,13 +71,14 @@ export abstract class PassMan<S extends PassScreen> extends OfferMan<S, PassRun>
   }
 
   override draw() {
-    const { expLab, btnActive, boxLadder, prizeList, taskList } = this.fields,
+    const { expLab, btnActive, boxLadder, prizeList, taskList, cdTimeTipLab } = this.fields,
       { point, active } = this.srvData!
     expLab.text = point
     btnActive.visible = !active
     boxLadder.visible = !this.tab
     prizeList.array = this.ladder
     taskList?.apply({ visible: !!this.tab, array: this.questsOf(this.tab) })
+    cdTimeTipLab?.apply({ text: this.tab ? '重置时间：' : '剩余时间：' })
     if (this.until) this.showTime(TimeUtil.getLeftStr(this.until - TimeUtil.getTimeStamp()))
   }
 
@@ -201,6 +202,8 @@ export abstract class PassMan<S extends PassScreen> extends OfferMan<S, PassRun>
       prizeList: List<Step>
       tabType?: CheckTab
       taskList?: List<Quest>
+      /** Says what is counted down to. */
+      cdTimeTipLab?: Label
     } & Partial<Record<'dotPrize' | 'dotDaily' | 'dotWeek', Sprite>>
   }
 }

@@ -1,5 +1,5 @@
 import type { PassStep } from '../../protocol/tables/notepad'
-import type { Row, TplKey } from '../../protocol/tables'
+import type { Row, TableOf } from '../../protocol/tables'
 import { rowsOf } from '../offer/rows'
 
 type PassRow = Row<'NOTEPAD_BASE'> & { propId?: number }
@@ -13,7 +13,7 @@ export class PassStore {
 
   /** @param points the prop that its points are, where the row doesn't name it */
   constructor(
-    private readonly table: { [K in TplKey]: Row<K> extends PassStep ? K : never }[TplKey],
+    private readonly table: TableOf<PassStep>,
     private readonly points = 0,
   ) {}
 

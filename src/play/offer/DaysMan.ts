@@ -20,8 +20,8 @@ interface Day extends DayRow {
   isOpen: boolean
 }
 
-/** What a tab shows of the days: gifts, or what is `sold` on them. `claim` asks for what money doesn't buy. */
-type DayTab = { [K in TplKey]: RowsOf<K, DayRow> }[TplKey] & { sold?: true; claim?: Asks<{ day: number }> }
+/** What a tab shows of the days: gifts, or what is `sold` on them. `claim` asks for what money doesn't buy, `caption` stands on the button that takes a gift. */
+type DayTab = { [K in TplKey]: RowsOf<K, DayRow> }[TplKey] & { sold?: true; claim?: Asks<{ day: number }>; caption?: string }
 export type DayRules = OfferRules<Days> & { tabs: readonly DayTab[] }
 
 /** The base of screens made with `sevenDays`: a gift or an offer for each of seven days, from that day on. */
@@ -54,8 +54,9 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
         press: () => this.choose(day),
       }
     const { day, rwd, isTaken, isOpen, ...price } = days.find(({ day }) => day === this.chosen)!,
-      [taken, open] = this.tab.sold ? ['已购买', priceOf(price)] : ['已领取', '领取']
-    labDay?.apply({ text: `第${day}天` })
+      { sold, caption = '领取' } = this.tab,
+      [taken, open] = sold ? ['已购买', priceOf(price)] : ['已领取', caption]
+    labDay?.apply({ text: `第${day}天${isOpen ? '' : sold ? '可购买' : '可领取'}` })
     if (listRwd) listRwd.array = ItemUtil.splitStr2Arr(rwd)
     btnGet?.apply({ label: isTaken ? taken : open, disabled: isTaken || !isOpen })
   }

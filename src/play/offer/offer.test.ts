@@ -2,11 +2,13 @@ import { expect, test, vi } from 'vitest'
 import { countOf } from '../../../sandbox/server/counts'
 import { always, thisWeek, today } from '../../../sandbox/server/periods'
 import { Kind } from '../../../sandbox/templates/kinds'
-import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
-import { answer, Sprite } from '../../engine'
+import { enterWorld, gm, loseAnswer, pass, press, textOf } from '../../../test/world'
+import { answer, type Image, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { Quests } from '../../protocol'
+import { papers } from '../../ui/pieces'
+import { AchievementAchievedMan } from '../achievement/AchievementAchievedMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -16,7 +18,7 @@ import { RedDotMan } from '../redDot/RedDotMan'
 const player = enterWorld({ greets: true })
 // a popup that would open by itself besides
 GameData.getIns().master.writeNoteBook('firstChargeOpen', 1)
-const { welfareMan, sign, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
+const { welfareMan, sign, growFundMan, towerFundMan, weekLimitShopMan, sevenDayMan, mainCityMan } = Managers,
   { wallet } = GameData.getIns().master
 const notice = vi.spyOn(Managers.noticeMan, 'showNotice')
 /** The player says yes to the question. */
@@ -26,6 +28,8 @@ const rows = (list: Sprite) => list.children.map(textOf)
 
 test('a fund is grey until it is bought, and pays each step once', () => {
   towerFundMan.openUI()
+  // its record has come, but not its function
+  expect([!!towerFundMan.srvData, towerFundMan.actOpen]).toEqual([true, false])
   expect([welfareMan.isOpen, notice.mock.lastCall]).toEqual([false, ['主角等级20级开放']])
   gm('level', 25)
   LevelUpMan.getIns().closeUI()
@@ -53,12 +57,34 @@ test('packs cost nothing, ingots or money, each so many times, and are there aga
   take(listCell, 0)
   expect([wallet.m1 - m1, ids()]).toEqual([50, '2:0 3:0 4:0 5:0 6:0 7:0 8:0 1:1'])
   take(listCell, 0)
-  expect(asked.mock.lastCall![0]).toBe('是否花费300元宝购买礼包？')
+  expect(asked.mock.lastCall![0]).toBe('是否花费300元宝购买礼包')
   take(listCell, 2)
   pass(16)
   expect([wallet.m1 - m1, ids()]).toEqual([50 - 300 + 180, '2:1 3:0 4:1 5:0 6:0 7:0 8:0 1:1'])
   gm('hour', 7 * 24)
   expect([labTime.text, ids()]).toEqual(['6天11小时', '1:0 2:0 3:0 4:0 5:0 6:0 7:0 8:0'])
+})
+
+test('a pack says what it costs and how often it can be bought, and what costs nothing is gold', () => {
+  const { listCell } = weekLimitShopMan.uiView,
+    [plain, gold, pale] = papers
+  const cases: [tid: number, purchaseNum: number, says: string, paper: string][] = [
+    [1, 0, '50 2 0元 剩余: 1', gold],
+    [1, 1, '50 2 剩余: 0', pale],
+    [2, 1, '5 500 300元宝 剩余: 1', plain],
+    [4, 0, '180 5 6元 剩余: 2', plain],
+    [4, 3, '180 5 剩余: 0', pale],
+  ]
+  for (const [tid, purchaseNum, says, paper] of cases) {
+    LogicModule.exeMsg('24.100', { items: [{ tid, purchaseNum }] })
+    pass(16)
+    const [row] = listCell.children
+    expect([textOf(row), row.getChildByName<Image>('paper')!.skin, row.getChildByName('imgGot')!.visible]).toEqual([
+      says,
+      paper,
+      paper === pale,
+    ])
+  }
 })
 
 test('a day brings its gift, and sells something besides; after two weeks the screen closes by itself', () => {
@@ -82,10 +108,10 @@ test('a day brings its gift, and sells something besides; after two weeks the sc
   const { btnGet, labDay, tabType, dotGet, boxDays } = sevenDayMan.uiView
   const state = () => [labDay.text, btnGet.label, btnGet.disabled, dotGet.visible]
   // he was there on two days
-  expect(state()).toEqual(['第1天', '领取', false, true])
+  expect(state()).toEqual(['第1天', '领取奖励', false, true])
   press(btnGet)
   press(btnGet)
-  expect(state()).toEqual(['第3天', '领取', true, false])
+  expect(state()).toEqual(['第3天可领取', '领取奖励', true, false])
   press(boxDays.children[0])
   expect(state()).toEqual(['第1天', '已领取', true, false])
   tabType.selectedIndex = 1
@@ -137,4 +163,27 @@ test('what has happened counts for its day, its week and for ever; states are as
   gm('hour', 6 * 24)
   expect(sums()).toEqual([0, 0, 3])
   expect([Kind.LEVEL, Kind.STAGE, Kind.LOGIN].map(kind => countOf(role, kind, today(role)!.since))).toEqual([25, 0, 1])
+})
+
+test('whatever the connection breaks over is paid and taken once, and no toast comes again', () => {
+  const { role } = player,
+    { paid } = role,
+    toast = vi.spyOn(AchievementAchievedMan.getIns(), 'openDetailUi')
+  growFundMan.openUI()
+  const { listCell, btnBuy } = growFundMan.uiView
+  loseAnswer(player, () => press(btnBuy))
+  pass(500)
+  press(btnBuy)
+  expect([role.paid - paid, btnBuy.label]).toEqual([98, '已购买'])
+  const { m1 } = wallet,
+    firstStep = rows(listCell)[0]
+  loseAnswer(player, () => take(listCell, 0))
+  pass(500)
+  expect([wallet.m1 - m1, firstStep, rows(listCell)[0]]).toEqual([200, '主角达到10级 x200 + x1 领取', '主角达到20级 x400 + x2 领取'])
+  toast.mockClear()
+  player.changed('counted', { kind: Kind.GIFT, num: 3 })
+  LogicModule.sendMsg('10000.0')
+  loseAnswer(player, () => {})
+  pass(500)
+  expect(toast).toHaveBeenCalledTimes(1)
 })

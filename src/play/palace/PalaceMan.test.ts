@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { mazeOf, take } from '../../../sandbox/server/palaceRun'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -12,6 +13,7 @@ import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { PositionStore } from '../position/PositionStore'
+import type { ProgBar } from '../../uiScript/ProgBar'
 import type { GuestEntry } from '../trial/GuestPositionMan'
 import { compareBy, heroOrders } from './view/heroOrder'
 import { PalaceAidMan } from './view/PalaceAidMan'
@@ -80,6 +82,25 @@ test('a run begins with the choice of its difficulty, which no tap beside it clo
   expect(choose.isOpen).toBe(true)
   tap(choose.uiView.hardBtn)
   expect([choose.isOpen, run().difficulty, statesOf(0, 1, 2, 3)]).toEqual([false, 2, [2, 1, 1, 0]])
+})
+
+test.each([
+  [0, '1 2'],
+  [1, '3 4'],
+  [2, '4 5'],
+  [3, '6'],
+  [4, '6 7'],
+  [5, '7'],
+  [7, '9 10'],
+  [18, '21'],
+  [19, '21 22'],
+  [21, '23'],
+  [23, ''],
+])('from cell %i the way goes on to %s', (x, next) => {
+  const { difficulty, strength, ...floor } = structuredClone(mazeOf(player.role))
+  for (const cell of floor.cells) cell.state = 0
+  take({ difficulty, strength, ...floor }, floor.cells[x])
+  expect(floor.cells.flatMap(cell => (cell.state === 1 ? [cell.x] : [])).join(' ')).toBe(next)
 })
 
 test('a guard is worn down in two fights, and leaves a talisman; the others of his row are passed by', () => {
@@ -173,6 +194,29 @@ test('a stone heals all; a spring heals who stands, a temple brings somebody bac
   expect(Object.values(run().hp).filter(Boolean)).toEqual([0.7])
 })
 
+test.each([
+  { hp: undefined, bar: 1, isFallen: false, asks: [true, true] },
+  { hp: 0, bar: 0, isFallen: true, asks: [true, false] },
+  { hp: 0.4, bar: 0.4, isFallen: false, asks: [false, true] },
+  { hp: 1, bar: 1, isFallen: false, asks: [true, true] },
+])('who has $hp of his health', ({ hp, bar, isFallen, asks }) => {
+  const cure = PalaceCureMan.getIns(),
+    [{ heroData }] = palaceMan.heroes('spring'),
+    asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation(() => {}),
+    act = vi.spyOn(palaceMan, 'callAction').mockImplementation(() => {})
+  LogicModule.exeMsg('33.20', { hp: hp === undefined ? {} : { [heroData.idHex!]: hp }, rage: false })
+  for (const [i, type] of [PalaceCellType.SPRING, PalaceCellType.TEMPLE].entries()) {
+    cure.show(1, { ...run().cells[0], type })
+    const cell = cure.uiView.list.getCell(0)!
+    expect([cell.getChildByName<ProgBar>('progHP')!.value, cell.getChildByName('imgDead')!.visible]).toEqual([bar, isFallen])
+    tap(cure.uiView.btnFuHuo)
+    expect([asked.mock.calls.length, act.mock.calls.length]).toEqual(asks[i] ? [1, 0] : [0, 1])
+    cure.closeUI()
+    for (const spy of [asked, act]) spy.mockClear()
+  }
+  for (const spy of [asked, act]) spy.mockRestore()
+})
+
 test('the market sells each thing once, and is left by a button', () => {
   const cell = reach(PalaceCellType.SHOP),
     shop = PalaceShopMan.getIns()
@@ -200,7 +244,8 @@ test('the next floor begins, and the last boss ends the run', () => {
   gm('maze', 3, 9)
   const best = PositionStore.getOnekeyHero(1, palaceMan.heroes('stone'))
   LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: best })
-  const { p1 } = master.wallet
+  const { p1 } = master.wallet,
+    stones = bag.prop.getNum(100045)
   for (let tries = 0; tries < 20 && !run().over; tries++) {
     gm('wounds', 100)
     fight(next())
@@ -212,10 +257,29 @@ test('the next floor begins, and the last boss ends the run', () => {
   comRwdMan.closeUI()
   expect(palaceMan.uiView.boxOver.visible).toBe(true)
 
-  // three days later everything begins anew, and what is open of the old run closes
+  // whoever left in the last fight hears of it when he comes back
+  palaceMan.closeUI()
+  LogicModule.exeMsg('33.80', { items: '0:1:300' })
+  palaceMan.openUI()
+  pass(16)
+  expect(PalaceTongGMan.getIns().isOpen).toBe(true)
+  PalaceTongGMan.getIns().closeUI()
+  pass(16)
+  comRwdMan.closeUI()
+
+  // a stone would help nobody now
+  gm('gain', '3:100045:1')
+  comRwdMan.closeUI()
+  LogicModule.sendMsg('33.12')
+  expect([bag.prop.getNum(100045), told.mock.lastCall]).toEqual([stones + 1, ['本次历险已完成']])
+
+  // three days later everything begins anew at the foot of the map, and what is open of the old run closes
+  const { scroller } = palaceMan.uiView.mapGrid,
+    top = scroller.value
   PalaceLifeMan.getIns().openUI()
   for (let day = 0; day < 3; day++) gm('day')
   expect([run().over, run().difficulty, run().heros, PalaceLifeMan.getIns().isOpen]).toEqual([false, 0, [], false])
+  expect(scroller.value).toBeGreaterThan(top + 1000)
 })
 
 test('the fallen stand first where a stone is used; at a spring only among heroes of as many stars', () => {

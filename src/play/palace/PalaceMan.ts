@@ -98,8 +98,12 @@ export class PalaceMan extends BaseMan<'Palace'> {
     const tellHeroes = () => this.sendCmd(GameCmd.PALACE_HERO_STATE_CHANGE)
     return {
       [PalaceMsg.PALACE_DATA_REC]: ({ data }) => {
-        if (this.run && data.endTime !== this.run.endTime) closeAll()
+        const isReset = this.run && data.endTime !== this.run.endTime
         this.run = data
+        if (isReset) {
+          closeAll()
+          this.showTeam()
+        }
         tellHeroes()
       },
       [PalaceMsg.PALACE_TO_HERO_STATE_REC]: state => {
@@ -150,6 +154,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
     for (const style of [1, 2, 3] as const) ui[`mapContent${style}`].apply({ visible: style === run.style, gray: run.over })
     this.floorOf(run.style as MapStyle).draw(run)
     CdTimer.start(run.endTime - this.data.serverTime, this, this.showTime)
+    this.showTotal()
   }
 
   protected override tell() {
@@ -186,10 +191,14 @@ export class PalaceMan extends BaseMan<'Palace'> {
     else cellPopups[ui]?.getIns().show(cell)
   }
 
-  /** After a won fight: the talismans to choose from, or what the whole run has brought. */
+  /** After a won fight: the talismans to choose from. */
   private showLoot(x: number) {
     const cell = this.run?.cells[x]
     if (cell?.offers) PalaceBuffChooseMan.getIns().show(cell)
+  }
+
+  /** When the last fight has closed, or the player comes back who has left it. */
+  private showTotal() {
     if (!this.total) return
     PalaceTongGMan.getIns().show()
     Managers.comRwdMan.show(ItemUtil.splitStr2Arr(this.total))

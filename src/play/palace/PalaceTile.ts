@@ -11,7 +11,7 @@ const NEXT = 1,
   TAKEN = 2,
   PASSED = 3
 /** Larger guards would cover the strips of the row behind them. */
-const GUARD_SIZE = 0.36
+const GUARD_SIZE = 0.32
 
 /** A cell of the maze: what waits there, an arrow over what can be taken; what was taken is bare, what was passed by grey. */
 export class PalaceTile extends BaseCell<PalaceCell> {

@@ -110,6 +110,20 @@ test('a skin for some days lends its head and its figure; then the first ones ta
   expect([profile.headIcon, profile.avatarId, profile.headFrame]).toEqual([1, 1, 2])
 })
 
+test('a frame for a day leaves the top bar with that day', () => {
+  gm('frame', 5, 1)
+  to(1)
+  choose(ui.listFrame, 5)
+  expect(ui.frameTime.text).toBe('24:00:00')
+  tap(ui.btnFrame)
+  const { imgFrame } = topBarMan.uiView,
+    worn = imgFrame.skin
+  pass(DAY)
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+  pass(16)
+  expect([worn, imgFrame.skin, ids(ui.listFrame)]).toEqual(['icon/headbox30005.png', 'icon/headbox30001.png', [1, 1]])
+})
+
 test('deeds bring their frames and titles by themselves', () => {
   to(3)
   spaceMan.openUI()

@@ -3,6 +3,12 @@ import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { CelebrationMan } from '../common/CelebrationMan'
 
+/** Prizes beside each other, and rows that show at once. */
+const ACROSS = 5,
+  ROWS = 2
+const ROW = 144,
+  BORDER = 202
+
 interface Hunt {
   items: Item[]
   times: number
@@ -29,10 +35,12 @@ export class TreasureGetPLMan extends CelebrationMan<'TreasureGetPL', Hunt> {
   })
 
   protected override fill(hunt: Hunt) {
-    const { btnAgain, rwdList } = this._ui
+    const { btnAgain, rwdList } = this._ui,
+      rows = Math.min(ROWS, Math.ceil(hunt.items.length / ACROSS))
     this.hunt = hunt
     btnAgain.label = `寻宝${hunt.times}次`
-    rwdList.repeatX = Math.min(5, hunt.items.length)
+    rwdList.apply({ repeatX: Math.min(ACROSS, hunt.items.length), repeatY: rows })
     this.reveal(rwdList, hunt.items)
+    this._ui.height = rows * ROW + BORDER
   }
 }

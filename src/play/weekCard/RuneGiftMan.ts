@@ -6,7 +6,7 @@ import { DotId } from '../redDot/DotId'
 import { WeekCardMan } from './WeekCardMan'
 
 /** The week card of runes. */
-export class RuneGiftMan extends WeekCardMan.of('RuneReforgeGift', {
+export const RuneGiftMan = WeekCardMan.of('RuneReforgeGift', {
   funcId: FuncId.CYCLE_RUNE_CARD,
   dots: [DotId.RUNE_GIFT],
   button: TopBtnId.RUNE_GIFT,
@@ -16,9 +16,5 @@ export class RuneGiftMan extends WeekCardMan.of('RuneReforgeGift', {
   claim: RechargeMsg.RUNE_GIFT_PRIZE_REQ,
   table: 'RUNE_GIFT_WEEK',
   tip: 152,
-}) {
-  protected override initUI() {
-    super.initUI()
-    this._ui.imgBanner.skin = 'icon/headRune.jpg'
-  }
-}
+  banner: 'icon/headRune.jpg',
+})

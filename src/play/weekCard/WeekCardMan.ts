@@ -1,8 +1,9 @@
-import type { Button, Label, List } from '../../engine'
+import type { Button, Image, Label, List } from '../../engine'
 import type { Hears, ScreenName, Taps } from '../../frame/BaseMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
 import type { Asks, Card, MsgId, MsgOf, Offer } from '../../protocol'
+import type { Row, TableOf } from '../../protocol/tables'
 import { putIn } from '../activity/run'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { Managers } from '../Managers'
@@ -20,7 +21,9 @@ type CardRules = Omit<OfferRules<Cards>, 'data' | 'read'> & {
   news?: MsgOf<{ item: Card }>
   /** Takes the prize of today. */
   claim?: Asks<{ tid: number }>
-  table: 'RUNE_GIFT_WEEK' | 'TIME_ACT_RUNEWEEk' | 'TIME_ACT_SOUL_GIFT_WEEK' | 'TOTEM_GIFT_WEEK'
+  table: TableOf<Row<'TIME_ACT_RUNEWEEk'>>
+  /** The picture at the head of the screen, where several share that. */
+  banner?: string
   /** The text behind "?". */
   tip?: number
 }
@@ -47,6 +50,12 @@ export abstract class WeekCardMan<S extends ScreenName> extends OfferMan<S, Card
     this.showCard(0, prizeList, btnBuy)
     labelTimeTile.text = active ? '已领取:' : '活动倒计时:'
     if (active) labTime.text = `${gotTime}天`
+  }
+
+  protected override initUI() {
+    const { banner } = this.rules
+    super.initUI()
+    if (banner) this.fields.imgBanner.skin = banner
   }
 
   protected override get ready(): boolean {
@@ -93,6 +102,6 @@ export abstract class WeekCardMan<S extends ScreenName> extends OfferMan<S, Card
   }
 
   private get fields() {
-    return this._ui as unknown as { prizeList: List<Item>; btnBuy: Button; labelTimeTile: Label; labTime: Label }
+    return this._ui as unknown as { imgBanner: Image; prizeList: List<Item>; btnBuy: Button; labelTimeTile: Label; labTime: Label }
   }
 }

@@ -15,6 +15,8 @@ const man = GoldMan.getIns(),
   dotM0 = new Sprite(),
   { master } = GameData.getIns()
 RedDotMan.regDot(DotId.TOP_WEATH_M0, dotM0)
+gm('level', 20)
+LevelUpMan.getIns().closeUI()
 GameAction.do(43)
 const { btnGet0, btnGet1, btnActGold, sellOut0, sellOut1, cdTimeLab, getMoney0, ...ui } = man.uiView
 const uses = () => [ui.surplusNum0.text, ui.surplusNum1.text, ui.surplusNum2.text].join(' ')
@@ -22,12 +24,12 @@ const uses = () => [ui.surplusNum0.text, ui.surplusNum1.text, ui.surplusNum2.tex
 test('the free box empties, the others cost ingots, and all are full again after the refresh', () => {
   pass(16)
   // it was noon on entering; next comes 18:00
-  expect([uses(), dotM0.visible, cdTimeLab.text, getMoney0.text]).toEqual(['3 2 2', true, '06:00:00', '2000'])
+  expect([uses(), dotM0.visible, cdTimeLab.text, getMoney0.text]).toEqual(['3 2 2', true, '06:00:00', '40000'])
   const { m0, m1 } = master.wallet
   for (const _ of [1, 2, 3]) press(btnGet0)
   press(btnGet1)
   expect([uses(), dotM0.visible, btnGet0.visible, sellOut0.visible]).toEqual(['0 1 2', false, false, true])
-  expect([master.wallet.m0 - m0, master.wallet.m1 - m1]).toEqual([3 * 2000 + 4000, -20])
+  expect([master.wallet.m0 - m0, master.wallet.m1 - m1]).toEqual([3 * 40000 + 80000, -20])
   gm('hour', 6)
   LogicModule.sendMsg('10000.0')
   pass(1000)

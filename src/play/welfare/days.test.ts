@@ -101,5 +101,5 @@ test('packs of the first seven days, each from its day on, and then of seven mor
   press(boxDays.getChildByName('box1')!)
   expect(state()).toEqual(['第1天', '已购买', true])
   press(boxDays.getChildByName('box3')!)
-  expect(state()).toEqual(['第3天', '12元', true])
+  expect(state()).toEqual(['第3天可购买', '12元', true])
 })

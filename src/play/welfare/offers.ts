@@ -136,7 +136,7 @@ export class SevenDayMan extends DaysMan.of('SevenDay', {
   popup: true,
   data: SevenDayMsg.DATA_REC,
   tabs: [
-    { table: 'SEVEN_DAY', claim: SevenDayMsg.GET_RWD_REQ },
+    { table: 'SEVEN_DAY', claim: SevenDayMsg.GET_RWD_REQ, caption: '领取奖励' },
     {
       table: 'SEVEN_DAY',
       claim: SevenDayMsg.GET_EXT_RWD_REQ,

@@ -34,9 +34,15 @@ test('the whole server buys, and its purchases open chests for everybody', () =>
   expect([left, price]).toEqual(['3', '6元'])
   for (const _ of [1, 2, 3]) press(first, 'btnBuy')
   expect(counts(first)).toEqual(['0', `${Number(before) + 3}`, '已售完'])
-  // ingots are asked about
+  // ingots are asked about; while the question stands there others buy, and the rows are filled anew
+  asked.mockImplementationOnce(() => {})
   press(second, 'btnBuy')
-  expect([asked.mock.lastCall![0], counts(second)[0]]).toEqual(['是否花费300元宝购买礼包？', '1'])
+  const [question, sure] = asked.mock.lastCall!
+  gm('hour', 1)
+  expect([question, counts(second)[0]]).toEqual(['是否花费300元宝购买礼包', '2'])
+  answer(sure, true)
+  pass(16)
+  expect(counts(second)[0]).toBe('1')
 
   // others buy while he looks on
   gm('hour', 1)

@@ -94,6 +94,8 @@ type ByName = { [K in TplKey as Tables[K]['name']]: Tables[K] }
 export type Entries<N extends TplName> = ByName[N] extends Table<string, Fields, infer E> ? E : never
 /** A row as the client reads it: `Row<'HERO'>`. */
 export type Row<K extends TplKey> = Tables[K] extends { fields?: infer F extends Fields } ? RowOf<F> : never
+/** The tables whose rows have these fields, and perhaps more. */
+export type TableOf<R> = { [K in TplKey]: Row<K> extends R ? K : never }[TplKey]
 /** A row as the sandbox writes it. */
 export type Sample<K extends TplKey> = Tables[K] extends { fields?: infer F extends Fields } ? SampleOf<F> : never
 export type Samples = { [K in TplKey]?: Sample<K>[] }

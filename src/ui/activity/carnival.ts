@@ -29,7 +29,7 @@ const rows = { x: 35, width: 680, top: 658, bottom: 40, spaceY: 3, vScrollBarSki
 
 export const ActivityQRMBUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/bg_Activity.jpg', runtime: 'uiScript/BgScaleImage' }),
-  title('七日历练', { x: 30, y: 96, width: 300, fontSize: 60 }),
+  title('七日历练', { x: 30, y: 110, width: 300, fontSize: 60 }),
   timeLeft('labTime', '剩余时间：', { x: 380, y: 130 }),
   panel({ x: 20, y: 196, width: 711, height: 227, hScrollBarSkin: ' ', elasticEnabled: true, var: 'panelDays' }, DAYS.map(day)),
   image({ skin: 'img/Activity/Sday_bg1.png', x: 5, width: 740, top: 430, bottom: 20 }),

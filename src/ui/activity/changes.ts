@@ -23,7 +23,7 @@ export const ActHerobackUI = view({ width: 750, top: 0, bottom: 0 }, [
   ]),
   box({ var: 'boxHeroDetail', width: 750, height: 512 }, [
     box({ var: 'boxHeroClick', x: 225, y: 80, width: 300, height: 340, mouseEnabled: true }, [script('uiScript/ScaleClick')]),
-    box({ x: 375, y: 414, scaleX: 0.72, scaleY: 0.72 }, [
+    box({ x: 375, y: 414, scaleX: 0.63, scaleY: 0.63 }, [
       box({ var: 'boxModel', x: -145, y: -417, width: 290, height: 417, mouseEnabled: false }),
       box({ var: 'effectBox', mouseEnabled: false }),
     ]),
@@ -45,9 +45,9 @@ export const ActHerobackUI = view({ width: 750, top: 0, bottom: 0 }, [
 
 export const ActTimechangeUI = view({ width: 750, top: 0, bottom: 0 }, [
   box({ width: 750, top: 0, bottom: 0, clip: true }, [image({ var: 'imgBg', skin: 'common/Temple3.jpg', centerY: 0 })]),
-  title('神魔置换', { width: 750, height: 56, fontSize: 46 }),
+  title('神魔置换', { y: 4, width: 750, height: 56, fontSize: 40 }),
   countdown({ x: 12, y: 14 }),
   rules,
-  words('任意神魔5星英雄，可被置换成其他神魔英雄', { ...outlined, y: 56, width: 750, align: 'center', fontSize: 22 }),
+  words('任意神魔5星英雄，可被置换成其他神魔英雄', { ...outlined, y: 66, width: 750, align: 'center', fontSize: 22 }),
   box({ width: 750, height: 850, centerY: 0 }, [...heroChange(84), hint({ x: 498, y: 644 })]),
 ])

@@ -39,11 +39,11 @@ export const ActPersonUI = eventPage('icon/hengfu10015.jpg', [
 
 export const ActPersonChooseUI = popup('自选奖励', { width: 700, height: 660 }, [
   list(
-    { var: 'propList', x: 50, y: 84, width: 603, height: 400, repeatX: 4, spaceX: 4, spaceY: 8, vScrollBarSkin: ' ' },
-    box({ width: 146, height: 192, runtime: 'play/activity/actPerson/ActPersonChooseCell' }, [
+    { var: 'propList', x: 50, y: 84, width: 603, height: 400, repeatX: 4, spaceX: 4, spaceY: 4, vScrollBarSkin: ' ', elasticEnabled: true },
+    box({ width: 146, height: 178, runtime: 'play/activity/actPerson/ActPersonChooseCell' }, [
       script('uiScript/ScaleClick'),
       box({ name: 'boxCtn', x: 13, width: 120, height: 120 }),
-      box({ name: 'boxSelect', x: 33, y: 130, width: 80, height: 52, mouseEnabled: false }, [
+      box({ name: 'boxSelect', x: 33, y: 122, width: 80, height: 52, mouseEnabled: false }, [
         checkBox({ name: 'cbSelect', skin: 'img/baseUI/radio1.png', stateNum: 2, centerX: 0, centerY: 0 }),
       ]),
     ]),

@@ -1,7 +1,7 @@
 import { hub } from '../pieces'
 
-/** As many blank signs as there are pages that may hang one here. */
-export const LimitTimeUI = hub(Array.from({ length: 27 }, () => [''] as const))
+/** Pages hang their signs here. */
+export const LimitTimeUI = hub([])
 
 export const SummerGiftUI = hub([
   ['icon/activity1047.png', 'dotLogin'],

@@ -72,15 +72,22 @@ const ladder = (step: string, up: string) =>
     ),
   ])
 
-/** @param name what it is called, its points, the way to its advanced track, and how points are earned */
-const pass = <const C extends readonly LayoutNode[]>([name, points, active, way]: readonly [string, string, string, string], child: C) =>
+/**
+ * @param name what it is called, its points, the way to its advanced track, and how points are earned
+ * @param caption the field that says what is counted down to, where that isn't always a new beginning
+ */
+const pass = <const C extends readonly LayoutNode[], const T extends string = ''>(
+  [name, points, active, way]: readonly [string, string, string, string],
+  child: C,
+  caption?: T,
+) =>
   view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'common/bg_Activity.jpg', runtime: 'uiScript/BgScaleImage' }),
     title(name, { x: 20, y: 108, width: 480, fontSize: 96 }),
     words(way, { ...outlined, x: 40, y: 232, width: 670, fontSize: 26 }),
     words(`${points}:`, { ...outlined, x: 40, y: 288, fontSize: 28 }),
     words('', { ...outlined, var: 'expLab', x: 172, y: 284, width: 130, fontSize: 32, color: '#ffe6a3' }),
-    timeLeft('labTime', '重置时间：', { x: 320, y: 286 }),
+    timeLeft('labTime', '重置时间：', { x: 320, y: 286 }, caption),
     goldButton(active, { var: 'btnActive', x: 200, y: 388, width: 320 }),
     blueButton('购买积分', { var: 'btnBuy', x: 560, y: 388, width: 220 }),
     image({ skin: 'img/baseUI/paper_6.png', x: -8, width: 766, top: 496, bottom: 0 }),
@@ -114,6 +121,7 @@ export const SummerNotepadUI = pass(
     ladder('play/summer/note/SummerNotepadPrizeCell', 'play/summer/note/SummerNotepadPrizeUpCell'),
     tasks('play/summer/note/SummerTaskCell'),
   ],
+  'cdTimeTipLab',
 )
 
 const line = { y: 296, height: 40, valign: 'middle', fontSize: 26 } as const

@@ -1,4 +1,4 @@
-import { box, image, list, type Props } from '../../engine'
+import { box, image, list, type Props, script } from '../../engine'
 import { link } from '../hero/pieces'
 import {
   bannerPopup,
@@ -25,6 +25,7 @@ const way = <const V extends string, const D extends string = ''>(name: V, skin:
   pictureButton(skin, { var: name, x, y: 716 }, [redDot(dot, { right: -2, top: -4 })])
 
 export const ActSoulUPUI = bannerPopup('icon/headSoulUp.jpg', 820, [
+  image({ skin: 'img/Destiny/up.png', x: 262, y: 26 }, [script('uiScript/Movement', { speed: 600, distance: 3 })]),
   time('活动时间：'),
   row({ x: 30, y: 202, width: 690, height: 214 }, [
     words('活动说明：活动期间天级兽魂出现概率翻倍，活动结束后会', { ...line, y: 20, width: 634 }),

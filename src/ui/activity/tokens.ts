@@ -5,46 +5,43 @@ const FIELD = { x: 50, width: 650 } as const
 const rule = { x: 80, width: 600, height: 34, valign: 'middle' } as const
 const line = { height: 44, valign: 'middle' } as const
 
-/** What tokens are for, what they buy, and the way there, 490 high. */
-const about = (token: string, rules: readonly [string, string], y: number) =>
-  [
-    words('活动规则', { y: y + 12, width: 750, align: 'center', fontSize: 28, color: ink.accent }),
-    words(`·活动期间挂机战斗，有概率掉落[${token}]（含快速战斗）`, { ...rule, var: 'desc0', y: y + 50 }),
-    words(`·[${token}]可在活动商店兑换超值奖励`, { ...rule, var: 'desc1', y: y + 84 }),
-    words(rules[0], { ...rule, var: 'desc2', y: y + 118 }),
-    words(rules[1], { ...rule, var: 'desc3', y: y + 152 }),
-    rewards('listRwd', { ...FIELD, y: y + 260 }),
-    words('当前拥有:', { ...line, x: 80, y: y + 432 }),
-    box({ var: 'boxDrop', x: 192, y: y + 432, width: 44, height: 44 }),
-    words('', { ...line, var: 'labNum', x: 246, y: y + 432, width: 130, fontSize: 30, color: ink.dark }),
-    goldButton('前往兑换', { var: 'btnGo', x: 540, y: y + 454, width: 260 }, [redDot('dotGo', { right: -2, top: -6 })]),
-  ] as const
-
-/** The fields on which that stands, where no picture has them. */
-const fields = (y: number) =>
-  [
-    image({ skin: 'img/baseUI/bg5.png', ...FIELD, y, height: 200 }),
-    image({ skin: 'img/baseUI/bg5.png', ...FIELD, y: y + 240, height: 160 }),
-  ] as const
-
-export const ActHangDropUI = view({ width: 750, top: 0, bottom: 0 }, [
-  box({ width: 750, height: 850, centerY: 0 }, [
-    image({ var: 'imgBg', skin: 'icon/bg1003.jpg', x: 10, y: 2, runtime: 'uiScript/AutoImage' }),
-    timeLeft('labTime', '结束时间：', { x: 30, y: 208 }),
-    ...about('七彩龙鳞', ['·活动结束后商店会额外开启2日，但不能获得[七彩龙鳞]', '·活动商店关闭后[七彩龙鳞]将无法继续使用！'], 312),
-  ]),
-])
-
-export const SummerDropUI = view({ width: 750, top: 0, bottom: 0 }, [
-  image({ var: 'imgBanner', skin: 'img/Activity/summerdrop.jpg', runtime: 'uiScript/AutoImage' }),
-  timeLeft('labTime', '结束时间：', { x: 24, y: 94 }),
-  box({ width: 750, top: 138, bottom: 0 }, [
-    box({ width: 750, height: 500, centerY: 0 }, [
-      ...fields(0),
-      ...about('冰棍', ['·活动结束后商店也会同时关闭', '·活动商店关闭后[冰棍]将无法继续使用！'], 0),
+/** A page about a token: what it is for, what it buys, and the way there, below a picture of a height. */
+const tokenPage = <const V extends string>(
+  token: string,
+  rules: readonly [string, string],
+  picture: { var: V; skin: string; height: number },
+) =>
+  view({ width: 750, top: 0, bottom: 0 }, [
+    image({ ...picture, runtime: 'uiScript/AutoImage' }),
+    timeLeft('labTime', '结束时间：', { x: 24, y: picture.height - 44 }),
+    box({ width: 750, top: picture.height, bottom: 0 }, [
+      box({ width: 750, height: 500, centerY: 0 }, [
+        image({ skin: 'img/baseUI/bg5.png', ...FIELD, height: 200 }),
+        words('活动规则', { y: 12, width: 750, align: 'center', fontSize: 28, color: ink.accent }),
+        words(`·活动期间挂机战斗，有概率掉落[${token}]（含快速战斗）`, { ...rule, var: 'desc0', y: 50 }),
+        words(`·[${token}]可在活动商店兑换超值奖励`, { ...rule, var: 'desc1', y: 84 }),
+        words(rules[0], { ...rule, var: 'desc2', y: 118 }),
+        words(rules[1], { ...rule, var: 'desc3', y: 152 }),
+        image({ skin: 'img/baseUI/bg5.png', ...FIELD, y: 240, height: 160 }),
+        rewards('listRwd', { ...FIELD, y: 260 }),
+        words('当前拥有:', { ...line, x: 80, y: 432 }),
+        box({ var: 'boxDrop', x: 192, y: 432, width: 44, height: 44 }),
+        words('', { ...line, var: 'labNum', x: 246, y: 432, width: 130, fontSize: 30, color: ink.dark }),
+        goldButton('前往兑换', { var: 'btnGo', x: 540, y: 454, width: 260 }, [redDot('dotGo', { right: -2, top: -6 })]),
+      ]),
     ]),
-  ]),
-])
+  ])
+
+export const ActHangDropUI = tokenPage(
+  '七彩龙鳞',
+  ['·活动结束后商店会额外开启2日，但不能获得[七彩龙鳞]', '·活动商店关闭后[七彩龙鳞]将无法继续使用！'],
+  { var: 'imgBg', skin: 'icon/bg1003.jpg', height: 250 },
+)
+export const SummerDropUI = tokenPage('冰棍', ['·活动结束后商店也会同时关闭', '·活动商店关闭后[冰棍]将无法继续使用！'], {
+  var: 'imgBanner',
+  skin: 'img/Activity/summerdrop.jpg',
+  height: 138,
+})
 
 /** A card of the shop: what is dear has a mark in its corner. */
 const goods = (runtime: string) => {

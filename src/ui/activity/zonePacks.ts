@@ -1,5 +1,7 @@
-import { list, type Props } from '../../engine'
+import { image, list, type Props } from '../../engine'
 import { chestBar, closeButton, goldButton, icon, ink, pictureButton, popup, row, timeLeft, words } from '../pieces'
+
+const line = { y: 14, height: 38, valign: 'middle', fontSize: 22 } as const
 
 /** A pack with its counts, and the chests that all open together. In a list it has no number. */
 const zonePack = <const V extends string = ''>(
@@ -8,22 +10,20 @@ const zonePack = <const V extends string = ''>(
   chest: 'play/actZoneLimit/ActZoneLimitCell' | 'play/zoneLimit/ZoneLimitCell',
 ) =>
   row({ ...place, name: `box${no}`, width: 640, height: 320, runtime: 'play/actZoneLimit/ActZoneLimitBoxCell' }, [
-    words('', { name: `nameLab${no}`, x: 24, y: 14, fontSize: 28, color: ink.accent }),
-    words('原价', { x: 190, y: 18, fontSize: 22 }),
-    words('', { name: `oldPrice${no}`, x: 238, y: 18, fontSize: 22, color: ink.dark }),
-    words('', { x: 186, y: 30, width: 108, height: 3, bgColor: '#db1b0d' }),
-    words('全服可领:', { x: 24, y: 74, fontSize: 22 }),
-    chestBar(`zoneBuyPro${no}`, `zonePrize${no}Box`, 3, { x: 90, y: 34, width: 500 }, chest),
-    list(
-      { name: `rwdList${no}`, x: 20, y: 164, width: 420, height: 104, repeatY: 1, spaceX: 8, runtime: 'uiScript/CenterList' },
-      icon(100),
-    ),
-    goldButton('', { name: `btnBuy${no}`, x: 532, y: 214, width: 180, height: 72 }),
-    words('个人剩余次数:', { x: 24, y: 280, fontSize: 22 }),
-    words('', { name: `myLimitTimes${no}`, x: 174, y: 280, fontSize: 22, color: ink.accent }),
-    words('全服购买次数:', { x: 330, y: 280, fontSize: 22 }),
-    words('', { name: `srvLimitTimes${no}`, x: 480, y: 280, fontSize: 22, color: ink.accent }),
-    words('', { name: `srvLimitMaxTimes${no}`, x: 520, y: 280, fontSize: 22 }),
+    image({ skin: 'img/baseUI/di_title1.png', x: 12, y: 14, width: 612 }),
+    words('', { ...line, name: `nameLab${no}`, x: 36, width: 220, fontSize: 26, color: ink.accent }),
+    words('全服购买次数:', { ...line, x: 290 }),
+    words('', { ...line, name: `srvLimitTimes${no}`, x: 440, color: ink.accent }),
+    words('', { ...line, name: `srvLimitMaxTimes${no}`, x: 480 }),
+    image({ skin: 'img/baseUI/discount.png', x: 548, y: -10, width: 88, height: 86 }),
+    words('', { name: `oldPrice${no}`, x: 552, y: -10, width: 80, height: 84, align: 'center', valign: 'middle', color: ink.light }),
+    words('', { x: 562, y: 31, width: 60, height: 3, bgColor: ink.light }),
+    list({ name: `rwdList${no}`, x: 20, y: 68, width: 420, height: 104, repeatY: 1, spaceX: 6, runtime: 'uiScript/CenterList' }, icon(100)),
+    goldButton('', { name: `btnBuy${no}`, x: 532, y: 114, width: 180, height: 72 }),
+    words('个人剩余次数:', { x: 444, y: 156, fontSize: 22 }),
+    words('', { name: `myLimitTimes${no}`, x: 594, y: 156, fontSize: 22, color: ink.accent }),
+    words('全服可领:', { x: 20, y: 262, fontSize: 20 }),
+    chestBar(`zoneBuyPro${no}`, `zonePrize${no}Box`, 3, { x: 124, y: 186, width: 474 }, chest),
   ])
 
 const head = (caption: string) =>

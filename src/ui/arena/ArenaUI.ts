@@ -46,12 +46,12 @@ const foe = row({ width: 612, height: ROW, runtime: 'play/arena/ArenaFighterCell
   ]),
 ])
 
-const POINTS = { x: 398, height: 118, valign: 'middle', fontSize: 22 } as const
+const POINTS = { x: 384, height: 118, valign: 'middle', fontSize: 22 } as const
 const values = <const P extends string = '', const S extends string = ''>(power: Named<P>, points: Named<S>) =>
   [
     ...powerBelow(power),
     words('积分:', POINTS),
-    words('', { ...POINTS, x: 454, width: 56, color: ink.dark, ...points } as Named<S>),
+    words('', { ...POINTS, x: 440, width: 60, color: ink.dark, ...points } as Named<S>),
   ] as const
 
 /** Words on the ground of the hall. */
@@ -101,7 +101,7 @@ export const ArenaUI = page([
       image({ skin: 'img/baseUI/di_title1.png', x: 4, y: 88, width: 620 }),
       words('每周挑战', { x: 24, y: 88, height: 38, valign: 'middle', color: ink.accent }),
       words('', { var: 'fightWeekTimes', x: 126, y: 88, height: 38, valign: 'middle', fontSize: 22 }),
-      timeLeft('fightSeasonCdTime', '距离结束:', { x: 370, y: 89 }),
+      timeLeft('fightSeasonCdTime', '距离结束:', { x: 360, y: 89 }),
       chestBar('fightWeekPro', 'fightBox', 7, { x: 24, y: 128, width: 560 }, 'play/arena/ArenaBoxCell'),
     ]),
   ]),
@@ -127,8 +127,8 @@ export const ArenaUI = page([
     words('奖励每天21:00通过邮件发放', { var: 'dayTipLab', x: 20, bottom: 12, fontSize: 22 }),
     box({ var: 'seasonTipBox', x: 14, bottom: 8, width: 300, height: 36 }, [timeLeft('seasonCdTime', '赛季剩余时间:', { x: 0 })]),
   ]),
-  ways({ btnFightLineup: 'lineUp', btnRecord: ['records', 'dotFightRecord'], btnShop: 'shop' }),
-  box({ var: 'btnActArena', x: 661, y: 492, width: 90, height: 94 }, [
+  ways({ btnTips: 'rules', btnFightLineup: 'lineUp', btnRecord: ['records', 'dotFightRecord'], btnShop: 'shop' }),
+  box({ var: 'btnActArena', x: 661, y: 588, width: 90, height: 94 }, [
     image({ skin: 'icon/activity1011.png', width: 78, height: 94, x: 6 }),
     redDot('dotAct', { right: -2, top: -4 }),
     script('uiScript/ScaleClick'),

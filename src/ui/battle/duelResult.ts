@@ -1,5 +1,5 @@
 import { box, image, type LayoutNode, list, view } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, title, words } from '../pieces'
+import { blueButton, gap, goldButton, ink, pictureButton, title, words } from '../pieces'
 
 const effects = <const V extends string>(field: V, y = 0) => box({ var: field, y, width: 750, height: 100, mouseEnabled: false })
 
@@ -40,7 +40,9 @@ export const gain = <const V extends string>(name: V, caption: string, y: number
   box({ var: name, y, width: 750, height: 50, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
     box({ name: 'midBox', centerX: 0, height: 50 }, [
       words(caption, lineOf(ink.light)),
+      gap,
       box({ name: 'moneyType', width: 50, height: 50 }),
+      gap,
       words('+', lineOf('#8fe06a')),
       words('', { ...lineOf('#8fe06a'), name: 'moneyValue' }),
     ]),

@@ -74,7 +74,10 @@ export const BodhiTreeUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       color: '#ffe28a',
     }),
   ]),
-  timeLeft('fruitCdTimeLab', '可结果:', { var: 'fruitCdTimeBox', centerX: 0, bottom: PAPER + 14 }),
+  box({ var: 'fruitCdTimeBox', centerX: 0, bottom: PAPER + 14, width: 282, height: 36 }, [
+    timeLeft('fruitCdTimeLab', '剩余:', { width: 282 }),
+    words('可结果', { x: 204, height: 35, valign: 'middle', fontSize: 20, color: ink.light }),
+  ]),
   title('可摘取', { var: 'fruitOkTip', centerX: 0, bottom: PAPER + 8, width: 200, height: 48, fontSize: 32 }),
   box({ x: 6, width: 738, height: PAPER, bottom: 4, mouseEnabled: true }, [
     image({ skin: 'img/baseUI/paper_5.png', width: 738, height: PAPER }),

@@ -1,23 +1,12 @@
 import { box, image, panel, script, view } from '../../engine'
 import { closeButton, ink, outlined, pageTitle, pictureButton, words } from '../pieces'
+import { strongholds } from './strongholds'
 
-const places = [
-  [109, 290],
-  [375, 371],
-  [209, 549],
-  [518, 656],
-  [227, 951],
-  [518, 973],
-  [3, 1125],
-  [278, 1246],
-  [343, 1512],
-  [19, 1640],
-]
 const line = { ...outlined, width: 232, align: 'center' } as const,
   state = { ...line, y: 132, height: 30, valign: 'middle', fontSize: 20 } as const
 
 /** A stronghold on its island. */
-const stronghold = ([x, y]: number[], i: number) =>
+const stronghold = ([x, y]: (typeof strongholds)[number], i: number) =>
   box({ name: `box${i + 1}`, x, y, width: 232, height: 163 }, [
     words('极寒雪域福地', { ...line, name: 'tipLab', y: -4, fontSize: 22, color: '#ffe27a' }),
     image({ skin: 'img/Happyspace/taizi1.png', x: 16, y: 50 }),
@@ -38,7 +27,7 @@ export const HappySpace5UI = view({ width: 750, top: 0, bottom: 0, centerX: 0 },
   panel({ width: 750, top: 0, bottom: 0, vScrollBarSkin: ' ', elasticEnabled: true }, [
     box({ var: 'contentBox', width: 750, height: 2199 }, [
       image({ skin: 'common/hs_bg4.jpg', width: 750, height: 2199, runtime: 'uiScript/AutoImage' }),
-      ...places.map(stronghold),
+      ...strongholds.map(stronghold),
     ]),
   ]),
   pageTitle('我的福地(第1层）', 375),

@@ -48,7 +48,7 @@ export const MonthFundUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       bottom: 304,
       repeatX: 5,
       spaceX: -2,
-      spaceY: -2,
+      spaceY: -5,
       vScrollBarSkin: ' ',
       elasticEnabled: true,
     },

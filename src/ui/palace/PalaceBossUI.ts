@@ -1,5 +1,5 @@
 import { box, image, label, list, script } from '../../engine'
-import { blueButton, closeButton, goldButton, heroHealth, ink, popup, rewards, scrollTitle, words } from '../pieces'
+import { blueButton, closeButton, goldButton, heroHealth, iconTap, ink, popup, rewards, scrollTitle, words } from '../pieces'
 
 type Place = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9
 /** The fronts face each other in the middle. */
@@ -18,10 +18,7 @@ const own = <const N extends Place>(pos: N) => field('imgBoxSelf', pos, 254 - Ma
 const enemy = <const N extends Place>(pos: N) => field('imgBox', pos, 376 + Math.floor((pos - 1) / 3) * 108)
 
 const head = <const V extends string, const H extends string>(name: V, inner: H, x: number) =>
-  box({ var: name, x, y: 84, width: 104, height: 104, mouseEnabled: true }, [
-    box({ var: inner, width: 104, height: 104 }),
-    script('uiScript/ScaleClick'),
-  ])
+  box({ var: name, x, y: 84, width: 104, height: 104, mouseEnabled: true }, [box({ var: inner, width: 104, height: 104 }), iconTap])
 const line = { width: 190, height: 32, valign: 'middle' } as const
 const bonus = { ...line, fontSize: 22, color: ink.enough } as const
 const cp = { ...line, x: 38, width: 152, fontSize: 26, color: ink.accent } as const

@@ -11,12 +11,12 @@ export const duelRow = <const R extends string, const C extends readonly LayoutN
   runtime: R,
   child: C,
   marks: 'both' | 'left' = 'both',
-  props: Props = {},
+  height = 148,
 ) =>
-  row({ width: 630, height: 148, ...props, runtime }, [
+  row({ width: 630, height, runtime }, [
     versus({ x: 8, y: 12 }, marks),
     words('', { name: 'tip', x: 424, y: 16, width: 196, fontSize: 26, color: ink.accent }),
-    words('', { name: 'recordTime', x: 414, y: 112, width: 210, fontSize: 20 }),
+    words('', { name: 'recordTime', x: 414, y: height - 36, width: 210, fontSize: 20 }),
     ...child,
   ] as const)
 

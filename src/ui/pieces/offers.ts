@@ -1,5 +1,5 @@
 /** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
-import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
+import { box, image, type LayoutNode, list, type Props, script, view } from '../../engine'
 import { blueButton, closeButton, goldButton } from './buttons'
 import { pack, rewards, row } from './rows'
 import { popup } from './screens'
@@ -7,6 +7,10 @@ import { ink, timeLeft, words } from './text'
 
 const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
 const countdown = timeLeft('labTime', '剩余时间：', { x: 24, y: 94 })
+/** Says that the list before it goes on below. */
+export const moreBelow = (place: Props) =>
+  image({ skin: 'img/baseUI/Arrow_1.png', mouseEnabled: false, ...place }, [script('uiScript/MoreBelow')])
+const more = moreBelow({ centerX: 0, bottom: 10 })
 const rows = { var: 'listCell', x: 20, width: 710, top: 146, bottom: 2, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
 
 /**
@@ -23,12 +27,12 @@ export const questPage = <const R extends LayoutNode>(
     banner(skin),
     ...(time ? [countdown] : []),
     list({ ...rows, top: rows.top + top, bottom: buy ? 88 : rows.bottom }, child),
-    ...(buy ? [goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : []),
+    ...(buy ? [goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : [more]),
   ] as const)
 
 /** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */
 export const packPage = <const R extends string>(skin: string, runtime: R) =>
-  view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, list(rows, pack({ width: 710, height: 130, runtime }))] as const)
+  view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, list(rows, pack({ width: 710, height: 130, runtime })), more] as const)
 
 /** The same packs in a popup. */
 export const packPopup = <const R extends string>(runtime: R, caption = '购买') =>

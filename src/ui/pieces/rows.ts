@@ -1,6 +1,6 @@
 /** Rows and cards of lists, with what they hold. Cells find their parts by the names that stand here, unless others are given. */
 import { box, html, image, label, type LayoutNode, list, type Props, script } from '../../engine'
-import { blueButton, goldButton, pictureButton } from './buttons'
+import { blueButton, goldButton, pictureButton, redDot } from './buttons'
 import type { Size } from './screens'
 import { ink, type Named, outlined, words } from './text'
 
@@ -36,12 +36,17 @@ export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
 
 const ofCost = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
 
+/** Between a picture and the words beside it, where a `MoneyCell` lines them up. */
+export const gap = box({ width: 5 })
+
 /** What a button costs against what there is, in the middle of its place. */
 export const costLine = <const V extends string>(name: V, place: Props, caption = '') =>
   box({ width: 260, height: 44, mouseEnabled: false, ...place, var: name, runtime: 'play/common/cell/MoneyCell' }, [
     box({ name: 'midBox', centerX: 0, height: 44 }, [
       words(caption, { ...ofCost, color: ink.body }),
+      gap,
       box({ name: 'moneyType', width: 44, height: 44 }),
+      gap,
       words('', { ...ofCost, name: 'hasValue' }),
       words('', { ...ofCost, name: 'moneyValue' }),
     ]),
@@ -75,6 +80,8 @@ export const quest = <const V extends string = '', const R extends string = ''>(
 ) => {
   const { width, height } = props,
     top = title ? 75 : 48,
+    // only a name leaves room for large numbers
+    room = title ? 160 : 96,
     button = { x: width - 102, y: height / 2 + 2, width: 164, height: 70, labelSize: 30 }
   return row(props, [
     ...(title ? [words('', { name: 'taskName', x: 24, y: 12, fontSize: 26, color: ink.dark })] : []),
@@ -87,7 +94,7 @@ export const quest = <const V extends string = '', const R extends string = ''>(
       fontSize: title ? 22 : 26,
       color: title ? ink.body : ink.dark,
     }),
-    words('', { name: 'labNum', x: width - 296, y: 13, width: 96, align: 'right', color: ink.accent }),
+    words('', { name: 'labNum', x: width - 200 - room, y: 13, width: room, align: 'right', color: ink.accent }),
     list(
       { name: 'listRwd', x: 22, y: top, width: width - 218, height: height - top - 12, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' },
       icon(height - top - 14),
@@ -189,6 +196,7 @@ export const chestBar = <
             pictures
               ? image({ name: 'open', skin: pictures[i][1], width: 78, height: 69 })
               : image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
+            redDot('', { right: -2, top: -4 }),
             script('uiScript/ScaleClick'),
           ]),
           words('', { name: 'num', y: 98, width: 78, align: 'center', fontSize: 22, color: ink.dark }),

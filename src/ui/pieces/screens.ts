@@ -103,6 +103,14 @@ export const pageTitle = (caption: string, x = 335) =>
 type HubTab = readonly [picture: string, dot?: string]
 type DotOf<T> = T extends readonly [string, infer D extends string] ? D : ''
 
+/** A hanging sign of a hub, with its red dot. */
+export const hubSign = <const T extends HubTab>([picture, dot]: T, i: number) =>
+  button({ name: `item${i}`, skin: 'img/baseUI/tab1.png', stateNum: 2, x: 12 + i * 122, y: 6 }, [
+    image({ name: 'sign', skin: picture, x: 6, y: 8 }),
+    redDot(dot as DotOf<T>, { right: -2, top: -4 }),
+    script('uiScript/ClickSound'),
+  ])
+
 /**
  * A full screen of many pages: hanging signs in a strip that scrolls sideways, below them the box for the chosen page.
  * Pages are 750 wide and as high as the box, at least 850. A `HubMan` drives it.
@@ -115,13 +123,7 @@ export const hub = <const T extends readonly HubTab[]>(tabs: T) =>
     panel({ var: 'panelTab', y: 124, width: 664, height: 170, hScrollBarSkin: ' ', elasticEnabled: true }, [
       tab(
         { var: 'tabMain', width: tabs.length * 122 + 12, height: 160, selectedIndex: 0, runtime: 'uiScript/ManTab' },
-        tabs.map(([picture, dot], i) =>
-          button({ name: `item${i}`, skin: 'img/baseUI/tab1.png', stateNum: 2, x: 12 + i * 122, y: 6 }, [
-            image({ name: 'sign', skin: picture, x: 6, y: 8 }),
-            redDot(dot as DotOf<T[number]>, { right: -2, top: -4 }),
-            script('uiScript/ClickSound'),
-          ]),
-        ),
+        tabs.map(hubSign<T[number]>),
       ),
     ]),
     box({ var: 'ctnSub', width: 750, top: 318, bottom: 166 }),

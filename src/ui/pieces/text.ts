@@ -35,13 +35,18 @@ export const title = <const V extends string = ''>(words: string, props: Named<V
     ...props,
   } as Named<V>)
 
-/** Time that runs out, to be read on any ground: the caption, and the label that counts down. */
-export const timeLeft = <const V extends string, const B extends string = ''>(name: V, caption: string, place: Named<B>) => {
+/** Time that runs out, to be read on any ground: the caption, which may be a field, and the label that counts down. */
+export const timeLeft = <const V extends string, const B extends string = '', const C extends string = ''>(
+  name: V,
+  caption: string,
+  place: Named<B>,
+  captionName?: C,
+) => {
   const line = { height: 35, fontSize: 20, valign: 'middle' } as const,
     x = 46 + caption.length * 20
   return box({ width: x + 116, height: 36, ...place }, [
     image({ skin: 'img/baseUI/time.png', left: 0, right: 0 }),
-    words(caption, { ...line, x: 42, color: ink.light }),
+    words(caption, { ...line, var: captionName, x: 42, color: ink.light }),
     words('09:46:54', { ...line, var: name, x, color: '#a9f07e' }),
   ])
 }

@@ -11,16 +11,16 @@ const PAPER = 372
 export const volume = <const R extends string, const C extends readonly LayoutNode[] = []>(cell: R, child?: C) =>
   view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'common/Sanctuary_bg.png', runtime: 'uiScript/BgScaleImage' }),
-    image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: 112, width: 300 }),
-    title('卷一', { var: 'sanTitleLab', centerX: 0, y: 112, width: 300, height: 66, fontSize: 40 }),
-    timeLeft('cdTimeLab', '限时挑战:', { centerX: 0, y: 190 }),
     box({ centerX: 0, centerY: -150, width: 750, height: 417 }, [
-      // bosses are larger than life
+      // bosses are larger than life: some reach up to the title
       box({ var: 'boxModel', x: 230, width: 290, height: 417, scaleX: 1.15, scaleY: 1.15, anchorX: 0 }),
       image({ skin: 'img/herocut/plate.png', x: 66, y: 60, width: 64, height: 250 }, [
         title('通天教主', { var: 'heroName', x: 18, y: 34, width: 28, height: 200, fontSize: 34, wordWrap: true, leading: -6 }),
       ]),
     ]),
+    image({ skin: 'img/baseUI/rise_2.png', centerX: 0, y: 112, width: 300 }),
+    title('卷一', { var: 'sanTitleLab', centerX: 0, y: 112, width: 300, height: 66, fontSize: 40 }),
+    timeLeft('cdTimeLab', '限时挑战:', { centerX: 0, y: 190 }),
     ways({ btnTips: 'rules', btnVideo: 'videos', btnPreview: 'lineUp' }, { x: 656, y: 210 }),
     image({ skin: 'img/Sanctuary/add.png', centerX: 0, bottom: 138 + PAPER + 8, width: 420 }, [
       label({ var: 'powerLab', x: 206, height: 60, valign: 'middle', fontSize: 34, font: 'Sanctuary_num', runtime: 'uiScript/BMLabel' }),

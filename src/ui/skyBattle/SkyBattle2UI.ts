@@ -12,7 +12,7 @@ export const ladderDuel = duelRow(
   'play/crossSrc/skyBattle/SkyBattleRecordCell',
   [...rank(0), ...rank(1), replayButton({ x: 520, y: 66 })],
   'both',
-  { height: 174 },
+  174,
 )
 
 export const SkyBattle2UI = duels('战报', ladderDuel, '还没有战报', ['我的记录', '大神风采'])

@@ -39,6 +39,7 @@ const value = { height: 44, valign: 'middle' } as const
 export const SkyBattleUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/Palace_bg.jpg', runtime: 'uiScript/BgScaleImage' }),
   box({ width: 750, height: 1334, centerY: 0, mouseThrough: true }, [
+    image({ skin: 'img/Skybattle/goal.png', x: 10, y: 120 }),
     place('fighterBox4', 340, 390),
     place('fighterBox3', 525, 515),
     place('fighterBox2', 250, 650),

@@ -5,14 +5,14 @@ export * from './TreasureUI'
 
 export const TreasureGetPLUI = celebration('common/Title_3.png', 490, [
   list(
-    { var: 'rwdList', centerX: 0, y: 70, height: 288, repeatX: 5, repeatY: 2, vScrollBarSkin: ' ', runtime: 'uiScript/EffectShowList' },
+    { var: 'rwdList', centerX: 0, y: 70, repeatX: 5, repeatY: 2, vScrollBarSkin: ' ', runtime: 'uiScript/EffectShowList' },
     // a tap beside the buttons closes the celebration
     box({ width: 144, height: 144, mouseEnabled: false, runtime: 'play/common/grid/GridCell' }, [
       box({ name: 'boxCtn', x: 12, y: 12, width: 120, height: 120 }),
     ]),
   ),
-  blueButton('寻宝1次', { var: 'btnAgain', x: 235, y: 420 }),
-  goldButton('确定', { var: 'btnSure', x: 515, y: 420 }),
+  blueButton('寻宝1次', { var: 'btnAgain', x: 235, bottom: 32 }),
+  goldButton('确定', { var: 'btnSure', x: 515, bottom: 32 }),
 ])
 
 export const TreasureDataUI = popup('奖励概率', { width: 680, height: 330 }, [

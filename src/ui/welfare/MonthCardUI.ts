@@ -15,15 +15,15 @@ const card = <const V extends string>(name: V, y: number, poster: string, captio
     image({ skin: 'icon/wealth10004.png', x: 226, y: 90, width: 36, height: 36 }),
     words('持续', { ...outlined, ...line, x: 30, y: 132 }),
     words('30天', { ...outlined, ...line, x: 86, y: 132, color: '#ffd75a' }),
-    box({ name: 'progBox', x: 34, y: 288, width: 460, height: 100 }, [
+    box({ name: 'progBox', x: 62, y: 302, width: 430, height: 80 }, [
       words('任意累计充值达到', { ...line, fontSize: 22 }),
       words('', { ...line, name: 'labRMB', x: 184, width: 60, align: 'center', fontSize: 26, color: ink.accent }),
       words('即可激活', { ...line, x: 252, fontSize: 22 }),
-      image({ skin: 'img/baseUI/Progress4bg.png', y: 42, width: 440 }),
-      image({ name: 'progBar', skin: 'img/baseUI/Progress4.png', x: 5, y: 47, width: 430, runtime: 'uiScript/ProgBar' }),
-      words('', { name: 'labProg', y: 70, width: 440, align: 'center', fontSize: 22, color: ink.dark }),
+      image({ skin: 'img/baseUI/Progress3bg.png', y: 42, width: 430, height: 32 }),
+      image({ name: 'progBar', skin: 'img/baseUI/Progress3.png', x: 4, y: 46, width: 422, height: 24, runtime: 'uiScript/ProgBar' }),
+      words('', { ...outlined, name: 'labProg', y: 42, width: 430, height: 32, align: 'center', valign: 'middle', fontSize: 22 }),
     ]),
-    box({ name: 'getDaysBox', x: 34, y: 318, width: 300, height: 40 }, [
+    box({ name: 'getDaysBox', x: 62, y: 318, width: 300, height: 40 }, [
       words('当前已领取:', { ...line, fontSize: 26 }),
       words('', { ...line, name: 'labGetDays', x: 148, width: 44, align: 'center', fontSize: 30, color: ink.accent }),
       words('天', { ...line, x: 198, fontSize: 26 }),

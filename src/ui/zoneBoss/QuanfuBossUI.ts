@@ -56,7 +56,7 @@ export const QuanfuBossUI = popup('全服BOSS', { width: 741, height: 1085 }, [
     words('攻击加成+', { ...line, x: 16, y: 361, color: ink.light }),
     words('16%', { ...line, var: 'buffTipLab', x: 128, y: 361, width: 60, color: '#8fe06a' }),
     words('0:00:00', { ...line, var: 'buffCdTime', x: 190, y: 361, color: ink.light }),
-    pictureButton('img/baseUI/strip_1.png', { var: 'btnAddBuff', x: 320, y: 381 }),
+    pictureButton('img/baseUI/strip_1.png', { var: 'btnAddBuff', x: 340, y: 381 }),
     title('', { var: 'bossName', x: 420, y: 354, width: 210, height: 54, fontSize: 36 }),
   ]),
   damageTop('伤害排行', { x: 24, y: 164 }),
@@ -69,7 +69,8 @@ export const QuanfuBossUI = popup('全服BOSS', { width: 741, height: 1085 }, [
   ...chest(3),
   ...chest(4),
   image({ skin: 'img/baseUI/bg5.png', x: 30, y: 734, width: 681, height: 172 }),
-  words('奖励预览', { y: 742, width: 741, align: 'center', fontSize: 26, color: ink.accent }),
+  words('奖励预览', { x: 60, y: 742, width: 260, align: 'right', fontSize: 26, color: ink.accent }),
+  words('', { var: 'labHurt', x: 340, y: 744, width: 350, fontSize: 22 }),
   list(
     {
       var: 'hurtRwdList',

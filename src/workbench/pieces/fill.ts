@@ -8,6 +8,7 @@ import { fillChests } from '../../play/common/ChestCell'
 import { GridFactory } from '../../play/common/grid/GridFactory'
 import type { Quest } from '../../play/common/QuestCell'
 import { PlayerHead } from '../../play/friend/PlayerHead'
+import type { DayCell } from '../../play/offer/DayCell'
 import type { PlayerSummary } from '../../protocol'
 import { papers } from '../../ui/pieces'
 import type * as layouts from './layouts'
@@ -53,6 +54,13 @@ export const pieces = {
       tpl: { id: 1, rwd: '3:100022:10#3:100053:1#0:1:980', price: 98, limitNum: 2, payItemId: 1, m1Price: 0 },
       press: () => {},
     }
+  },
+
+  DayPieces({ boxDays, labDay, listRwd }: View<'DayPiecesUI'>) {
+    for (const [i, box] of (boxDays.children as DayCell[]).entries())
+      box.dataSource = { rwd: goods[i % 3][0], isTaken: i < 2, isChosen: i === 2, press: () => {} }
+    labDay.text = '第3天'
+    listRwd.array = ItemUtil.splitStr2Arr(quests[1].rewards)
   },
 
   PagePieces({ listGoods, noAnythingBox }: View<'PagePiecesUI'>) {

@@ -22,6 +22,7 @@ import {
   rankRow,
   rankValue,
   row,
+  sevenDays,
   sheet,
   timeLeft,
   versus,
@@ -54,6 +55,9 @@ export const HubPiecesUI = view(signs.props, [
     pack({ var: 'pack', x: 20, bottom: 4, width: 710, height: 130, runtime: 'play/offer/PackCell' }),
   ]),
 ])
+
+/** What there is on each of seven days. */
+export const DayPiecesUI = popup('七日豪礼', { width: 750, height: 800 }, [sevenDays(80), closeButton()])
 
 /** A shop: a page with its name, its ways out, tabs and cards. */
 export const PagePiecesUI = page([

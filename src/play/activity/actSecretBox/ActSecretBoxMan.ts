@@ -6,6 +6,7 @@ import { FuncId } from '../../../protocol/FuncId'
 import type { Row } from '../../../protocol/tables'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { GridFactory } from '../../common/grid/GridFactory'
+import { holdChanged } from '../../common/holdBack'
 import { OneRequest } from '../../common/OneRequest'
 import { Managers } from '../../Managers'
 import { TopBtnId } from '../../mainCity/TopBtnId'
@@ -96,6 +97,7 @@ export class ActSecretBoxMan extends event('SecretBox1', {
     imgGot.visible = hasWon
     roundLab.text = `第${turn}轮`
     btnNext.gray = !hasWon
+    holdChanged(turn, btnNext)
     listCell.array = Array.from({ length: CARDS }, (_, place) => {
       const tid = cards[place],
         rwd = tid === GRAND ? grand : tid && findRow('ACT_SECRET_PRIZE', tid)?.rwd

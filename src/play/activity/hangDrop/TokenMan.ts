@@ -3,7 +3,7 @@ import type { ScreenName, Taps } from '../../../frame/BaseMan'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { Item } from '../../../frame/util/TplQuery'
 import { type Act, type Asks, ItemType, type Packs } from '../../../protocol'
-import type { Row, TplKey } from '../../../protocol/tables'
+import type { TableOf } from '../../../protocol/tables'
 import type { TokenRow } from '../../../protocol/tables/offer'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { OfferMan } from '../../offer/OfferMan'
@@ -13,7 +13,7 @@ import type { TokenGoods } from './TokenCell'
 
 /** What is sold for tokens, and how it is asked for. */
 interface TokenTrade {
-  table: { [K in TplKey]: Row<K> extends TokenRow ? K : never }[TplKey]
+  table: TableOf<TokenRow>
   buy: Asks<{ tid: number; num: number }>
   /** The red dot on the way to the shop: something dear can be had. */
   dot: number

@@ -99,13 +99,13 @@ test('each summer day has a gift and an offer, also one that begins while the pa
     state = () => [labDay.text, btnGet.label, btnGet.disabled, dot.visible]
   expect(state()).toEqual(['第1天', '领取', false, true])
   press(btnGet)
-  expect(state()).toEqual(['第2天', '领取', true, false])
+  expect(state()).toEqual(['第2天可领取', '领取', true, false])
   pass(24 * 3600_000)
   expect(state()).toEqual(['第2天', '领取', false, true])
   press(btnGet)
   gm('day')
   press(btnGet)
-  expect(state()).toEqual(['第4天', '领取', true, false])
+  expect(state()).toEqual(['第4天可领取', '领取', true, false])
 
   tabType.selectedIndex = 1
   pass(16)

@@ -1,3 +1,4 @@
+import { UIEffect } from '../../../engine/anim'
 import type { Taps } from '../../../frame/BaseMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { type Bodies, LimitEliteCallMsg } from '../../../protocol'
@@ -61,7 +62,10 @@ export class LimitEliteCallMan extends CallMan<'LimitEliteCall', Run<Bodies['101
   }
 
   protected override initUI() {
+    const { boxEffect, dotShop } = this._ui
     super.initUI()
-    RedDotMan.regDot(DotId.ACT_LIMITELITECALL_SHOP, this._ui.dotShop)
+    boxEffect.addChild(new UIEffect('UI/shengli_4', true)).scale(0.3)
+    // a free pack waits
+    for (const sign of [boxEffect, dotShop]) RedDotMan.regDot(DotId.ACT_LIMITELITECALL_SHOP, sign)
   }
 }

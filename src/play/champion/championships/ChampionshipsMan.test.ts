@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
 import type { Image } from '../../../engine'
 import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
@@ -10,8 +10,8 @@ import { Managers } from '../../Managers'
 import { ChampionStore } from '../ChampionStore'
 import { showMatch } from './showMatch'
 
-enterWorld()
-const { championshipsMan: man, battleMan, comRwdMan } = Managers
+const player = enterWorld(),
+  { championshipsMan: man, battleMan, comRwdMan } = Managers
 gm('level', 80)
 LevelUpMan.getIns().closeUI()
 pass(500)
@@ -65,6 +65,14 @@ test('who takes no part is told so; a guess costs copper, counts once a round, a
   const [{ winner, guess }] = ChampionStore.guesses
   expect([winner === undefined, copper()]).toEqual([false, before - 5000 + (winner === guess ? 10_000 : 0)])
   expect([ui.box1GuessALab.text, ui.dotGuess.visible]).toEqual(['竞猜', true])
+
+  const { length } = ChampionStore.guesses
+  comRwdMan.closeUI()
+  pass(500)
+  tap(ui.box1GuessAImg)
+  loseAnswer(player, () => answerBox(true))
+  pass(500)
+  expect([ChampionStore.guesses.length - length, ui.box1GuessALab.text]).toEqual([1, '(已竞猜)'])
 })
 
 test('a season from within: round after round, the bracket, a head in the middle, the next one', () => {
@@ -107,6 +115,22 @@ test('a season from within: round after round, the bracket, a head in the middle
   comRwdMan.closeUI()
   pass(3600_000)
   expect([ChampionStore.round, ui.box0NoOpenBox.visible]).toEqual([1, false])
+})
+
+test('what the first tab shows in each period, to who takes part and to who does not', () => {
+  gm('champion')
+  onTab(0)
+  const { own, openTime, _overTime: overTime, endTime, nextTime } = ChampionStore,
+    rounds = [0, 1, 7, 10, 11],
+    at = (joined: boolean) =>
+      rounds.map((round, period) => {
+        LogicModule.exeMsg('31.100', { data: { ...own!, joined } })
+        LogicModule.exeMsg('31.2', { data: { period, round, openTime, overTime, endTime, nextTime } })
+        pass(16)
+        return ['before', 'outside', 'match'].filter((_, i) => shown()[i]).join()
+      })
+  expect(at(true)).toEqual(['before', 'match', 'match', 'match', 'match'])
+  expect(at(false)).toEqual(['before', 'outside', 'outside', 'outside', 'outside'])
 })
 
 test.each([

@@ -70,6 +70,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
         ChampionStore.seasonResult = result
         Managers.mainCityMan.openAtReturn(ChampionSettleMan.getIns())
       },
+      // a guess may have been placed
+      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.ask(),
     }
   }
 

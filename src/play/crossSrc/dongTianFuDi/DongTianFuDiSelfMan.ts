@@ -1,5 +1,6 @@
 import { clock } from '../../../engine'
 import { SkeletonAni, UIEffect } from '../../../engine/anim'
+import { GameCmd } from '../../../frame/GameCmd'
 import { type Hears, PopupMan, type Taps } from '../../../frame/PopupMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { CdTimer } from '../../../frame/util/CdTimer'
@@ -50,6 +51,8 @@ export class DongTianFuDiSelfMan extends PopupMan<'HappySpace'> {
     return {
       [DongTianFuDiMsg.SELF_DATA_REC]: ({ data }) => (this.dataAll = data),
       [DongTianFuDiMsg.LEVEL_UP_REC]: ({ currentLevel }) => this.dataAll && (this.dataAll = { ...this.dataAll, currentLevel }),
+      // a claim or a new level whose answer was lost
+      [GameCmd.SOCKET_RECONNECTED]: () => this.dataAll && this.sendMsg(DongTianFuDiMsg.SELF_DATA_REQ),
     }
   }
 

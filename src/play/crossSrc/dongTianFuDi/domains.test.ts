@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
+import { enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
 import type { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
@@ -13,8 +13,8 @@ import { HappySpace4Man } from './HappySpace4Man'
 import { HappySpace5Man } from './HappySpace5Man'
 import { HappySpace7Man } from './HappySpace7Man'
 
-enterWorld()
-const { dongTianFuDiSelfMan: own, dongTianFuDiMainMan: domains, kuaFu1Man, noticeMan } = Managers,
+const player = enterWorld(),
+  { dongTianFuDiSelfMan: own, dongTianFuDiMainMan: domains, kuaFu1Man, noticeMan } = Managers,
   claim = HappySpace4Man.getIns(),
   map = HappySpace5Man.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice'),
@@ -48,7 +48,11 @@ test('the own domain opens from the list; a claim needs a minute, and pays what 
   pass(59_000)
   tap(ui.boxHangRwd)
   expect([claim.isOpen, notice.mock.lastCall]).toEqual([false, ['需要累计至少一分钟才能领取']])
-  pass(150 * MINUTE)
+  pass(1000)
+  tap(ui.boxHangRwd)
+  expect(claim.isOpen).toBe(true)
+  claim.closeUI()
+  pass(150 * MINUTE - 1000)
   tap(ui.boxHangRwd)
   pass(16)
   const items = claim.uiView.prizeList.array as { type: number; tid: number; num: number }[],
@@ -70,6 +74,9 @@ test('a raised level earns more and costs more, until the last one; what is out 
   press(ui.levelUpBtn)
   pass(16)
   expect(shown()).toEqual(['洞天福地2级', '升级', false, true])
+  loseAnswer(player, () => press(ui.levelUpBtn))
+  pass(500)
+  expect(shown()[0]).toBe('洞天福地3级')
   gm('domain', 9)
   press(ui.levelUpBtn)
   pass(16)

@@ -13,7 +13,7 @@ export class SkyBattle6Man extends DuelResultMan<'SkyBattle6'> {
     this.showEnd(result, play, closed)
     const { playerHead0, playerName0, points0, upTag0, upPoints0 } = this._ui,
       { rank } = result,
-      gained = rank > 0 ? SkyBattleStore._oldRank - rank : 0
+      gained = SkyBattleStore.gainedTo(rank)
     PlayerHead.addMyPlayerHead(playerHead0).mouseEnabled = false
     playerName0.text = this.data.master.name
     points0.text = rank > 0 ? rank : '暂无'

@@ -6,6 +6,7 @@ import { ItemType, type PlayTimes, SystemMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { PlayTimesUtil } from '../../common/PlayTimesUtil'
+import { Managers } from '../../Managers'
 import { SkyBattleStore } from './SkyBattleStore'
 
 /** Sells several tries of the ladder at once. */
@@ -33,8 +34,9 @@ export class SkyBattleBuyMan extends PopupMan<'SkyBattleBuy'> {
   }
 
   private buy() {
-    if (this._nowNum) this.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: this._funcId, num: this._nowNum })
     this.closeUI()
+    if (this._nowNum) this.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: this._funcId, num: this._nowNum })
+    else Managers.commonMan.offerMore({ type: ItemType.WEALTH, tid: WealthType.M1 })
   }
 
   private showCount() {

@@ -56,7 +56,10 @@ test('a season begins while the screen is open', () => {
   gm('cups', 9000)
   gm('ladder', 1)
   expect([taken(), ui.cdTimeLab.text, dot.visible]).toEqual([0, '00:01:01', false])
-  pass(62_000)
+  pass(60_100)
+  // somebody chats just now
+  man.draw()
+  pass(1900)
   expect([taken(), ui.cdTimeTip.text, dot.visible]).toEqual([5, '距离结束：', true])
 })
 

@@ -26,7 +26,7 @@ import { SkyBattleStore } from './SkyBattleStore'
 
 /** Between two refreshes of the opponents. */
 const PAUSE = 3000
-/** Countdowns go on for a moment, so that the season has surely begun, or ended, when they are over. */
+/** Countdowns go on for a moment, whatever is drawn meanwhile: when they are over the season has surely begun, or ended. */
 const GRACE = 1000
 
 /** The ladder, on which players of several servers climb. */
@@ -196,13 +196,13 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   private showTime() {
     const { cdTimeBox, cdTimeTip, cdTimeLab } = this._ui,
       { startTime, overTime } = SkyBattleStore,
-      now = TimeUtil.getTimeStamp(),
-      isOver = now > overTime
+      now = TimeUtil.getTimeStamp() - GRACE,
+      next = [startTime, overTime].find(time => time > now)
     CdTimer.stop(this, this.countDown)
     cdTimeBox.visible = overTime > 0
-    cdTimeTip.text = startTime > now ? '距离开始：' : isOver ? '活动已结束' : '距离结束：'
+    cdTimeTip.text = !next ? '活动已结束' : next === startTime ? '距离开始：' : '距离结束：'
     cdTimeLab.text = ''
-    if (overTime && !isOver) CdTimer.start((startTime > now ? startTime : overTime) - now + GRACE, this, this.countDown)
+    if (next) CdTimer.start(next - now, this, this.countDown)
   }
 
   private countDown(_ms: number, isEnd: boolean, text: string) {

@@ -6,6 +6,8 @@ import { TplName } from '../../../protocol/tables'
 import { Tries } from '../../floors/Tries'
 
 const tries = new Tries(FuncId.SKYBATTLE)
+/** Below all places: where somebody comes from who had none. */
+const OUTSIDE = 1001
 
 /** The ladder, as the server has told it, and the player on it. */
 export const SkyBattleStore = {
@@ -13,7 +15,7 @@ export const SkyBattleStore = {
   _startTime: 0,
   _overTime: 0,
   /** The place before the present fight. */
-  _oldRank: 1001,
+  _oldRank: OUTSIDE,
   /** The places that were given a thumb today. */
   admireRanks: [] as number[],
   /** The player's own fights, and those of the best. */
@@ -25,7 +27,9 @@ export const SkyBattleStore = {
     return SkyBattleStore._data
   },
   set data(data: SkyBattleData) {
-    const { startTime, overTime, playTimes, admired } = data
+    const { startTime, overTime, playTimes, admired, rank } = data
+    // each season begins without places
+    if (rank < 0) SkyBattleStore._oldRank = OUTSIDE
     Object.assign(SkyBattleStore, { _data: data, _startTime: startTime, _overTime: overTime, playTimes, admireRanks: admired })
   },
 
@@ -64,6 +68,11 @@ export const SkyBattleStore = {
   },
   freshOldRank(): void {
     SkyBattleStore._oldRank = SkyBattleStore.rank
+  },
+  /** Places that a fight has brought: none to who had no place before. */
+  gainedTo(rank: number): number {
+    const { _oldRank } = SkyBattleStore
+    return rank > 0 && _oldRank < OUTSIDE ? Math.max(0, _oldRank - rank) : 0
   },
 
   /** Whom the player may challenge, the last place first. */

@@ -56,13 +56,14 @@ test('a result tells the new place, and how many were gained; the best can be wa
       const { points0, upTag0, upPoints0 } = result.uiView
       return [points0.text, upTag0.visible && upPoints0.text]
     }
-  expect([gained(150, 120), gained(120, 120), gained(1001, -1)]).toEqual([
+  expect([gained(150, 120), gained(120, 120), gained(1001, 120), gained(150, -1)]).toEqual([
     ['120', '30'],
+    ['120', false],
     ['120', false],
     ['暂无', false],
   ])
   tap(result.uiView.btnCancel)
-  expect(closed.mock.calls.map(([further]) => further)).toEqual([false, false, true])
+  expect(closed.mock.calls.map(([further]) => further)).toEqual([false, false, false, true])
 
   const reports = SkyBattle2Man.getIns()
   reports.openUI()

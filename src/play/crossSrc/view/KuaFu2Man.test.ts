@@ -22,6 +22,8 @@ test('the servers of the group stand two in a row, linked; the own one first', (
   for (const [count, rows, links] of [
     [5, 3, 2],
     [0, 0, 0],
+    [1, 1, 0],
+    [4, 2, 1],
     [2, 1, 0],
     [3, 2, 1],
   ]) {

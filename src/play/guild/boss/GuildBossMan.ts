@@ -1,3 +1,4 @@
+import { GameCmd } from '../../../frame/GameCmd'
 import type { Hears, Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
@@ -35,8 +36,13 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
     showResult: (result, play, closed) => GuildVitoryMan.getIns().show(result, play, closed),
   })
 
+  override checkOpen() {
+    return super.checkOpen() && Managers.funcMan.checkFuncOpen(FuncId.GUILD_BOSS)
+  }
+
   protected override hears(): Hears {
     return {
+      [GameCmd.MYGUILD_INIT]: isFirst => isFirst || this.leaveFight(),
       [GuildBossMsg.GUILDBOSS_REC]: ({ playTimes }) => this.tries.set(playTimes),
       // a sweep has nothing to be seen
       [GuildBossMsg.GUILDBOSS_FIGHTOVER_REC]: result => (result.mop ? GuildVitoryMan.getIns().show(result) : this.fights.end(result)),
@@ -116,6 +122,12 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
     if (boost >= GUILD_BOOST.most) return Managers.noticeMan.showNotice('激励已达上限')
     const question = `是否花费${MyGuildStore.boss!.boostCost}元宝，将仙盟全员属性加成提升至${boost + GUILD_BOOST.step}%？`
     MsgBoxMan.show(question, sure => sure && this.sendMsg(GuildMsg.GUILD_BOSSBUFF_ASK), '', '', '', 0, 'center')
+  }
+
+  /** A fight against the boss of a lost guild has no end. */
+  private leaveFight() {
+    this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: FuncId.GUILD_BOSS })
+    Managers.battleMan.stopWatch(FuncId.GUILD_BOSS)
   }
 
   private fight(mop: boolean) {

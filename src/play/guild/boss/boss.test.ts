@@ -25,6 +25,7 @@ const player = enterWorld(),
 vi.spyOn(MsgBoxMan, 'show').mockImplementation((_question, sure) => (sure as (sure: boolean) => void)(true))
 // no invented member stirs
 vi.spyOn(Math, 'random').mockReturnValue(0.5)
+gm('level', 30)
 for (const name of ['青岚', '石岳', '弦娘']) gm('star', name, 7)
 while (Screens.open.at(-1) !== mainCityMan) {
   Screens.open.at(-1)!.closeUI()
@@ -161,7 +162,18 @@ test('whoever comes first after midnight closes the ranking for all, and each is
   expect(mails()).toEqual([expect.stringContaining('第2名')])
 })
 
-test('who is sent away while he looks sees no boss any more', () => {
+test('who is sent away while he fights sees no boss any more, nor the rest of the fight in his next guild', () => {
+  gm('tries')
+  press(ui.btnFight)
+  expect(battleMan.isOpen).toBe(true)
+  gm('guildFire')
+  pass(300)
+  expect([battleMan.isOpen, man.isOpen]).toEqual([false, false])
+  gm('guildPost', 0)
+  man.openUI()
+  pass(300)
+  expect([man.isOpen, battleMan.isOpen]).toEqual([true, false])
+
   GuildBossRankMan.getIns().openUI()
   gm('guildFire')
   pass(300)

@@ -84,6 +84,14 @@ test('a tap right after a light waits, unless another job was chosen; the last l
   expect([costBox0.visible, nextAttrBox.visible, skillBox5.dataSource.lingted]).toEqual([false, false, true])
 })
 
+test('whoever loses his guild keeps what he has lit: client and server agree on his power', () => {
+  const { cp } = master,
+    powers = shown()
+  gm('guildFire')
+  pass(500)
+  expect([man.isOpen, master.cp, shown(), served()]).toEqual([false, cp, powers, powers])
+})
+
 test('the price is rounded down as computers reckon it', () => {
   expect([0, 2, 5, 6].map(lightTime => lightCost({ m0: 45000, p2: 90 }, lightTime).p2)).toEqual([90, 125, 180, 198])
 })

@@ -14,15 +14,23 @@ const player = enterWorld(),
   stars = () => ItemUtil.getNumByItemStr('3:100065:0')
 LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
 
-test('the level of a chart follows its lights', () => {
-  const levels = [0, 1, 10, 11, 70].map(lights => PalaceStarStore.getStarLevelObjForOther(1, lights))
-  expect(levels).toEqual([
-    undefined,
-    { starType: 1, starLevel: 1 },
-    { starType: 1, starLevel: 10 },
-    { starType: 2, starLevel: 1 },
-    { starType: 7, starLevel: 10 },
-  ])
+test.each([
+  [0, undefined, '', '3:100065:1 0:0:2000'],
+  [1, [1, 1], '1003:100', '3:100065:1 0:0:4000'],
+  [10, [1, 10], '1:100 2:2 3:12 4:6 7:20 1003:100', '3:100065:3 0:0:22000'],
+  [11, [2, 1], '1:100 2:2 3:12 4:6 7:20 1001:100 1003:100', '3:100065:3 0:0:24000'],
+  [70, [7, 10], '1:2800 2:14 3:336 4:168 7:140 1001:200 1002:100 1003:200 1004:200', ''],
+])('a chart with %i lights: its level, its bonus, the next costs', (lights, level, bonus, costs) => {
+  const { getStarLevelObjForOther, getTotal, getNext, setAll } = PalaceStarStore
+  setAll({ data: { 1: lights } })
+  expect(Object.values(getStarLevelObjForOther(1, lights) ?? {})).toEqual(level ?? [])
+  expect(
+    getTotal(1)
+      .map(({ type, value }) => `${type}:${value}`)
+      .join(' '),
+  ).toBe(bonus)
+  expect([getNext(1)?.cost1, getNext(1)?.cost2].join(' ').trim()).toBe(costs)
+  setAll({ data: {} })
 })
 
 test('a star costs what it says, strengthens all heroes of its profession, and the next one waits', () => {

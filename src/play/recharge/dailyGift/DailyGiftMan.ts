@@ -1,15 +1,12 @@
 import type { Body } from '../../../protocol'
 import { RechargeMsg } from '../../../protocol'
+import { AllBuyType } from '../../../protocol/AllBuyType'
 import { FuncId } from '../../../protocol/FuncId'
 import { Managers } from '../../Managers'
 import { PackPageMan } from '../../offer/PackPageMan'
 import { rowsOf } from '../../offer/rows'
 import { DotId } from '../../redDot/DotId'
 import { RedDotMan } from '../../redDot/RedDotMan'
-
-/** What `allBuyType` says of a row: sold with the others by one tap, or what that tap buys. */
-const TOGETHER = 1,
-  ALL = 2
 
 /** Small packs for money, which are there again every day, and a gift that costs nothing. */
 export class DailyGiftMan extends PackPageMan.of('DailyGift', {
@@ -24,7 +21,7 @@ export class DailyGiftMan extends PackPageMan.of('DailyGift', {
   override draw() {
     const { listCell, boxAll, btnGetRwd } = this._ui,
       { items, got } = this.srvData!,
-      together = rowsOf('DAILY_GIFT').filter(({ allBuyType }) => allBuyType === TOGETHER)
+      together = rowsOf('DAILY_GIFT').filter(({ allBuyType }) => allBuyType === AllBuyType.TOGETHER)
     super.draw()
     btnGetRwd.gray = got
     boxAll.visible = together.every(({ id }) => items.some(({ tid, purchaseNum }) => tid === id && !purchaseNum))
@@ -45,7 +42,7 @@ export class DailyGiftMan extends PackPageMan.of('DailyGift', {
     return {
       ...super.taps(),
       btnGetRwd: () => this.sendMsg(RechargeMsg.DAILY_GIFT_GET_RWD_REQ),
-      btnBuy: () => Managers.payMan.payOrderReq(rowsOf('DAILY_GIFT').find(({ allBuyType }) => allBuyType === ALL)!.payItemId),
+      btnBuy: () => Managers.payMan.payOrderReq(rowsOf('DAILY_GIFT').find(({ allBuyType }) => allBuyType === AllBuyType.ALL)!.payItemId),
     }
   }
 }

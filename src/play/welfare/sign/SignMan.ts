@@ -9,7 +9,6 @@ import { SignData } from './SignData'
 
 /** Its explanation text. */
 const RULES = 1402
-const COLUMNS = 5
 
 /** A prize for each of thirty days. */
 export class SignMan extends OfferMan<'Sign', Body<'16.3'>> {
@@ -38,7 +37,7 @@ export class SignMan extends OfferMan<'Sign', Body<'16.3'>> {
   /** Today's row is in sight. */
   protected override afterOpen() {
     this.draw()
-    this._ui.signList.scrollTo(Math.floor((this.srvData!.day - 1) / COLUMNS) * COLUMNS)
+    this._ui.signList.scrollTo(this.srvData!.day - 1)
   }
 
   override draw() {

@@ -23,6 +23,7 @@ export class DongTianFuDiMainCell extends BaseCell<DomainEntry> {
     this.set('backImage', { skin: `img/Happyspace/${ground}.png` })
     this.set('layerTxt', { text: `（${level}层）` })
     this.set('enterBtn', { disabled: !isOpen })
+    this.set('enterBtnTxt', { text: isOpen ? '进入' : `${curCfg!.enterLevel}级开启` })
   }
 
   private enter() {

@@ -2,6 +2,7 @@ import { type GuildMember, GuildMsg, GuildPosition, mayInGuild } from '../../src
 import { now } from './clock'
 import { type Guild, guildOf, guildsOf, limitsOf, membersThere, tellGuild, todayOf } from './guilds'
 import { activityOf } from './guildSkills'
+import { sendMail } from './mail'
 import { everybody, find, type Somebody, srvOf, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
@@ -36,10 +37,11 @@ const lastSeen = (who: Somebody) => ('fighters' in who ? now() - (who.level % 40
 const tellMembers = (player: Player, guild: Guild) =>
   tellGuild(player, guild, GuildMsg.GUILD_MEMBERS_REC, { members: membersOf(player, guild) })
 
-/** Somebody has gained or lost his guild. */
+/** Somebody has gained or lost his guild. Who is away finds a letter. */
 function tellWho(who: Somebody, notice: string) {
-  const player = 'fighters' in who ? undefined : playerOf(who)
-  if (!player) return
+  if ('fighters' in who) return
+  const player = playerOf(who)
+  if (!player) return sendMail({ role: who }, { title: '仙盟', text: notice })
   player.changed('guild')
   player.tellNews()
   refuse(player, notice)
@@ -61,10 +63,9 @@ export function part(player: Player, guild: Guild, who: Somebody, notice: string
 
 /** All lose it. */
 function dissolve(player: Player, guild: Guild) {
-  const kept = guildsOf(player.srvCode),
-    members = membersThere(player, guild)
+  const kept = guildsOf(player.srvCode)
   kept.list = kept.list.filter(other => other !== guild)
-  for (const { role } of members) tellWho(role, '仙盟已解散')
+  for (const role of player.store.roles) if (role._idHex in guild.members) tellWho(role, '仙盟已解散')
 }
 
 /** Why somebody can't become a member; empty if he can. */

@@ -151,15 +151,14 @@ export class GuildMan extends BaseMan<'Guild'> {
     else Managers.noticeMan.showNotice('权限不足')
   }
 
-  /** Hub and join screen take each other's place, and what only members may see closes. */
+  /** Hub and join screen take each other's place; popups of a lost guild close, and what they have asked. */
   private moveOver() {
-    const { guildJoinMan, mainCityMan } = Managers
-    if (MyGuildStore.hasGuild()) return guildJoinMan.isOpen && this.openUI()
-    const popups = Screens.open.filter(screen => screen instanceof GuildPopMan)
-    // one of them may have asked something
+    const { guildJoinMan, mainCityMan } = Managers,
+      popups = Screens.open.filter(screen => screen instanceof GuildPopMan)
     if (this.isOpen || popups.length) MsgBoxMan.dismiss()
     for (const popup of popups) popup.closeUI()
-    if (this.isOpen) mainCityMan.openUI()
+    if (!MyGuildStore.hasGuild()) this.isOpen && mainCityMan.openUI()
+    else if (guildJoinMan.isOpen) this.openUI()
   }
 
   /** A guild gained or lost is told to all, but not what the player comes with. */

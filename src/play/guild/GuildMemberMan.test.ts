@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { guildsOf } from '../../../sandbox/server/guilds'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { Screens } from '../../frame/Screens'
@@ -12,7 +13,7 @@ import { GuildMemberMan } from './GuildMemberMan'
 import { MyGuildStore } from './MyGuildStore'
 
 const player = enterWorld(),
-  { guildMan: hub, mainCityMan, noticeMan } = Managers,
+  { guildMan: hub, mailMan, mainCityMan, noticeMan } = Managers,
   list = GuildMemberMan.getIns(),
   manage = GuildManageMan.getIns(),
   applications = GuildApplyMan.getIns(),
@@ -94,6 +95,23 @@ test('who is removed while he looks at the members stands in the city, and all p
   expect([said.mock.lastCall, list.isOpen, mainCityMan.isOpen, hub.isOpen]).toEqual([['你已被移出仙盟'], false, true, false])
   list.openUI()
   expect(list.isOpen).toBe(false)
+})
+
+test('who was removed while he was away finds the city, and a letter that says why', () => {
+  const { members } = guildsOf(player.srvCode).list.find(({ members }) => other.role._idHex in members)!
+  members[player.role._idHex] = { position: 0, donate: 0 }
+  player.enter()
+  list.openUI()
+  const away = vi.spyOn(player, 'isThere', 'get').mockReturnValue(false)
+  ask('18.909', { idHex: player.role._idHex })
+  away.mockRestore()
+  expect(list.isOpen).toBe(true)
+  player.enter()
+  pass(16)
+  mailMan.openUI()
+  pass(16)
+  expect([list.isOpen, textOf(mailMan.uiView)]).toEqual([false, expect.stringContaining('邮件 仙盟')])
+  mailMan.closeUI()
 })
 
 test('a dissolved guild is gone for all', () => {

@@ -6,6 +6,7 @@ import { type GuildMember, GuildMsg, GuildPosition, mayInGuild } from '../../pro
 import { TplName } from '../../protocol/tables'
 import { ChatChannel } from '../chat/ChatChannel'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { holdBack } from '../common/holdBack'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { GuildApplyMan } from './GuildApplyMan'
@@ -18,6 +19,8 @@ const TIP = 1201
 /** Where the button at the foot stands: beside that of the applications, or without it. */
 const BESIDE = 500,
   ALONE = 350
+/** Seconds from one reminder to the next. */
+const PAUSE = 10
 /** What every member can do each day, as the kinds of logs have it. */
 const duties = [
   { done: 'donated', tip: '仙盟捐献今日还未捐献的玩家：', reminder: '还没有捐献的道友，今日别忘了捐献！<link17 2207 [前往捐献]>' },
@@ -80,9 +83,12 @@ export class GuildMemberMan extends GuildPopMan<'GuildMember'> {
     ui.noAnythingBox.visible = !shown.length
     for (const button of [ui.btnRemind, ui.btnDissolution, ui.btnQuit]) button.x = ui.btnApply.visible ? BESIDE : ALONE
   }
-  /** All members read it, whoever has done his duty too. */
+
+  /** All members read it: not again at once. */
   private remind() {
     const { chatMan, noticeMan } = Managers
-    if (chatMan.chatToServer(ChatChannel.TPYE_GUILD, this.duty!.reminder)) noticeMan.showNotice('已在仙盟频道提醒')
+    if (!chatMan.chatToServer(ChatChannel.TPYE_GUILD, this.duty!.reminder)) return
+    noticeMan.showNotice('已在仙盟频道提醒')
+    holdBack(this._ui.btnRemind, '一键提醒', PAUSE)
   }
 }

@@ -20,7 +20,7 @@ const caption = (text: string, x: number, y: number) => words(text, { x, y, heig
 const value = { height: 52, valign: 'middle', fontSize: 26, color: ink.dark } as const
 /** What opens a list of places, with the one that is chosen. */
 const place = <const B extends string, const L extends string>(button: B, chosen: L, x: number) =>
-  box({ var: button, x, y: 748, width: 220, height: 58, mouseEnabled: true }, [
+  box({ var: button, x, y: 750, width: 220, height: 58, mouseEnabled: true }, [
     image({ skin: 'img/baseUI/bg3.png', width: 220, height: 58 }),
     words('', { ...value, var: chosen, x: 18, width: 160 }),
     words('▾', { ...value, x: 184 }),
@@ -51,22 +51,22 @@ const stage = (place: Size & Props) =>
   box({ ...place, clip: true }, [image({ skin: 'common/hero_stage.jpg', width: 662, height: 1033, centerX: 0, bottom: 0 })])
 
 export const PersonalSpaceUI = popup('个人空间', { width: 750, height: 1063 }, [
-  stage({ x: 44, y: 78, width: 662, height: 448 }),
-  box({ var: 'boxModel', x: 275, y: 176, width: 200, height: 300 }),
-  image({ var: 'imgTitle', centerX: 0, y: 92 }),
-  pictureButton('img/baseUI/cog.png', { var: 'btnDecorate', x: 648, y: 448 }, [
+  stage({ x: 44, y: 78, width: 662, height: 492 }),
+  box({ var: 'boxModel', x: 275, y: 220, width: 200, height: 300 }),
+  image({ var: 'imgTitle', centerX: 0, y: 84 }),
+  pictureButton('img/baseUI/cog.png', { var: 'btnDecorate', x: 648, y: 492 }, [
     label({ ...outlined, text: '个性设置', x: -26, y: 48, width: 108, align: 'center', fontSize: 22 }),
   ]),
-  image({ skin: 'img/baseUI/bg5.png', x: 34, y: 538, width: 682, height: 290 }),
-  caption('名字:', 60, 556),
-  words('', { ...value, var: 'labName', x: 132, y: 556, width: 180 }),
-  pictureButton('img/baseUI/quill.png', { var: 'btnRename', x: 344, y: 582 }),
-  caption('等级:', 404, 556),
-  words('', { ...value, var: 'labLevel', x: 476, y: 556 }),
+  image({ skin: 'img/baseUI/bg5.png', x: 34, y: 582, width: 682, height: 246 }),
+  caption('名字:', 60, 596),
+  words('', { ...value, var: 'labName', x: 132, y: 596, width: 180 }),
+  pictureButton('img/baseUI/quill.png', { var: 'btnRename', x: 344, y: 622 }),
+  caption('等级:', 404, 596),
+  words('', { ...value, var: 'labLevel', x: 476, y: 596 }),
   label({
     var: 'labVip',
     x: 570,
-    y: 556,
+    y: 596,
     width: 110,
     height: 52,
     valign: 'middle',
@@ -74,13 +74,13 @@ export const PersonalSpaceUI = popup('个人空间', { width: 750, height: 1063 
     fontSize: 30,
     runtime: 'uiScript/BMLabel',
   }),
-  caption('仙盟:', 60, 650),
-  words('', { ...value, var: 'labGuild', x: 132, y: 650, width: 240 }),
-  caption('区服:', 404, 650),
-  words('', { ...value, var: 'labSrv', x: 476, y: 650, width: 220 }),
-  caption('省市:', 60, 750),
+  caption('仙盟:', 60, 674),
+  words('', { ...value, var: 'labGuild', x: 132, y: 674, width: 240 }),
+  caption('区服:', 404, 674),
+  words('', { ...value, var: 'labSrv', x: 476, y: 674, width: 220 }),
+  caption('省市:', 60, 752),
   place('btnProvince', 'labProvince', 132),
-  caption('地区:', 404, 750),
+  caption('地区:', 404, 752),
   place('btnCity', 'labCity', 476),
   sound('cbSound', '音效', 116),
   sound('cbMusic', '音乐', 322),

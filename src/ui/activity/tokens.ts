@@ -55,20 +55,21 @@ const shop = (runtime: string) =>
       {
         var: 'listCell',
         x: 35,
-        y: 78,
+        // a bit of the last row peeps out
+        y: 70,
         width: 610,
-        height: 866,
+        height: 888,
         repeatX: 3,
         spaceX: 14,
-        spaceY: 8,
+        spaceY: 3,
         vScrollBarSkin: ' ',
         elasticEnabled: true,
       },
       goods(runtime),
     ),
-    box({ var: 'boxMoney', x: 60, y: 956, width: 44, height: 44 }),
-    words('', { ...line, var: 'labMoney', x: 114, y: 956, width: 180, fontSize: 28, color: ink.dark }),
-    timeLeft('labTime', '剩余时间：', { x: 390, y: 960 }),
+    box({ var: 'boxMoney', x: 60, y: 964, width: 44, height: 44 }),
+    words('', { ...line, var: 'labMoney', x: 114, y: 964, width: 180, fontSize: 28, color: ink.dark }),
+    timeLeft('labTime', '剩余时间：', { x: 390, y: 968 }),
     closeButton(),
   ])
 export const ActHangDropShopUI = shop('play/activity/hangDrop/ActHangDropShopCell')

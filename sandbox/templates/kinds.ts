@@ -52,7 +52,7 @@ const kinds: Record<Kind, [info: string, actionId: number]> = {
   [Kind.BOUNTY]: ['完成#次悬赏任务', 4],
   [Kind.RECRUIT]: ['召唤#次英雄', 2],
   [Kind.TOWER]: ['玲珑塔通关#层', 7],
-  [Kind.FLOOR]: ['在玲珑塔或种族塔获胜或扫荡#次', 7],
+  [Kind.FLOOR]: ['爬塔获胜或扫荡#次', 7],
   [Kind.DAILY_FB]: ['完成#次日常副本', 5],
   [Kind.GIFT]: ['赠送#次友情点', 1],
   [Kind.SHOP]: ['在商城购买#次商品', 21],

@@ -8,6 +8,7 @@ import {
   clock,
   image,
   type LayoutNode,
+  type List,
   list,
   loader,
   registerClass,
@@ -252,4 +253,24 @@ test('a background covers the stage in any shape', () => {
     expect([width, from.x <= 0, from.y <= 0, to.x >= width, to.y >= height]).toEqual([width, true, true, true, true])
     expect(bg.width / bg.height).toBeCloseTo(750 / 1625)
   }
+})
+
+test('an arrow points down while the list beside it goes on below', () => {
+  const page = stage.addChild(
+      build(
+        box({ width: 100, height: 200 }, [
+          list({ name: 'list', width: 100, height: 200, vScrollBarSkin: ' ' }, box({ width: 100, height: 90 })),
+          image({ name: 'arrow' }, [script('uiScript/MoreBelow')]),
+        ]),
+      ),
+    ),
+    rows = page.getChildByName<List>('list')!,
+    isSeen = (count: number, value = 0) => {
+      rows.array = Array(count).fill({})
+      stage.step(16)
+      rows.scroller.value = value
+      stage.step(16)
+      return page.getChildByName('arrow')!.visible
+    }
+  expect([isSeen(2), isSeen(5), isSeen(5, 999), isSeen(0)]).toEqual([false, true, false, false])
 })

@@ -2,35 +2,26 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import type { Samples } from '../../../src/protocol/tables'
 import { ask, Kind } from '../kinds'
 
-/** What each event of tasks counts, how much of it six tasks ask for, and what they pay besides ingots. */
-const taskEvents: [funcId: number, kind: Kind, nums: number[], thing: string][] = [
-  [FuncId.ACT_TASK_TOWER, Kind.FLOOR, [3, 10, 20, 40, 70, 100], '3:100052'],
-  [FuncId.ACT_TASK_EXPEDITION, Kind.EXPEDITION, [3, 9, 18, 36, 60, 90], '3:100001'],
-  [FuncId.ACT_TASK_ENDLESS, Kind.ENDLESS, [5, 15, 30, 60, 100, 150], '3:100001'],
-  [FuncId.ACT_TASK_RWD_TASK, Kind.BOUNTY, [2, 5, 10, 20, 35, 50], '0:2'],
-  [FuncId.ACT_TASK_ARENA, Kind.ARENA, [3, 10, 20, 35, 60, 100], '3:100024'],
+/** What each event of tasks counts, how much of it six tasks ask for, what they pay besides ingots, and whether it has a ranking. */
+const taskEvents: [funcId: number, kind: Kind, nums: number[], thing: string, isRanked?: true][] = [
+  [FuncId.ACT_TASK_TOWER, Kind.FLOOR, [3, 10, 20, 40, 70, 100], '3:100052', true],
+  [FuncId.ACT_TASK_EXPEDITION, Kind.EXPEDITION, [3, 9, 18, 36, 60, 90], '3:100001', true],
+  [FuncId.ACT_TASK_ENDLESS, Kind.ENDLESS, [5, 15, 30, 60, 100, 150], '3:100001', true],
+  [FuncId.ACT_TASK_RWD_TASK, Kind.BOUNTY, [2, 5, 10, 20, 35, 50], '0:2', true],
+  [FuncId.ACT_TASK_ARENA, Kind.ARENA, [3, 10, 20, 35, 60, 100], '3:100024', true],
   [FuncId.ACT_TASK_SIGN, Kind.LOGIN, [1, 2, 3, 4, 5, 7], '3:100022'],
   [FuncId.ACT_TASK_UP_STAR, Kind.STAR, [1, 3, 6, 10, 15, 25], '3:100001'],
   [FuncId.ACT_TASK_QUICK_BATTLE, Kind.QUICK, [1, 3, 7, 14, 21, 35], '3:100002'],
   [FuncId.ACT_TASK_RECHARGE, Kind.YUAN, [6, 30, 98, 198, 328, 648], '3:100022'],
-  [FuncId.ACT_TASK_GOLD, Kind.GOLD, [2, 5, 10, 15, 25, 40], '3:100021'],
+  [FuncId.ACT_TASK_GOLD, Kind.GOLD, [2, 5, 10, 15, 25, 40], '3:100021', true],
   [FuncId.ACT_RUNE_REFORGE, Kind.REFORGE, [1, 5, 10, 25, 50, 100], '3:100025'],
-  [FuncId.ACT_SOUL_PRAY, Kind.PRAY, [5, 20, 50, 100, 200, 400], '3:100007'],
+  [FuncId.ACT_SOUL_PRAY, Kind.PRAY, [5, 20, 50, 100, 200, 400], '3:100007', true],
 ]
 export const taskFuncs = taskEvents.map(([funcId]) => funcId)
 /** How many of each thing the first task pays; the sixth pays six times as many. */
 const amounts: Record<string, number> = { '3:100052': 10, '3:100001': 50, '0:2': 5, '3:100002': 3, '3:100025': 5, '3:100007': 2 }
 
-/** Those with a ranking. */
-const ranked = [
-  FuncId.ACT_TASK_TOWER,
-  FuncId.ACT_TASK_EXPEDITION,
-  FuncId.ACT_TASK_ENDLESS,
-  FuncId.ACT_TASK_RWD_TASK,
-  FuncId.ACT_TASK_ARENA,
-  FuncId.ACT_TASK_GOLD,
-  FuncId.ACT_SOUL_PRAY,
-]
+/** What places bring. */
 const places: [start: number, end: number, m1: number, tickets: number][] = [
   [1, 1, 2000, 30],
   [2, 2, 1500, 25],
@@ -50,13 +41,15 @@ export const contests = {
       funcId,
     })),
   ),
-  ACT_TASK_RANK: ranked.flatMap((funcId, i) =>
-    places.map(([start, end, m1, tickets], j) => ({
-      id: i * places.length + j + 1,
-      start,
-      end,
-      prize: `0:1:${m1}#3:100022:${tickets}`,
-      funcId,
-    })),
-  ),
+  ACT_TASK_RANK: taskEvents
+    .filter(([, , , , isRanked]) => isRanked)
+    .flatMap(([funcId]) =>
+      places.map(([start, end, m1, tickets], i) => ({
+        id: (funcId % 1000) * 10 + i + 1,
+        start,
+        end,
+        prize: `0:1:${m1}#3:100022:${tickets}`,
+        funcId,
+      })),
+    ),
 } satisfies Samples

@@ -68,7 +68,7 @@ test('behaviours lead to their pages, and say why not while these are closed', (
 test('where something counts for an event, a button leads to it while it runs, and is gone else', () => {
   const { actTaskQuickBattleMan: quick, mingGePrayMan, ...on } = { ...Managers, mingGePrayMan: Popups.MingGePrayMan.getIns() },
     doors: [week: number, event: { isOpen: boolean }, open: () => void, button: () => Sprite][] = [
-      [1, on.actCTTowerMan, () => on.towerMan.openUI(), () => on.towerMan.uiView.btnActTower],
+      [1, on.actCTTowerMan, () => on.raceTowerMan.openUI(), () => on.raceTowerMan.uiView.btnActTower],
       [1, on.actCTRwdTaskMan, () => on.rewardTaskMan.openUI(), () => on.rewardTaskMan.uiView.btnActRwdTask],
       [2, on.actCTExpeditionMan, () => on.expeditionMan.openUI(), () => on.expeditionMan.uiView.btnActExpedtion],
       [2, quick, () => Popups.AdvQuickMan.getIns().openUI(), () => Popups.AdvQuickMan.getIns().uiView.btnActQuick],

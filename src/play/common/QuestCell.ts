@@ -1,5 +1,6 @@
 import type { Button, List } from '../../engine'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { StrUtil } from '../../frame/util/StrUtil'
 import type { Item } from '../../frame/util/TplQuery'
 import { ink, papers } from '../../ui/pieces'
 import { BaseCell } from './BaseCell'
@@ -35,7 +36,7 @@ export class QuestCell extends BaseCell<Quest> {
     this.set('paper', { skin: papers[state] })
     this.set('taskName', { text: name })
     this.set('labDesc', { text: desc })
-    this.set('labNum', { text: `${Math.min(now, of)}/${of}`, color: now < of ? ink.accent : ink.enough })
+    this.set('labNum', { text: `${StrUtil.num2Str(Math.min(now, of))}/${StrUtil.num2Str(of)}`, color: now < of ? ink.accent : ink.enough })
     this.showRewards(ItemUtil.splitStr2Arr(rewards))
     this.set('btnGo', { visible: state === 0 && !closed })
     this.set('btnGet', { visible: state === 1 || !!closed, gray: !!closed, label: closed ?? this.caption })

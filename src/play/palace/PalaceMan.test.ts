@@ -273,10 +273,13 @@ test('the next floor begins, and the last boss ends the run', () => {
   LogicModule.sendMsg('33.12')
   expect([bag.prop.getNum(100045), told.mock.lastCall]).toEqual([stones + 1, ['本次历险已完成']])
 
-  // three days later everything begins anew, and what is open of the old run closes
+  // three days later everything begins anew at the foot of the map, and what is open of the old run closes
+  const { scroller } = palaceMan.uiView.mapGrid,
+    top = scroller.value
   PalaceLifeMan.getIns().openUI()
   for (let day = 0; day < 3; day++) gm('day')
   expect([run().over, run().difficulty, run().heros, PalaceLifeMan.getIns().isOpen]).toEqual([false, 0, [], false])
+  expect(scroller.value).toBeGreaterThan(top + 1000)
 })
 
 test('the fallen stand first where a stone is used; at a spring only among heroes of as many stars', () => {

@@ -98,8 +98,12 @@ export class PalaceMan extends BaseMan<'Palace'> {
     const tellHeroes = () => this.sendCmd(GameCmd.PALACE_HERO_STATE_CHANGE)
     return {
       [PalaceMsg.PALACE_DATA_REC]: ({ data }) => {
-        if (this.run && data.endTime !== this.run.endTime) closeAll()
+        const isReset = this.run && data.endTime !== this.run.endTime
         this.run = data
+        if (isReset) {
+          closeAll()
+          this.showTeam()
+        }
         tellHeroes()
       },
       [PalaceMsg.PALACE_TO_HERO_STATE_REC]: state => {

@@ -62,6 +62,7 @@ export class RaceTowerMan extends BaseMan<'RaceTower'> {
       race2Box: enter(2),
       race3Box: enter(3),
       race4Box: enter(4),
+      btnActTower: () => Managers.actCTTowerMan.openUI(),
     }
   }
 
@@ -70,11 +71,12 @@ export class RaceTowerMan extends BaseMan<'RaceTower'> {
   }
 
   override draw() {
-    const { levelTxt, inFightLabel, enterTiLLT } = this._ui,
+    const { levelTxt, inFightLabel, enterTiLLT, btnActTower } = this._ui,
       isFighting = this.fights.includes(FuncId.TOWER)
     levelTxt.text = `第${TowerData.getPassLevel()}层`
     inFightLabel.visible = isFighting
     enterTiLLT.visible = !isFighting
+    btnActTower.visible = Managers.actCTTowerMan.actOpen
     for (const [i, row] of raceTowers().entries()) this.drawBox(this._ui[`race${i as 0 | 1 | 2 | 3 | 4}Box`], row)
   }
 
@@ -88,6 +90,7 @@ export class RaceTowerMan extends BaseMan<'RaceTower'> {
     this.setLayer(0, 1, 0, 2)
     PulseAni.start(this._ui.enterTiLLT)
     this._ui.effect.addChild(new UIEffect('ta/towertop')).pos(0, 10)
+    RedDotMan.regDot(DotId.ACT_TASK_TOWER_FUNC, this._ui.dotAct)
   }
 
   protected override afterOpen() {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { backToCity, enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import { backToCity, enterWorld, gm, meetOther, pass, press, textOf } from '../../../test/world'
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -89,20 +89,21 @@ test('a bonus on attack costs more with each level; a try can be bought when non
 })
 
 test('who strikes while another one fights loses no blow', () => {
-  const { role, store } = player,
-    { hp, hurt } = ZoneBossStore.fb!,
-    blow = 29_000_000
+  const { heard, ask } = meetOther(player, '石岳'),
+    { hp, hurt } = ZoneBossStore.fb!
   gm('tries')
+  ask('99999.4', { id: 'veteran', params: [] })
+  ask('99999.4', { id: 'star', params: ['青岚', '13'] })
   press(ui.btnFight)
-  const [day] = Object.keys((role.kept.zoneBoss as { days: object }).days)
-  store.roles.push({ ...role, _idHex: 'b', kept: { ...role.kept, zoneBoss: { days: { [day]: { hurt: blow, chests: [] } } } } })
+  ask('1016.5')
+  ask('4.7', { funcId: FuncId.ZONE_BOSS, skip: true })
   battleMan.skip()
   result.closeUI()
   pass(300)
-  const own = ZoneBossStore.fb!.hurt - hurt
-  expect(ZoneBossStore.fb!.hp).toBeCloseTo(hp - (own + blow) / 290_000_000, 4)
-  expect(ZoneBossStore.fb!.top[0].value).toBe(blow)
-  store.roles.pop()
+  const blow = heard['1016.6']!.hurt,
+    own = ZoneBossStore.fb!.hurt - hurt
+  expect(blow).toBeGreaterThan(100_000)
+  expect(ZoneBossStore.fb!.hp).toBeCloseTo(hp - (own + blow) / 290_000_000, 6)
   gm('tries')
 })
 

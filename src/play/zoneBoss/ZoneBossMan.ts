@@ -3,6 +3,7 @@ import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { StrUtil } from '../../frame/util/StrUtil'
 import { type Bodies, ZoneBossMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
@@ -81,7 +82,8 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
     if (!activity || !fb) return this.closeUI()
     const { name, heroId } = TplMan.getTplInfo(TplName.QUANFU_BOSS_LEVEL, fb.cur)!,
       { model, star } = TplMan.getTplInfo(TplName.HERO, heroId)!,
-      next = TplMan.getTplInfo(TplName.QUANFU_BOSS_HURT_RWD)!.find(({ hurt }) => hurt > fb.hurt)
+      steps = TplMan.getTplInfo(TplName.QUANFU_BOSS_HURT_RWD)!,
+      step = steps.find(({ hurt }) => hurt > fb.hurt) ?? steps.at(-1)!
     ui.bossName.text = name
     ui.bossList.array = fb.bosses.map(boss => ({ ...boss, data: TplMan.getTplInfo(TplName.QUANFU_BOSS_LEVEL, boss.id)! }))
     UIRole.addUIRole(model, ui.boxModel, star)
@@ -89,7 +91,10 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
     for (const [i, box] of [ui.hpRwdBox0, ui.hpRwdBox1, ui.hpRwdBox2, ui.hpRwdBox3, ui.hpRwdBox4].entries())
       box.dataSource = chests[i].state
     DamageCell.showTop(ui, fb.top)
-    ui.hurtRwdList.array = ItemUtil.splitStr2Arr(next?.rwd ?? '')
+    ui.labHurt.text = `今日伤害：${StrUtil.num2Str(fb.hurt)}/${StrUtil.num2Str(step.hurt)}`
+    ui.hurtRwdList.array = ItemUtil.splitStr2Arr(step.rwd)
+    // all of them have been paid
+    ui.hurtRwdList.gray = fb.hurt >= step.hurt
     ui.freeTimes.text = tries.left
     ui.btnFight.gray = !fb.hp
     CdTimer.showLeft(ui.cdTimeLab, activity.endTime, HOURS)

@@ -40,7 +40,6 @@ export const PalaceBagUI = celebration('common/Title_9.png', 1060, [
       x: 27,
       y: 70,
       width: 696,
-      height: 846,
       repeatX: 3,
       spaceX: 10,
       spaceY: 10,
@@ -50,8 +49,8 @@ export const PalaceBagUI = celebration('common/Title_9.png', 1060, [
     },
     talisman('play/palace/view/PalaceBuffCell', { width: 225, height: 413 }),
   ),
-  words('还没有获得符诏', { var: 'labNone', y: 460, width: 750, align: 'center', fontSize: 30, color: ink.light }),
-  words('符诏只会在本次天界迷宫玩法生效,结束后符诏将会被清空', { y: 950, width: 750, align: 'center', color: ink.light }),
+  words('还没有获得符诏', { var: 'labNone', y: 250, width: 750, align: 'center', fontSize: 30, color: ink.light }),
+  words('符诏只会在本次天界迷宫玩法生效,结束后符诏将会被清空', { bottom: 80, width: 750, align: 'center', color: ink.light }),
 ])
 
 export const PalaceShopUI = popup('坊市', { width: 730, height: 860 }, [
@@ -60,16 +59,17 @@ export const PalaceShopUI = popup('坊市', { width: 730, height: 860 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 22, y: 440, width: 686, height: 274 }),
   list(
     { var: 'itemList', x: 30, y: 454, width: 670, height: 245, repeatY: 1, spaceX: 2, hScrollBarSkin: ' ', runtime: 'uiScript/CenterList' },
-    row({ width: 180, height: 245, runtime: 'play/palace/view/PalaceShopCell' }, [
-      words('', { name: 'itemName', y: 10, width: 180, align: 'center', fontSize: 22, color: ink.dark }),
-      box({ name: 'itemIcon', x: 36, y: 44, width: 108, height: 108 }),
-      image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 116, y: 30, width: 60, height: 60 }, [
+    // four of them show at once
+    row({ width: 166, height: 245, runtime: 'play/palace/view/PalaceShopCell' }, [
+      words('', { name: 'itemName', x: 4, y: 10, width: 158, align: 'center', fontSize: 22, color: ink.dark }),
+      box({ name: 'itemIcon', x: 29, y: 44, width: 108, height: 108 }),
+      image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 104, y: 30, width: 60, height: 60 }, [
         label({ name: 'discountLabel', width: 60, height: 58, align: 'center', valign: 'middle', fontSize: 20, color: ink.light }),
       ]),
-      image({ name: 'sellout', skin: 'img/baseUI/Sold.png', x: 90, y: 98, anchorX: 0.5, anchorY: 0.5 }),
-      goldButton('', { name: 'btnBuy', x: 90, y: 202, width: 160, height: 64 }, [
+      image({ name: 'sellout', skin: 'img/baseUI/Sold.png', x: 83, y: 98, anchorX: 0.5, anchorY: 0.5 }),
+      goldButton('', { name: 'btnBuy', x: 83, y: 202, width: 150, height: 64 }, [
         box({ name: 'cellMoneyIcon', x: 16, y: 7, width: 46, height: 46 }),
-        words('', { name: 'cellMoneyNum', x: 62, width: 84, height: 58, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
+        words('', { name: 'cellMoneyNum', x: 60, width: 78, height: 58, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
       ]),
     ]),
   ),

@@ -1,5 +1,5 @@
 /** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
-import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
+import { box, image, type LayoutNode, list, type Props, script, view } from '../../engine'
 import { blueButton, closeButton, goldButton } from './buttons'
 import { pack, rewards, row } from './rows'
 import { popup } from './screens'
@@ -7,8 +7,10 @@ import { ink, timeLeft, words } from './text'
 
 const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
 const countdown = timeLeft('labTime', '剩余时间：', { x: 24, y: 94 })
-/** There is more below. */
-const more = image({ skin: 'img/baseUI/Arrow_1.png', centerX: 0, bottom: 10, mouseEnabled: false })
+/** Says that the list before it goes on below. */
+export const moreBelow = (place: Props) =>
+  image({ skin: 'img/baseUI/Arrow_1.png', mouseEnabled: false, ...place }, [script('uiScript/MoreBelow')])
+const more = moreBelow({ centerX: 0, bottom: 10 })
 const rows = { var: 'listCell', x: 20, width: 710, top: 146, bottom: 2, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
 
 /**

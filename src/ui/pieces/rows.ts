@@ -80,6 +80,8 @@ export const quest = <const V extends string = '', const R extends string = ''>(
 ) => {
   const { width, height } = props,
     top = title ? 75 : 48,
+    // only a name leaves room for large numbers
+    room = title ? 160 : 96,
     button = { x: width - 102, y: height / 2 + 2, width: 164, height: 70, labelSize: 30 }
   return row(props, [
     ...(title ? [words('', { name: 'taskName', x: 24, y: 12, fontSize: 26, color: ink.dark })] : []),
@@ -92,7 +94,7 @@ export const quest = <const V extends string = '', const R extends string = ''>(
       fontSize: title ? 22 : 26,
       color: title ? ink.body : ink.dark,
     }),
-    words('', { name: 'labNum', x: width - 296, y: 13, width: 96, align: 'right', color: ink.accent }),
+    words('', { name: 'labNum', x: width - 200 - room, y: 13, width: room, align: 'right', color: ink.accent }),
     list(
       { name: 'listRwd', x: 22, y: top, width: width - 218, height: height - top - 12, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' },
       icon(height - top - 14),

@@ -69,7 +69,8 @@ export const QuanfuBossUI = popup('全服BOSS', { width: 741, height: 1085 }, [
   ...chest(3),
   ...chest(4),
   image({ skin: 'img/baseUI/bg5.png', x: 30, y: 734, width: 681, height: 172 }),
-  words('奖励预览', { y: 742, width: 741, align: 'center', fontSize: 26, color: ink.accent }),
+  words('奖励预览', { x: 60, y: 742, width: 260, align: 'right', fontSize: 26, color: ink.accent }),
+  words('', { var: 'labHurt', x: 340, y: 744, width: 350, fontSize: 22 }),
   list(
     {
       var: 'hurtRwdList',

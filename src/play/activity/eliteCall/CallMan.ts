@@ -19,10 +19,10 @@ import { isTask, type Run } from '../run'
 import { EliteCallTipsMan } from './EliteCallTipsMan'
 
 type Screen = 'EliteCall' | 'LimitEliteCall'
-type Record = Run<Calls, 'ELITECALL_BASE' | 'LIMITELITECALLBASE'>
+type CallRun = Run<Calls, 'ELITECALL_BASE' | 'LIMITELITECALLBASE'>
 
 /** The requests of a call, its tables, its dot for milestones, and the page that sells what it costs. */
-interface CallRules<R extends Record> extends Pick<OfferRules<R>, 'dots' | 'sign'> {
+interface CallRules<R extends CallRun> extends Pick<OfferRules<R>, 'dots' | 'sign'> {
   data: '1003.1' | '1017.1'
   read(body: never): R | undefined
   call: '1003.3' | '1017.3'
@@ -39,7 +39,7 @@ const ONE = 1,
   TEN = 2
 
 /** The base of events in which heroes are called, one of them more often, and for certain after so many calls. Milestones pay besides. */
-export abstract class CallMan<S extends Screen, R extends Record> extends OfferMan<S, R> {
+export abstract class CallMan<S extends Screen, R extends CallRun> extends OfferMan<S, R> {
   private readonly calls = new OneRequest()
 
   protected abstract override get rules(): CallRules<R>
@@ -81,13 +81,15 @@ export abstract class CallMan<S extends Screen, R extends Record> extends OfferM
 
   override draw() {
     const { fields: ui, isFree } = this,
-      { left, freeTime, tpl } = this.srvData!,
+      { left, freeTime, tpl, end } = this.srvData!,
       dateOf = (day: number) =>
         TimeUtil.getTimeStmapStr(GameData.getIns().openSrvTime + (day - 1) * TimeUtil.ONEDAYMILLISECONDS, '[MM]月[DD]日')
     ui.oneMoneyBox.dataSource = this.costOf(ONE)
     ui.tenMoneyBox.dataSource = this.costOf(TEN)
     ui.oneFreeTip.visible = isFree
-    ui.oneMoneyBox.visible = ui.freeCdTimeBox.visible = !isFree
+    ui.oneMoneyBox.visible = !isFree
+    // the last free call is that of the last day
+    ui.freeCdTimeBox.visible = !isFree && freeTime < end
     if (!isFree) CdTimer.showLeft(ui.freeCdTimeLab, freeTime)
     ui.campTimesLab.text = `${left}`
     ui.activeTime.text = `${dateOf(tpl.startDay)}-${dateOf(tpl.endDay)}`

@@ -1,8 +1,9 @@
-import type { Button, List, Sprite } from '../../../engine'
+import type { Button, Label, List, Sprite } from '../../../engine'
 import type { Hears, ScreenName, Taps } from '../../../frame/BaseMan'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { type Asks, ItemType, type MsgId, type Quests, type Task, TaskEventMsg } from '../../../protocol'
 import { ExplainTipsMan } from '../../common/ExplainTipsMan'
+import { GridFactory } from '../../common/grid/GridFactory'
 import type { Quest, QuestCell } from '../../common/QuestCell'
 import type { TopBtnId } from '../../mainCity/TopBtnId'
 import { OfferMan, type OfferRules } from '../../offer/OfferMan'
@@ -49,8 +50,9 @@ export abstract class ThemedMan<S extends ScreenName> extends OfferMan<S, Quests
   }
 
   override draw() {
-    const { listTask, boxRecharge, btnMore } = this.fields,
+    const { listTask, boxRecharge, btnMore, itemNum } = this.fields,
       [recharge] = this.recharges
+    itemNum?.apply({ text: `${this.gathered}` })
     listTask.array = this.tasks(DAILY)
     boxRecharge.visible = btnMore.visible = !!recharge && recharge.state !== 2
     boxRecharge.dataSource = recharge
@@ -92,8 +94,11 @@ export abstract class ThemedMan<S extends ScreenName> extends OfferMan<S, Quests
   }
 
   protected override initUI() {
+    const { prop, rwdDot } = this.rules,
+      { boxItem, dotRwd } = this.fields
     super.initUI()
-    RedDotMan.regDot(this.rules.rwdDot, this.fields.dotRwd)
+    if (boxItem) GridFactory.addWealthGridByInfo({ type: ItemType.PROP, tid: prop }, boxItem)
+    RedDotMan.regDot(rwdDot, dotRwd)
   }
 
   protected override taps(): Taps<S> {
@@ -119,6 +124,14 @@ export abstract class ThemedMan<S extends ScreenName> extends OfferMan<S, Quests
   }
 
   private get fields() {
-    return this._ui as unknown as { listTask: List<Quest>; boxRecharge: QuestCell; btnMore: Button; dotRwd: Sprite }
+    return this._ui as unknown as {
+      listTask: List<Quest>
+      boxRecharge: QuestCell
+      btnMore: Button
+      dotRwd: Sprite
+      /** What is gathered, and how much of it there is. */
+      boxItem?: Sprite
+      itemNum?: Label
+    }
   }
 }

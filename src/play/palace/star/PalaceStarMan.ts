@@ -65,6 +65,7 @@ export class PalaceStarMan extends BaseMan<'PalaceStars'> {
       isShown: n === shown,
     }))
     ui.skillAttrList.array = PalaceStarStore.getTotal(job).map(attr => ({ ...attr, gap: '+' }))
+    ui.labNone.visible = !PalaceStarStore.getLights(job)
     for (const [cell, cost] of [[ui.cost1, next?.cost1] as const, [ui.cost2, next?.cost2] as const]) {
       cell.visible = !!cost
       if (cost) cell.dataSource = MoneyCellData.getStrTypeData(cost, true)

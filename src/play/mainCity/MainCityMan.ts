@@ -131,8 +131,9 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     return at.x >= 0 && at.y >= 0 && at.x < button.width && at.y < button.height
   }
 
-  /** Holds on the buttons of features that are there for good. */
+  /** Holds on the buttons of features that are there for good. Beginners are not led away from their first steps by any. */
   override draw() {
+    this._ui.boxActivity.visible = !Managers.guideMan.isLeading
     for (const [id, funcId] of lasting) this.setTopBtnOpen(id, this, Managers.funcMan.checkFuncOpen(funcId, false))
   }
 

@@ -3,6 +3,11 @@ import { afterEach, vi } from 'vitest'
 
 vi.resetModules()
 vi.unstubAllGlobals()
+// all mocks that were ever made are kept in a set, each with the world that it was made in
+const { forEach, clear } = Set.prototype
+Set.prototype.forEach = clear
+vi.clearAllMocks()
+Set.prototype.forEach = forEach
 // a world before may have had its own time
 Date.now = () => Math.floor(performance.timeOrigin + performance.now())
 

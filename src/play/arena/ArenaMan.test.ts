@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -168,4 +168,25 @@ test('an opponent tells of his heroes; records tell how fights ended, and show t
   expect(ArenaStore.foes.map(({ ms }) => ms.profile.name)).not.toEqual(names)
   tap(ui.btnFightRefresh)
   expect(notice).toHaveBeenLastCalledWith('你点击过于频繁，3s再试！')
+})
+
+test('who was attacked sees a dot until he has read the records', () => {
+  const { ask, heard } = meetOther(player, '乐游'),
+    own = player.role._idHex,
+    points = ArenaStore.data!.points
+  for (const id of ['veteran', 'level']) ask('99999.4', { id, params: ['80'] })
+  do ask('90.3')
+  while (heard['90.4']!.list.every(({ ms }) => ms._idHex !== own))
+  ask('90.5', { _idHex: own })
+  ask('4.7', { funcId: 1090, skip: true })
+  LogicModule.sendMsg('90.1')
+  pass(16)
+  expect([ui.dotFightRecord.visible, ArenaStore.data!.points - points]).toEqual([true, heard['90.8']!.pointsChangeB])
+  tap(ui.btnRecord)
+  pass(16)
+  expect([ui.dotFightRecord.visible, textOf(records.uiView.recordList.getCell(0)!)]).toEqual([
+    false,
+    expect.stringMatching(/青岚 \d+ 乐游 防守(成功|失败) /),
+  ])
+  records.closeUI()
 })

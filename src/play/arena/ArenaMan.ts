@@ -31,6 +31,7 @@ import { RedDotMan } from '../redDot/RedDotMan'
 import { showOwnPrize } from '../trial/showOwnPrize'
 import { ArenaRecordMan } from './ArenaRecordMan'
 import { ArenaStore } from './ArenaStore'
+import { ArenaTipsMan } from './ArenaTipsMan'
 import { ArenaVitOrFaMan } from './ArenaVitOrFaMan'
 import { ShopBuyMan } from './ShopBuyMan'
 
@@ -88,6 +89,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
       btnFightAdd: () => ShopBuyMan.getIns().showBuyDetail(),
       btnFightRefresh: () => this.refresh.isOver() && this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK),
       btnFightSkip: () => this.data.master.writeNoteBook(SKIPS, Number(this._ui.btnFightSkip.selected)),
+      btnTips: () => ArenaTipsMan.getIns().openUI(),
       btnFightLineup: () => Managers.positionMan.openByFuncId(FuncId.ARENA_DEFENSE),
       btnRecord: () => ArenaRecordMan.getIns().openUI(),
       btnShop: () => Managers.shopMan.openTabUi(2, 1),

@@ -1,3 +1,4 @@
+import { DataMan } from '../../frame/DataMan'
 import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TimeUtil } from '../../frame/util/TimeUtil'
@@ -14,6 +15,8 @@ export class ArenaRecordMan extends PopupMan<'ArenaRecord'> {
   protected override afterOpen() {
     this._ui.recordList.scrollTo(0)
     this.data.master.writeNoteBook(ArenaStore.OPENARENARECORDTIME, Math.floor(TimeUtil.getTimeStamp()))
+    // the dots of the arena go out
+    DataMan.dataChanged()
   }
 
   override draw() {

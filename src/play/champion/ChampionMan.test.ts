@@ -5,6 +5,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { SystemMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { RankArenaMan } from '../rank/boards'
@@ -91,6 +92,14 @@ test('no thumb goes to somebody of the board before, and one that was given stay
   onTab(0)
   pass(16)
   expect(thumb(0)).toEqual([(count as number) + 1, false])
+})
+
+test('who may not see the championship yet is told so, and stays with the arena', () => {
+  const closed = vi.spyOn(Managers.funcMan, 'checkFuncOpen').mockImplementation(funcId => funcId !== FuncId.CHAMPION)
+  man.closeUI()
+  man.openTabUi(1)
+  expect([ui.tabType.selectedIndex, ui.detailBox0.visible, ui.detailBox1.visible]).toEqual([0, true, false])
+  closed.mockRestore()
 })
 
 test('the podium and the ranking over it each get their own reply; a new name shows at once', () => {

@@ -96,7 +96,11 @@ export class ChampionMan extends BaseMan<'Champion'> {
   }
 
   private showTab(tab: number) {
-    const { detailBox0, detailBox1, titleTag0, titleTag1 } = this._ui
+    const { tabType, detailBox0, detailBox1, titleTag0, titleTag1 } = this._ui
+    if (tab === CHAMPION && !Managers.funcMan.checkFuncOpen(FuncId.CHAMPION)) {
+      tabType.selectedIndex = ARENA
+      return
+    }
     for (const part of [detailBox0, titleTag0]) part.visible = tab === ARENA
     for (const part of [detailBox1, titleTag1]) part.visible = tab === CHAMPION
     this.askPodium()

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, press } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, press } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { ChargeLine } from '../../protocol'
@@ -94,4 +94,28 @@ test('ten yuan fill the first tier of the day', () => {
   expect([daily.isOpen, btnDailyerCharge.visible]).toEqual([false, false])
   gm('day')
   expect(btnDailyerCharge.visible).toBe(true)
+})
+
+test('a pack that has popped up opens when the player comes back, unless he has looked at it before', () => {
+  const { hugeGiftMan } = Managers
+  gm('level', 20)
+  comeBack()
+  backToCity()
+  const cases = [
+    [1, false, true],
+    [2, true, false],
+  ] as const
+  for (const [pack, isSeen, opens] of cases) {
+    gm('hugeGift', pack)
+    if (isSeen) {
+      hugeGiftMan.openUI()
+      hugeGiftMan.closeUI()
+      pass(500)
+    }
+    mainCityMan.openUI()
+    pass(500)
+    expect([pack, hugeGiftMan.isOpen]).toEqual([pack, opens])
+    hugeGiftMan.closeUI()
+    pass(500)
+  }
 })

@@ -42,7 +42,8 @@ type Greeter = Screen & { readonly actOpen: boolean; openUI(): void }
 export class MainCityMan extends BaseMan<'MainCity'> {
   override readonly isHome = true
   private topButtons!: TopButtons
-  private readonly greeters = new Set<Greeter>()
+  /** What opens at the next return, and whether it is still due then. */
+  private readonly greeters = new Map<Greeter, () => boolean>()
 
   constructor() {
     super('MainCity')
@@ -65,9 +66,9 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     this.topButtons.holdUntil(id, owner, end, ended)
   }
 
-  /** Opens a popup when the player next returns to the city and no guide leads him, if it is still on offer then. */
-  openAtReturn(man: Greeter): void {
-    this.greeters.add(man)
+  /** Opens a popup when the player next returns to the city and no guide leads him, if it is still on offer, and due, then. */
+  openAtReturn(man: Greeter, isDue = () => true): void {
+    this.greeters.set(man, isDue)
   }
 
   /** The time left below an activity button; an empty text takes it away. */
@@ -130,8 +131,9 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     return at.x >= 0 && at.y >= 0 && at.x < button.width && at.y < button.height
   }
 
-  /** Holds on the buttons of features that are there for good. */
+  /** Holds on the buttons of features that are there for good. Beginners are not led away from their first steps by any. */
   override draw() {
+    this._ui.boxActivity.visible = !Managers.guideMan.isLeading
     for (const [id, funcId] of lasting) this.setTopBtnOpen(id, this, Managers.funcMan.checkFuncOpen(funcId, false))
   }
 
@@ -181,7 +183,8 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   /** They wait for one another, and for the next return where the player has gone on meanwhile. */
   private greet() {
     if (this.isAlone)
-      for (const man of this.greeters) Celebrations.add(man, () => this.isAlone && this.greeters.delete(man) && man.actOpen && man.openUI())
+      for (const [man, isDue] of this.greeters)
+        Celebrations.add(man, () => this.isAlone && this.greeters.delete(man) && man.actOpen && isDue() && man.openUI())
   }
 
   /** Nothing is open over the city, and nobody leads the player. */

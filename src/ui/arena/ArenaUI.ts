@@ -127,8 +127,8 @@ export const ArenaUI = page([
     words('奖励每天21:00通过邮件发放', { var: 'dayTipLab', x: 20, bottom: 12, fontSize: 22 }),
     box({ var: 'seasonTipBox', x: 14, bottom: 8, width: 300, height: 36 }, [timeLeft('seasonCdTime', '赛季剩余时间:', { x: 0 })]),
   ]),
-  ways({ btnFightLineup: 'lineUp', btnRecord: ['records', 'dotFightRecord'], btnShop: 'shop' }),
-  box({ var: 'btnActArena', x: 661, y: 492, width: 90, height: 94 }, [
+  ways({ btnTips: 'rules', btnFightLineup: 'lineUp', btnRecord: ['records', 'dotFightRecord'], btnShop: 'shop' }),
+  box({ var: 'btnActArena', x: 661, y: 588, width: 90, height: 94 }, [
     image({ skin: 'icon/activity1011.png', width: 78, height: 94, x: 6 }),
     redDot('dotAct', { right: -2, top: -4 }),
     script('uiScript/ScaleClick'),

@@ -109,7 +109,7 @@ export const ChampionShipsUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 
       words('', { var: 'boxOpenDayTip', width: 212, fontSize: 20 }),
       words('', { var: 'boxOpenCdTimeLab', y: 28, width: 212, color: ink.enough }),
     ]),
-    goldButton('进入挑战', { var: 'btnFight', x: 318, y: 1112, width: 146, height: 62, labelSize: 26 }),
+    goldButton('进入挑战', { var: 'btnFight', x: 324, y: 1112, width: 138, height: 62, labelSize: 26 }),
     pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 428, y: 1106 }),
     pictureButton('img/champion/tab_record.png', { var: 'btnBox0Record', x: 510, y: 1112 }),
     pictureButton('img/champion/tab_guess.png', { var: 'btnBox1Record', x: 510, y: 1112 }),

@@ -40,10 +40,10 @@ export const SkyBattle6 = () => {
 
 /** Between two seasons. */
 export const SkyBattle = () => Managers.skyBattleMan.openUI()
-/** A season that has just begun, with the player in it. */
+/** A season that began a minute ago, with the player in it. */
 export const SkyBattleSeason = () => {
   LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'cups', params: ['9000'] })
-  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'ladder', params: ['0'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'ladder', params: ['-1'] })
   SkyBattle()
 }
 export const SkyBattle4 = () => SkyBattle4Man.getIns().openUI()

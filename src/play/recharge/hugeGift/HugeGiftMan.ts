@@ -42,7 +42,7 @@ export class HugeGiftMan extends OfferMan<'Gift', Body<'24.120'>> {
       ...super.hears(),
       [RechargeMsg.HUGE_GIFT_OPEN_REC]: ({ tid }) => {
         this.newId = tid
-        Managers.mainCityMan.openAtReturn(this)
+        Managers.mainCityMan.openAtReturn(this, () => !!this.newId)
       },
     }
   }

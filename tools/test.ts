@@ -1,6 +1,6 @@
 /** `npm test`: types, lint and every test, the browser's included. With words behind it, only the test files that have them in their names. */
 import { spawn } from 'node:child_process'
-import { BaseSequencer, startVitest, type TestSpecification } from 'vitest/node'
+import { BaseSequencer, startVitest } from 'vitest/node'
 import { buildResources } from '../sandbox/resources'
 
 const run = (command: string, ...args: string[]) =>
@@ -10,8 +10,8 @@ const run = (command: string, ...args: string[]) =>
 
 /** What takes longest begins first: whole journeys, and whatever needs a browser. */
 class Order extends BaseSequencer {
-  override async sort(files: TestSpecification[]) {
-    const isLong = ({ moduleId }: TestSpecification) => Number(/test\/[^/]+$/.test(moduleId))
+  override async sort(files: Parameters<BaseSequencer['sort']>[0]) {
+    const isLong = ({ moduleId }: { moduleId: string }) => Number(/test\/[^/]+$/.test(moduleId))
     return (await super.sort(files)).sort((a, b) => isLong(b) - isLong(a))
   }
 }

@@ -64,10 +64,11 @@ const places = ['5', '25', '258', '1358', '13579']
 
 /** The power of five guards on the way through the game, whose steps are the stages of the story. Fewer have their share. */
 export function guardsAt(step: number, count = 5): number {
-  // from the second day on players gain by everything that has opened, until heroes can hardly grow any more
-  const steep = 4600 + 14 * (step - 2) ** 2 + 1800 * Math.max(0, step - 70),
-    last = 620_000 - 2500 * (200 - step)
-  return Math.round((Math.min(steep, last) * count) / 5)
+  // past the first stages only those come whose heroes were raised; from the second day on players gain by everything that has
+  // opened, and after three weeks they come too fast else
+  const raised = 700 * Math.min(8, Math.max(0, step - 7)),
+    power = 4600 + 14 * (step - 2) ** 2 + raised + 1800 * Math.max(0, step - 70) + 2500 * Math.max(0, step - 150)
+  return Math.round((power * count) / 5)
 }
 
 interface Enemies {
@@ -141,7 +142,7 @@ export const battle = {
   SIDE_INSTANCE,
   SKIN_SKILL_EFFECT_REPLACE: replaced,
   ADV_PLOT: [
-    { id: 1, stage: 10, pic: 'heroPic1', content: '前面妖气冲天，此番凶险。我来助你一臂之力！' },
+    { id: 1, stage: 10, pic: 'heroPic1', content: '前面妖气冲天，此番凶险，千万当心！' },
     { id: 2, stage: 10, pic: 'heroPic2', content: '列阵！今日定要拿下此关！' },
   ],
 } satisfies Samples

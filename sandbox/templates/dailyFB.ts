@@ -18,7 +18,7 @@ export const dailyFB = {
     Array.from({ length: LEVELS }, (_, j): Sample<'DAILYFB'> => {
       const type = i + 1,
         level = j + 1,
-        power = guardsAt(11 + 1.7 * j ** 1.9)
+        power = guardsAt(9 + 1.7 * j ** 1.9)
       return {
         id: type * 100 + level,
         type,

@@ -12,11 +12,16 @@ interface Stretch {
   strongest: number
 }
 
+/** Levels that the strongest guards have beyond those of players' heroes, who wear much besides. */
+const BEYOND = 220
+const topStar = Math.max(...hero.HERO.map(({ star }) => star))
+
 const stretches = new Map(heroModels.map(({ id, name }) => [name, hero.HERO.filter(({ protoId }) => protoId === id).flatMap(stretchesOf)]))
 
-function stretchesOf({ id: tid, protoId, maxLevel }: Sample<'HERO'>): Stretch[] {
-  const caps = hero.HERO_GRADE.filter(grade => grade.protoId === protoId).map(grade => grade.maxLevel),
-    ends = [0, ...caps.filter(cap => cap < maxLevel), maxLevel],
+function stretchesOf({ id: tid, protoId, star, maxLevel }: Sample<'HERO'>): Stretch[] {
+  const last = star < topStar ? maxLevel : maxLevel + BEYOND,
+    caps = hero.HERO_GRADE.filter(grade => grade.protoId === protoId).map(grade => grade.maxLevel),
+    ends = [0, ...caps.filter(cap => cap < last), last],
     powerAt = (level: number) => barePower({ tid, level, grade: gradeAt(tid, level) })
   return ends.slice(1).map((to, i) => ({ tid, from: ends[i] + 1, to, weakest: powerAt(ends[i] + 1), strongest: powerAt(to) }))
 }

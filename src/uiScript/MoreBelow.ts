@@ -1,6 +1,6 @@
 import { Behaviour, clock, List, type Sprite } from '../engine'
 
-/** Shows its owner only while the list beside it goes on below. */
+/** Shows its owner only while the list before it goes on below. */
 export class MoreBelow extends Behaviour {
   attach(owner: Sprite) {
     owner.on('display', clock, clock.everyFrame, [owner, look]).on('undisplay', clock, clock.clear, [owner, look])
@@ -8,6 +8,7 @@ export class MoreBelow extends Behaviour {
 }
 
 function look(this: Sprite) {
-  const list = this.parent!.children.find(child => child instanceof List)
+  const { children } = this.parent!,
+    list = children.slice(0, children.indexOf(this)).findLast(child => child instanceof List)
   this.visible = !!list && !list.scroller.atEnd
 }

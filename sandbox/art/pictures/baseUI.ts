@@ -52,7 +52,7 @@ const entryWord = (word: string, on = false) =>
 const activities: [word: string, sign: string, colour: string][] = [
   ['限时', 'hourglass', lacquer.base],
   ['寻宝', 'treasure-map', '#6a5696'],
-  ['七日试炼', 'sword-altar', '#b5452f'],
+  ['七日历练', 'sword-altar', '#b5452f'],
   ['七日礼', 'peach', '#4f8f5a'],
   ['福利', 'chest', lacquer.base],
   ['锦囊', 'bag', '#8d5a9a'],

@@ -20,6 +20,7 @@ const feature = (name: string, isOpen: boolean, tab?: number) => ({
 beforeEach(() => {
   opened = []
   Object.assign(Managers, {
+    funcMan: { regFuncImg() {} },
     mainCityMan: feature('city', true, 0),
     heroMan: feature('hero', true, 1),
     bagMan: feature('bag', true),

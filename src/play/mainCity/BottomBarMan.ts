@@ -1,4 +1,5 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
+import { FuncId } from '../../protocol/FuncId'
 import { type Feature, Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -32,6 +33,12 @@ export class BottomBarMan extends BaseMan<'BottomBar'> {
     this._ui.tabEnter.checkHandler = () => false
     this._ui.tabEnter.selectHandler = index => this.mark(index)
     this.mark(this._ui.tabEnter.selectedIndex)
+    for (const [funcId, tab] of [
+      [FuncId.EXPERIENCE, this._ui.btnExper],
+      [FuncId.GUILD, this._ui.btnGuild],
+      [FuncId.ARTIFACT, this._ui.btnArtifact],
+    ] as const)
+      Managers.funcMan.regFuncImg(funcId, tab)
     for (const [name, id] of Object.entries(dots)) RedDotMan.regDot(id, this._ui[name as keyof typeof dots])
   }
 

@@ -59,7 +59,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
 
   /**
    * The same until a moment, with the time left below the button; `Infinity` counts nothing, and 0 lets it go.
-   * `ended` runs when the time is up, and then all that shows data follows.
+   * To be called in `tell()`, which runs once more when the time is up: if nothing has followed by then, `ended` runs.
    */
   holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void): void {
     this.createUI()
@@ -131,8 +131,9 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     return at.x >= 0 && at.y >= 0 && at.x < button.width && at.y < button.height
   }
 
-  /** Holds on the buttons of features that are there for good. */
+  /** Holds on the buttons of features that are there for good. Beginners are not led away from their first steps by any. */
   override draw() {
+    this._ui.boxActivity.visible = !Managers.guideMan.isLeading
     for (const [id, funcId] of lasting) this.setTopBtnOpen(id, this, Managers.funcMan.checkFuncOpen(funcId, false))
   }
 

@@ -100,6 +100,22 @@ test('the purchase shows each thing once, the points among them, and stays shut 
     names = totalPrizeList.array!.map(({ type, tid }) => `${type}:${tid}`)
   expect(getPrizeList.array!.map(({ tid, num }) => [tid, num])).toContainEqual([100212, 500])
   expect([new Set(names).size, totalPrizeList.array!.find(({ tid }) => tid === 100213)!.num]).toEqual([names.length, 400])
+  // points among the gifts add to those of the purchase; another ladder pays nothing here, and what has no payment id can't be bought
+  const order = vi.spyOn(Managers.payMan, 'payOrderReq'),
+    tpl = SummerNotepadStore.actTpl!
+  SummerNotepadActiveMan.getIns().closeUI()
+  SummerNotepadStore.actTpl = { ...tpl, rwd: '3:100212:20#0:1:5', prizeGroup: 9, payItemId: 0 }
+  SummerNotepadActiveMan.getIns().show()
+  press(SummerNotepadActiveMan.getIns().uiView.btnBuy)
+  expect([getPrizeList.array!.map(({ tid, num }) => [tid, num]), totalPrizeList.array, order.mock.calls]).toEqual([
+    [
+      [100212, 520],
+      [1, 5],
+    ],
+    [],
+    [],
+  ])
+  SummerNotepadStore.actTpl = tpl
   // it ends under the open popup
   gm('eventWeek', 4)
   expect([SummerNotepadActiveMan.getIns().isOpen, summerNotepadMan.isOpen, SummerNotepadStore.actTpl]).toEqual([false, false, undefined])

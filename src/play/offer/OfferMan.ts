@@ -18,7 +18,7 @@ export interface Price {
   payItemId?: number
   m1Price?: number
 }
-export const priceOf = ({ price = 0, payItemId, m1Price }: Price) => (m1Price && !payItemId ? `${m1Price}元宝` : `${price}元`)
+export const priceOf = ({ price, payItemId, m1Price }: Price) => (m1Price && !payItemId ? `${m1Price}元宝` : price ? `${price}元` : '免费')
 
 /** Where an offer belongs, and the message that brings its record: as it is, or as `read` makes it; without a record the offer is closed. */
 export type OfferRules<R extends Offer> = {

@@ -96,12 +96,11 @@ export class ReckLessTaskMan extends BaseMan<'Manhuang'> {
     })
   }
 
-  /** Beginners are not led away from their first steps, and a dot calls only those whose heroes are strong enough. */
+  /** A dot calls only those whose heroes are strong enough. */
   protected override tell() {
-    const { isLeading } = Managers.guideMan
     for (const { activeId, button, dot } of places) {
       const trial = ReckLessTaskStore.find(activeId)
-      Managers.mainCityMan.holdUntil(button, this, isLeading ? 0 : (trial?.endTime ?? 0), () => ReckLessTaskStore.drop(activeId))
+      Managers.mainCityMan.holdUntil(button, this, trial?.endTime ?? 0, () => ReckLessTaskStore.drop(activeId))
       RedDotMan.setDot(dot, this, !!trial && isOpen(trial) && this.data.master.cp >= stagesOf(trial)[trial.level].power)
     }
   }

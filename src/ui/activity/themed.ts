@@ -6,6 +6,7 @@ import {
   goldButton,
   icon,
   ink,
+  moreBelow,
   outlined,
   pictureButton,
   popup,
@@ -41,9 +42,9 @@ const recharge = (y: number) =>
 const card = row({ width: 200, height: 280, runtime }, [
   words('', {
     name: 'labDesc',
-    x: 10,
+    x: 4,
     y: 12,
-    width: 180,
+    width: 192,
     height: 62,
     align: 'center',
     valign: 'middle',
@@ -75,6 +76,7 @@ const gathering = (name: string, height: number, caption: string, note: string, 
       { var: 'listTask', x: 66, width: 618, top: height - 790, height: 568, repeatX: 3, spaceX: 9, spaceY: 8, vScrollBarSkin: ' ' },
       card,
     ),
+    moreBelow({ x: 686, y: height - 252, width: 32, height: 20 }),
     ...recharge(height - 214),
   ] as const)
 }
@@ -119,6 +121,7 @@ export const ActivityMXRZUI = popup('', { width: 750, height: 926 }, [
     { var: 'listTask', x: 35, y: 364, width: 680, height: 324, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true },
     { ...daily, child: [...daily.child, image({ skin: 'img/Activity/MXRZ_today.png', x: 574, y: 8 })] as const },
   ),
+  moreBelow({ centerX: 0, y: 664 }),
   ...recharge(706),
 ])
 

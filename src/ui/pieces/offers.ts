@@ -7,8 +7,10 @@ import { ink, timeLeft, words } from './text'
 
 const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
 const countdown = timeLeft('labTime', '剩余时间：', { x: 24, y: 94 })
-/** There is more below. */
-const more = image({ skin: 'img/baseUI/Arrow_1.png', centerX: 0, bottom: 10, mouseEnabled: false }, [script('uiScript/MoreBelow')])
+/** Says that the list before it goes on below. */
+export const moreBelow = (place: Props) =>
+  image({ skin: 'img/baseUI/Arrow_1.png', mouseEnabled: false, ...place }, [script('uiScript/MoreBelow')])
+const more = moreBelow({ centerX: 0, bottom: 10 })
 const rows = { var: 'listCell', x: 20, width: 710, top: 146, bottom: 2, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
 
 /**

@@ -81,13 +81,15 @@ export abstract class CallMan<S extends Screen, R extends CallRun> extends Offer
 
   override draw() {
     const { fields: ui, isFree } = this,
-      { left, freeTime, tpl } = this.srvData!,
+      { left, freeTime, tpl, end } = this.srvData!,
       dateOf = (day: number) =>
         TimeUtil.getTimeStmapStr(GameData.getIns().openSrvTime + (day - 1) * TimeUtil.ONEDAYMILLISECONDS, '[MM]月[DD]日')
     ui.oneMoneyBox.dataSource = this.costOf(ONE)
     ui.tenMoneyBox.dataSource = this.costOf(TEN)
     ui.oneFreeTip.visible = isFree
-    ui.oneMoneyBox.visible = ui.freeCdTimeBox.visible = !isFree
+    ui.oneMoneyBox.visible = !isFree
+    // the last free call is that of the last day
+    ui.freeCdTimeBox.visible = !isFree && freeTime < end
     if (!isFree) CdTimer.showLeft(ui.freeCdTimeLab, freeTime)
     ui.campTimesLab.text = `${left}`
     ui.activeTime.text = `${dateOf(tpl.startDay)}-${dateOf(tpl.endDay)}`

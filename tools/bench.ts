@@ -204,7 +204,7 @@ async function playBattles() {
         for (let i = 0; i < fights; i++) {
           battleMan.watchBattle(script, 0, null, null, 2)
           battleMan.playRate = 20
-          await new Promise(resolve => setTimeout(resolve, 1000))
+          await new Promise(resolve => setTimeout(resolve, 500))
           battleMan.closeUI()
         }
         battleMan.playRate = 1

@@ -46,7 +46,7 @@ export class Input {
   private dragged?: { sprite: Sprite; offX: number; offY: number; drop: (taker: Sprite | null) => void }
   private lastX = 0
   private lastY = 0
-  private lastClick?: { target: Sprite; time: number; x: number; y: number }
+  private lastClick?: { target: Sprite; time: number; x: number; y: number; isDouble: boolean }
 
   constructor(private stage: Sprite) {}
 
@@ -91,9 +91,10 @@ export class Input {
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
     this.send('click', target, x, y)
-    const twice = this.lastClick?.target === target && clock.now - this.lastClick.time < DOUBLE
-    this.lastClick = twice ? undefined : { target, time: clock.now, x, y }
-    if (twice) this.send('doubleClick', target, x, y)
+    const last = this.lastClick,
+      isDouble = last?.target === target && !last.isDouble && clock.now - last.time < DOUBLE
+    this.lastClick = { target, time: clock.now, x, y, isDouble }
+    if (isDouble) this.send('doubleClick', target, x, y)
   }
 
   /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */

@@ -93,7 +93,7 @@ test('events climb to the stage unless stopped, also where nothing is hit', () =
   expect(hearers(210, 10)).toEqual(['closing', 'stage click'])
 })
 
-test('a thumb that taps again at once means what it has just closed', () => {
+test('a thumb that taps again at once means what it has just closed or opened', () => {
   const popup = stage.addChild(node('popup', {}, node('sure', {})))
   popup.children[0].on('click', null, () => popup.apply({ mouseEnabled: false }))
   const again = () => [stage.input.isBlind(20, 20), stage.input.isBlind(300, 20)]
@@ -101,6 +101,12 @@ test('a thumb that taps again at once means what it has just closed', () => {
   expect(again()).toEqual([true, false])
   clock.step(300)
   expect(again()).toEqual([false, false])
+
+  stage.addChild(node('claim', {}))
+  for (const _ of [1, 2]) tapAt(10, 10)
+  expect(again()).toEqual([false, false])
+  stage.addChild(node('reward', { width: 200 }))
+  expect(again()).toEqual([true, false])
 })
 
 test('a drag over a button scrolls along the gesture and clicks nothing', () => {

@@ -1,6 +1,6 @@
 /** `npm test`: types, lint and every test, the browser's included. With words behind it, only the test files that have them in their names. */
 import { spawn } from 'node:child_process'
-import { startVitest } from 'vitest/node'
+import { BaseSequencer, startVitest } from 'vitest/node'
 import { buildResources } from '../sandbox/resources'
 
 const run = (command: string, ...args: string[]) =>
@@ -8,9 +8,17 @@ const run = (command: string, ...args: string[]) =>
     spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).once('exit', code => resolve(!code)),
   )
 
+/** What takes longest begins first: whole journeys, and whatever needs a browser. */
+class Order extends BaseSequencer {
+  override async sort(files: Parameters<BaseSequencer['sort']>[0]) {
+    const isLong = ({ moduleId }: { moduleId: string }) => Number(/test\/[^/]+$/.test(moduleId))
+    return (await super.sort(files)).sort((a, b) => isLong(b) - isLong(a))
+  }
+}
+
 const checks = [run('tsc', '-p', '.', '--singleThreaded'), run('biome', 'ci', '--reporter=summary')]
 await buildResources()
-const vitest = await startVitest('test', process.argv.slice(2), { watch: false })
+const vitest = await startVitest('test', process.argv.slice(2), { watch: false, sequence: { sequencer: Order } })
 const all = [...tests(vitest.state.getFiles())],
   passed = all.filter(({ result }) => result?.state === 'pass').length,
   skipped = all.filter(({ mode }) => mode === 'skip').length,

@@ -41,7 +41,6 @@ export async function startDisplay(parent: HTMLElement): Promise<void> {
   let last = performance.now(),
     date = Date.now()
   const frame = (now: number) => {
-    requestAnimationFrame(frame)
     const start = performance.now(),
       ms = Math.min(LONGEST_FRAME, Math.max(0, now - last)),
       // by the date, since the time of frames stands still while the device sleeps
@@ -54,7 +53,12 @@ export async function startDisplay(parent: HTMLElement): Promise<void> {
     if (!stage.awaited) renderer.render(stage.view)
     stats.frame(start, performance.now())
   }
-  requestAnimationFrame(frame)
+  const go = (now: number) => {
+    requestAnimationFrame(go)
+    frame(now)
+  }
+  requestAnimationFrame(go)
+  stats.draw = () => frame(performance.now())
 }
 
 /** One finger counts at a time. Returns whether there is one. */

@@ -7,6 +7,8 @@ const PERIOD = 500
 export const stats = {
   /** Ms of script that each frame took since the last reading. */
   frames: [] as number[],
+  /** Draws a frame at once: whoever measures many doesn't wait for the screen. */
+  draw: () => {},
   panel: undefined as HTMLElement | undefined,
   since: 0,
 

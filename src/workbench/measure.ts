@@ -30,7 +30,10 @@ export async function framesWhile(count: number, move: (frame: number) => void):
 /** How many times longer screens take to open than as many bare nodes: all of them, or the first ones. */
 export async function open(most = Infinity): Promise<number> {
   const ratios: number[] = []
-  for (const layout of Object.values(ui).slice(0, most)) ratios.push(await compareWithBare(() => engine.buildView(layout)))
+  for (const layout of Object.values(ui).slice(0, most)) {
+    ratios.push(compareWithBare(() => engine.buildView(layout)))
+    await nextFrame()
+  }
   return median(ratios)
 }
 

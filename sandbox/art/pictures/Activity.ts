@@ -11,6 +11,7 @@ export const Activity: Pictures = {
     'hoildaygift.jpg': { mood: 'autumn', title: '佳节商城', hero: '小满', pile: ['peach', 'chest'], high: true },
     'summershop.jpg': { mood: 'day', title: '夏日特卖', hero: '竹团', pile: ['gourd', 'peach'], high: true },
     'exchange.jpg': { mood: 'demon', title: '妖王兑换', hero: '石岳', pile: ['token', 'chest'], high: true },
+    'summerlogin.jpg': { mood: 'heaven', title: '夏日好礼', hero: '竹团', pile: ['peach'], high: true },
     'summerdrop.jpg': { mood: 'spring', title: '夏日小卖部', hero: '竹团', pile: ['ice'], high: true },
   }),
   'name.png': title('锦囊之谜', 76),

@@ -14,7 +14,7 @@ import type { PassStep } from '../../../src/protocol/tables/notepad'
 import { bases } from '../../templates/events/bases'
 import { passes as tables } from '../../templates/events/passes'
 import { gain, goesWith, owned, pay } from '../bag'
-import { runOf } from '../calendar'
+import { runOf, summer } from '../calendar'
 import { GONE, sale } from '../offers'
 import { type During, keepDuring, termsOf, thisWeek, today } from '../periods'
 import type { Feature, Player } from '../Player'
@@ -24,7 +24,7 @@ import { giveTasks } from '../task'
 
 interface PassRules {
   name: string
-  funcId: number
+  during: During
   /** The prop that its points are. */
   points: number
   data: MsgOf<PassData>
@@ -36,9 +36,8 @@ interface PassRules {
 }
 
 /** A ladder whose steps pay for points. With each run all begins anew, and the points that are left go. */
-function pass({ name, funcId, points, data, exp, buy, claim, runs, steps }: PassRules): Feature {
-  const during = runOf(funcId),
-    stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
+function pass({ name, during, points, data, exp, buy, claim, runs, steps }: PassRules): Feature {
+  const stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
     pointsOf = (role: Role) => owned(role, ItemType.PROP, points),
     runNow = (role: Role) => runs.find(({ id }) => id === during(role)?.id),
     stepsNow = (role: Role) => steps.filter(({ group }) => group === runNow(role)?.prizeGroup)
@@ -78,20 +77,19 @@ function pass({ name, funcId, points, data, exp, buy, claim, runs, steps }: Pass
 }
 
 /** Tasks of the day and of the week, while the pass runs. */
-function givePassTasks(funcId: number, rows: typeof tables.NOTEPAD_TASK) {
-  const run = runOf(funcId),
-    within =
-      (period: During): During =>
-      role =>
-        run(role) && period(role)
+function givePassTasks(funcId: number, run: During, rows: typeof tables.NOTEPAD_TASK) {
+  const within =
+    (period: During): During =>
+    role =>
+      run(role) && period(role)
   giveTasks(
     funcId,
     rows.map(row => ({ ...row, during: within(row.type ? thisWeek : today) })),
     run,
   )
 }
-givePassTasks(FuncId.WAR_ORDER, tables.NOTEPAD_TASK)
-givePassTasks(FuncId.SUMMER_HOLIDAY_BATTLE, tables.SUMMER_NOTEPAD_TASK)
+givePassTasks(FuncId.WAR_ORDER, runOf(FuncId.WAR_ORDER), tables.NOTEPAD_TASK)
+givePassTasks(FuncId.SUMMER_HOLIDAY_BATTLE, summer, tables.SUMMER_NOTEPAD_TASK)
 
 const TRIAL = 100208,
   MAZE = 100209,
@@ -101,7 +99,7 @@ const TRIAL = 100208,
 export const passes: Feature[] = [
   pass({
     name: '进阶试炼战令',
-    funcId: FuncId.WAR_ORDER,
+    during: runOf(FuncId.WAR_ORDER),
     points: TRIAL,
     data: NotepadMsg.DATA_REC,
     exp: NotepadMsg.EXP_REC,
@@ -112,7 +110,7 @@ export const passes: Feature[] = [
   }),
   pass({
     name: '进阶迷宫战令',
-    funcId: FuncId.MAZE,
+    during: runOf(FuncId.MAZE),
     points: MAZE,
     data: PalaceNotepadMsg.DATA_REC,
     exp: PalaceNotepadMsg.EXP_REC,
@@ -123,7 +121,7 @@ export const passes: Feature[] = [
   }),
   pass({
     name: '进阶夏日作战',
-    funcId: FuncId.SUMMER_HOLIDAY_BATTLE,
+    during: summer,
     points: SUMMER,
     data: SummerMsg.NOTEPAD_DATA_REC,
     exp: SummerMsg.NOTEPAD_POINT_REC,

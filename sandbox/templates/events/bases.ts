@@ -22,8 +22,8 @@ const featured: [protoId: number, pic: string][] = [
 ]
 
 /** What a pass costs; the points that come with it reach its fifth step. */
-const pass = (funcId: number, rwd: string) =>
-  runs(funcId).map(row => ({ ...row, rwd, point: 500, prizeGroup: 1, price: 198, payItemId: funcId * 100 + 1 }))
+const pass = (funcId: number, rwd: string, during = runs(funcId)) =>
+  during.map(row => ({ ...row, rwd, point: 500, prizeGroup: 1, price: 198, payItemId: funcId * 100 + 1 }))
 
 /** The signs of the holder, from left to right: calls, contests, tasks, what is exchanged, what is sold. */
 const order = [
@@ -79,7 +79,11 @@ export const bases = {
   TOTEM_GIFT_BASE: runs(FuncId.TOTEM_WEEK_CARD),
   NOTEPAD_BASE: pass(FuncId.WAR_ORDER, '0:1:1980#3:100022:10#3:100053:2'),
   PALACE_NOTEPAD_BASE: pass(FuncId.MAZE, '0:1:1980#3:100045:2#3:100052:100'),
-  SUMMER_NOTEPAD_BASE: pass(FuncId.SUMMER_HOLIDAY_BATTLE, '0:1:1980#3:100213:100#3:100071:5').map(row => ({ ...row, propId: 100212 })),
+  SUMMER_NOTEPAD_BASE: pass(
+    FuncId.SUMMER_HOLIDAY_BATTLE,
+    '0:1:1980#3:100213:100#3:100071:5',
+    summers().map(({ id, endTime }) => ({ id, startDay: 0, endDay: 0, endTime })),
+  ).map(row => ({ ...row, propId: 100212 })),
 
   ELITECALL_BASE: runs(FuncId.ELITE_CALL).map((row, i) => ({ ...row, ...call, heroes: choiceOf(i) })),
   ELITECALL_SHOP_LIMIT: runs(FuncId.ELITE_SHOP_CALL),

@@ -30,7 +30,6 @@ export const calendar: Record<number, Turns> = {
   [FuncId.ACT_HANG_DROP]: week(2),
 
   [FuncId.ACT_GLB]: week(3),
-  [FuncId.SUMMER_HOLIDAY_BATTLE]: week(3),
   [FuncId.TOTEM_WEEK_CARD]: week(3),
   [FuncId.SKIN_MALL]: week(3, 4),
   [FuncId.ACT_TASK_ENDLESS]: week(3),

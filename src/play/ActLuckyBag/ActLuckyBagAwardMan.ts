@@ -1,11 +1,12 @@
-import { PopupMan, type Taps } from '../../frame/PopupMan'
+import type { Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Row } from '../../protocol/tables'
+import { EventPopMan } from '../activity/EventPopMan'
 import { Managers } from '../Managers'
 
 /** What lies in a pack of the lucky draw. */
-export class ActLuckyBagAwardMan extends PopupMan<'ActLuckyBagAward'> {
+export class ActLuckyBagAwardMan extends EventPopMan<'ActLuckyBagAward'> {
   static readonly getIns = single(() => new ActLuckyBagAwardMan('ActLuckyBagAward'))
   private pack!: Row<'ACT_LUCKYBAG_PRIZE'>
 
@@ -14,13 +15,15 @@ export class ActLuckyBagAwardMan extends PopupMan<'ActLuckyBagAward'> {
     this.openUI()
   }
 
-  override draw() {
-    const { actLuckyBagMan } = Managers,
-      { listCell, srvLimitTip, btnSure } = this._ui
-    if (!actLuckyBagMan.actOpen) return this.closeUI()
+  protected override get event() {
+    return Managers.actLuckyBagMan
+  }
+
+  protected override fill() {
+    const { listCell, srvLimitTip, btnSure } = this._ui
     listCell.array = ItemUtil.splitStr2Arr(this.pack.rwd)
-    srvLimitTip.text = `全服剩余购买次数：${Math.floor(actLuckyBagMan.left / this.pack.tickets)}`
-    btnSure.gray = !!actLuckyBagMan.refusalOf(this.pack)
+    srvLimitTip.text = `全服剩余购买次数：${Math.floor(this.event.left / this.pack.tickets)}`
+    btnSure.gray = !!this.event.refusalOf(this.pack)
   }
 
   protected override taps(): Taps<'ActLuckyBagAward'> {

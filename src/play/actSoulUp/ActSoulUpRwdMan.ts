@@ -1,6 +1,6 @@
-import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { SoulUpMsg } from '../../protocol'
+import { EventPopMan } from '../activity/EventPopMan'
 import { Managers } from '../Managers'
 import { questsOf } from '../offer/quests'
 import { findRow } from '../offer/rows'
@@ -9,23 +9,21 @@ import { findRow } from '../offer/rows'
 export const PRAY = 62
 
 /** What so many prayers bring. */
-export class ActSoulUpRwdMan extends PopupMan<'ActSoulUpRwd'> {
+export class ActSoulUpRwdMan extends EventPopMan<'ActSoulUpRwd'> {
   static readonly getIns = single(() => new ActSoulUpRwdMan('ActSoulUpRwd'))
 
-  override draw() {
-    const { actSoulUpMan } = Managers
-    if (!actSoulUpMan.actOpen) return this.closeUI()
+  protected override get event() {
+    return Managers.actSoulUpMan
+  }
+
+  protected override fill() {
     this._ui.listCell.array = questsOf(
-      actSoulUpMan.srvData!.list,
+      this.event.srvData!.list,
       tid => {
         const row = findRow('ACT_SOULUP_PRIZE', tid)
         return row && { ...row, info: `兽魂祈祷${row.times}次`, num: row.times, kind: 0, actionId: PRAY }
       },
       tid => this.sendMsg(SoulUpMsg.PRIZE_REQ, { tid }),
-    ).map(quest => (quest.state ? quest : { ...quest, press: () => actSoulUpMan.goPray() }))
-  }
-
-  protected override taps(): Taps<'ActSoulUpRwd'> {
-    return {}
+    ).map(quest => (quest.state ? quest : { ...quest, press: () => this.event.goPray() }))
   }
 }

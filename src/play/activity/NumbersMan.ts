@@ -1,29 +1,28 @@
 import type { List, Sprite } from '../../engine'
 import { DataMan } from '../../frame/DataMan'
-import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { Managers } from '../Managers'
+import { EventPopMan } from './EventPopMan'
 
 /** The player's numbers in a draw. */
-class NumbersMan<S extends 'ActLuckyBagNum' | 'LuckFishNum'> extends PopupMan<S> {
+class NumbersMan<S extends 'ActLuckyBagNum' | 'LuckFishNum'> extends EventPopMan<S> {
   constructor(
     uiClass: S,
-    private readonly event: 'actLuckyBagMan' | 'koiFishMan',
+    private readonly name: 'actLuckyBagMan' | 'koiFishMan',
   ) {
     super(uiClass)
   }
 
-  override draw() {
-    const { actOpen, numbers } = Managers[this.event],
-      { numList, noAnythingBox } = this._ui as unknown as { numList: List<unknown>; noAnythingBox: Sprite }
-    if (!actOpen) return this.closeUI()
-    Managers[this.event].look()
-    numList.array = numbers
-    noAnythingBox.visible = !numbers.length
+  protected override get event() {
+    return Managers[this.name]
   }
 
-  protected override taps(): Taps<S> {
-    return {} as Taps<S>
+  protected override fill() {
+    const { numbers } = this.event,
+      { numList, noAnythingBox } = this._ui as unknown as { numList: List<unknown>; noAnythingBox: Sprite }
+    this.event.look()
+    numList.array = numbers
+    noAnythingBox.visible = !numbers.length
   }
 
   /** What was new has been seen. */

@@ -2,7 +2,7 @@
 export { QuestCell as 'play/activity/actTask/ActTaskCell' } from '../common/QuestCell'
 export { QuestCell as 'play/combinedSer/comSerTask/ComSerTaskCell' } from '../common/QuestCell'
 export { QuestCell as 'play/combinedSer/comSerTarget/ComSerTargetPrizeCell' } from '../common/QuestCell'
-export { PackCell as 'play/activity/actShop/ActShopCell' } from '../offer/PackCell'
+export { ActShopCell as 'play/activity/actShop/ActShopCell' } from './actShop/ActShopCell'
 export { PackCell as 'play/activity/ActDailyLimitCell' } from '../offer/PackCell'
 export { PackCell as 'play/activity/ActivityLuckBagCell' } from '../offer/PackCell'
 export { PackCell as 'play/actGiftLinYu/ActGiftLingYuCell' } from '../offer/PackCell'

@@ -74,6 +74,7 @@ test('news of one pack take its place', () => {
   gm('eventWeek', 1)
   actShopMan.openUI()
   const list = listOf(actShopMan)
+  expect(textOf(list.children[0].getChildByName('btnGet')!)).toBe('0元')
   expect(textOf(list.children[1])).toContain('剩余: 2')
   LogicModule.exeMsg(ActivityMsg.ACTSHOP_ONE_REC, { item: { tid: 2, purchaseNum: 1 } })
   pass(16)

@@ -33,7 +33,12 @@ export const ActSoulUpRwd = () => {
   ActSoulUpRwdMan.getIns().openUI()
 }
 
-export const ActPersonChoose = () => ActPersonChooseMan.getIns().show({ tid: 1, purchaseNum: 0, picks: [1, 2] })
+export const ActPersonChoose = () => {
+  const pack = { tid: 1, purchaseNum: 0, picks: [1, 2] },
+    end = GameData.getIns().serverTime + 24 * 3600_000
+  LogicModule.exeMsg('1019.1', { activityId: FuncId.ACT_PRESON * 1000 + 4, end, items: [pack] })
+  ActPersonChooseMan.getIns().show(pack)
+}
 
 /** Opens a popup of calls in the midst of a run. */
 const during =

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { guildOf } from '../../../sandbox/server/guilds'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -14,8 +15,8 @@ import { GuildRecruitMan } from './GuildRecruitMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
 
-enterWorld()
-const { guildMan: hub, guildJoinMan: man, noticeMan } = Managers,
+const player = enterWorld(),
+  { guildMan: hub, guildJoinMan: man, noticeMan } = Managers,
   { master } = GameData.getIns(),
   said = vi.spyOn(noticeMan, 'announce'),
   told = vi.spyOn(noticeMan, 'showNotice')
@@ -134,6 +135,13 @@ test('its master renames it and sets who can join; what is refused stays in its 
   tap(info.uiView.btnSure)
   pass(16)
   expect(info.isOpen).toBe(false)
+  // older guilds may ask for a level that isn't offered any more
+  guildOf(player.role)!.levelRequired = 1
+  tap(hub.uiView.btnInfoEdit)
+  info.uiView.inputText.enter('<br>剑指九霄')
+  tap(info.uiView.btnSure)
+  pass(16)
+  expect([info.isOpen, hub.uiView.guildInfoLab.text]).toEqual([false, '<br>剑指九霄'])
 })
 
 test('the first recruiting notice of a day is free, and leads whoever reads it to the guilds', () => {

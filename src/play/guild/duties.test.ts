@@ -72,6 +72,13 @@ test('one donation a day, of a kind that can be paid; the guild grows by it, and
   gm('day')
   pass(16)
   expect([rows()[0], guildDonateNum.text, MyGuildStore.donation.got]).toEqual(['捐献 .', '0', []])
+  // what costs too much can be tried, but has no dot
+  const { wallet } = GameData.getIns().master,
+    rich = { ...wallet }
+  Object.assign(wallet, { m0: 50_000, m1: 49 })
+  donate.draw()
+  expect(rows()).toEqual(['捐献 .', '捐献', '捐献'])
+  Object.assign(wallet, rich)
 })
 
 test('a guild whose experience is full rises, also several levels at once', () => {

@@ -44,7 +44,11 @@ export const GuildRecruit = () => GuildRecruitMan.getIns().openUI()
 export const GuildMember = () => GuildMemberMan.getIns().openUI()
 /** Who has not donated yet. */
 export const GuildIdle = () => GuildMemberMan.getIns().showIdle(0)
-export const GuildManage = () => GuildManageMan.getIns().operate(MyGuildStore.getMyGuildData()!.members[0])
+export function GuildManage() {
+  MyGuildStore.myPosition = GuildPosition.MASTER
+  const { members } = MyGuildStore.getMyGuildData()!
+  GuildManageMan.getIns().operate(members.find(({ performance }) => performance.position === GuildPosition.MEMBER)!)
+}
 export function GuildApply() {
   MyGuildStore.myPosition = GuildPosition.MASTER
   GuildApplyMan.getIns().openUI()

@@ -59,7 +59,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
 
   /**
    * The same until a moment, with the time left below the button; `Infinity` counts nothing, and 0 lets it go.
-   * `ended` runs when the time is up, and then all that shows data follows.
+   * To be called in `tell()`, which runs once more when the time is up: if nothing has followed by then, `ended` runs.
    */
   holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void): void {
     this.createUI()

@@ -51,18 +51,20 @@ export class TopButtons {
   holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void) {
     const old = this.holds.find(hold => hold.id === id && hold.owner === owner),
       left = end - TimeUtil.getTimeStamp()
-    if (old ? old.end === end : left <= 0) return
+    if (old ? old.end === end && left > 0 : left <= 0) return
     this.holds = this.holds.filter(hold => hold !== old)
     if (old) CdTimer.stop(old, old.tick)
     this.hold(id, owner, left > 0)
     this.showCdTime(id, '')
-    if (left <= 0) return
+    if (left <= 0) {
+      if (old?.end !== end) return
+      ended?.()
+      return DataMan.dataChanged()
+    }
     const tick = (ms: number, isEnd: boolean) => {
       if (this.holds.every(hold => hold.id !== id || hold.end <= end)) this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms))
-      if (!isEnd) return
-      this.holdUntil(id, owner, 0)
-      ended?.()
-      DataMan.dataChanged()
+      // the owner asks again: by now he may have been told of a new time
+      if (isEnd) DataMan.dataChanged()
     }
     const hold = { id, owner, end, tick }
     this.holds.push(hold)

@@ -69,7 +69,7 @@ test('a pack says what it costs and how often it can be bought, and what costs n
   const { listCell } = weekLimitShopMan.uiView,
     [plain, gold, pale] = papers
   const cases: [tid: number, purchaseNum: number, says: string, paper: string][] = [
-    [1, 0, '50 2 0元 剩余: 1', gold],
+    [1, 0, '50 2 免费 剩余: 1', gold],
     [1, 1, '50 2 剩余: 0', pale],
     [2, 1, '5 500 300元宝 剩余: 1', plain],
     [4, 0, '180 5 6元 剩余: 2', plain],

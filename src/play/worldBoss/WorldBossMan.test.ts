@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { backToCity, enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import type { ViewOf } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { FuncId } from '../../protocol/FuncId'
@@ -78,4 +79,17 @@ test('all levels can be looked at, tries are sold, and a week later all begins a
   gm('hour', 7 * 24)
   pass(16)
   expect([WorldBossStore.best, textOf(ui.freeTimes)]).toEqual([0, '2'])
+})
+
+test('a week that ends in the frame in which the next one is told takes nothing away', () => {
+  const { endTime, playTimes } = WorldBossStore.activity!,
+    data = GameData.getIns(),
+    { btnWorldBoss } = Managers.mainCityMan.uiView
+  LogicModule.exeMsg('1012.1', { data: { endTime: endTime + 1500, playTimes } })
+  data.serverTime = endTime
+  pass(1000)
+  expect([btnWorldBoss.visible, man.isOpen]).toEqual([true, true])
+  pass(500)
+  pass(16)
+  expect([btnWorldBoss.visible, man.isOpen]).toEqual([false, false])
 })

@@ -55,32 +55,36 @@ const shop = (runtime: string) =>
       {
         var: 'listCell',
         x: 35,
-        y: 78,
+        // a bit of the last row peeps out
+        y: 70,
         width: 610,
-        height: 866,
+        height: 888,
         repeatX: 3,
         spaceX: 14,
-        spaceY: 8,
+        spaceY: 3,
         vScrollBarSkin: ' ',
         elasticEnabled: true,
       },
       goods(runtime),
     ),
-    box({ var: 'boxMoney', x: 60, y: 956, width: 44, height: 44 }),
-    words('', { ...line, var: 'labMoney', x: 114, y: 956, width: 180, fontSize: 28, color: ink.dark }),
-    timeLeft('labTime', '剩余时间：', { x: 390, y: 960 }),
+    box({ var: 'boxMoney', x: 60, y: 964, width: 44, height: 44 }),
+    words('', { ...line, var: 'labMoney', x: 114, y: 964, width: 180, fontSize: 28, color: ink.dark }),
+    timeLeft('labTime', '剩余时间：', { x: 390, y: 968 }),
     closeButton(),
   ])
 export const ActHangDropShopUI = shop('play/activity/hangDrop/ActHangDropShopCell')
 export const SummerDropShopUI = shop('play/summer/summerDrop/SummerDropShopCell')
 
 export const SummerLoginUI = view({ width: 750, top: 0, bottom: 0 }, [
-  box({ width: 750, height: 850, centerY: 0 }, [
-    timeLeft('labTime', '活动时间：', { centerX: 0, y: 14 }),
-    tab({ var: 'tabType', x: 160, y: 66, space: 10, selectedIndex: 0, runtime: 'uiScript/CheckTab' }, [
-      wordTab(0, '登录好礼', 210, 'dotGet'),
-      wordTab(1, '七日追加', 210, 'dotBuy'),
+  image({ var: 'imgBg', skin: 'img/Activity/summerlogin.jpg' }),
+  timeLeft('labTime', '活动时间：', { x: 24, y: 76 }),
+  box({ width: 750, top: 116, bottom: 0 }, [
+    box({ width: 750, height: 734, centerY: 0 }, [
+      tab({ var: 'tabType', x: 160, space: 10, selectedIndex: 0, runtime: 'uiScript/CheckTab' }, [
+        wordTab(0, '登录好礼', 210, 'dotGet'),
+        wordTab(1, '七日追加', 210, 'dotBuy'),
+      ]),
+      sevenDays(56),
     ]),
-    sevenDays(140),
   ]),
 ])

@@ -51,7 +51,7 @@ export const QuanfuBossUI = popup('全服BOSS', { width: 741, height: 1085 }, [
   ),
   box({ x: 24, y: 164, width: 693, height: 410, clip: true }, [
     image({ skin: 'common/battle_bg5.jpg', x: -28, y: -560 }),
-    box({ var: 'boxModel', x: 350, y: 30, width: 230, height: 330, scaleX: 0.8, scaleY: 0.8 }),
+    box({ var: 'boxModel', x: 367, y: 110, width: 230, height: 330, scaleX: 0.66, scaleY: 0.66 }),
     image({ skin: 'img/baseUI/black.png', y: 352, width: 693, height: 58, alpha: 0.5 }),
     words('攻击加成+', { ...line, x: 16, y: 361, color: ink.light }),
     words('16%', { ...line, var: 'buffTipLab', x: 128, y: 361, width: 60, color: '#8fe06a' }),

@@ -9,6 +9,7 @@ import { GridFactory } from '../../play/common/grid/GridFactory'
 import type { Quest } from '../../play/common/QuestCell'
 import { PlayerHead } from '../../play/friend/PlayerHead'
 import type { DayCell } from '../../play/offer/DayCell'
+import type { Pack } from '../../play/offer/PackCell'
 import type { PlayerSummary } from '../../protocol'
 import { papers } from '../../ui/pieces'
 import type * as layouts from './layouts'
@@ -39,6 +40,18 @@ const goods: [item: string, price: string, limit: string, discount: string][] = 
   ['0:0:125000', '80', '每日限购5/5', ''],
 ]
 
+/** One for nothing, one for money, and one that is sold out. */
+const packs: Pack[] = [
+  { price: 0, purchaseNum: 0 },
+  { price: 98, purchaseNum: 0 },
+  { price: 6, purchaseNum: 2 },
+].map(({ price, purchaseNum }, i) => ({
+  tid: i,
+  purchaseNum,
+  tpl: { id: i, rwd: '3:100022:10#3:100053:1#0:1:980', price, limitNum: 2, payItemId: price, m1Price: 0 },
+  press: () => {},
+}))
+
 export const pieces = {
   HubPieces(view: View<'HubPiecesUI'>) {
     view.listTask.array = quests
@@ -48,12 +61,17 @@ export const pieces = {
       [2, 1, 0, 0].map((state, i) => ({ num: i * 25 + 25, rwd: '0:1:200', state, claim: () => {} })),
       60,
     )
-    view.pack.dataSource = {
-      tid: 1,
-      purchaseNum: 0,
-      tpl: { id: 1, rwd: '3:100022:10#3:100053:1#0:1:980', price: 98, limitNum: 2, payItemId: 1, m1Price: 0 },
-      press: () => {},
-    }
+    view.pack.dataSource = packs[1]
+  },
+
+  QuestPagePieces({ listCell, btnBuy }: View<'QuestPagePiecesUI'>) {
+    listCell.array = quests
+    btnBuy.label = '98元购买'
+  },
+
+  PackPagePieces({ listCell, labTime }: View<'PackPagePiecesUI'>) {
+    listCell.array = packs
+    labTime.text = '6天11小时'
   },
 
   DayPieces({ boxDays, labDay, listRwd }: View<'DayPiecesUI'>) {

@@ -14,11 +14,13 @@ import {
   offer,
   ownRank,
   pack,
+  packPage,
   page,
   pageTitle,
   podium,
   popup,
   quest,
+  questPage,
   rankRow,
   rankValue,
   row,
@@ -54,6 +56,19 @@ export const HubPiecesUI = view(signs.props, [
     ),
     pack({ var: 'pack', x: 20, bottom: 4, width: 710, height: 130, runtime: 'play/offer/PackCell' }),
   ]),
+])
+
+/** Whole pages of offers, in a hub: steps that a fund pays, and packs. */
+export const QuestPagePiecesUI = view(signs.props, [
+  ...signs.child,
+  box(
+    { width: 750, top: 318, bottom: 166 },
+    questPage('common/pic9.jpg', quest({ width: 710, height: 141, runtime: 'play/common/QuestCell' }), { buy: true }).child,
+  ),
+])
+export const PackPagePiecesUI = view(signs.props, [
+  ...signs.child,
+  box({ width: 750, top: 318, bottom: 166 }, packPage('common/pic8.jpg', 'play/offer/PackCell').child),
 ])
 
 /** What there is on each of seven days. */

@@ -1,6 +1,7 @@
 import { single } from '../../../frame/single'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { ActPersonMsg, type PickedPack } from '../../../protocol'
+import { Managers } from '../../Managers'
 import { findRow, rowsOf } from '../../offer/rows'
 import { ChoiceMan } from '../../prop/ChoiceMan'
 
@@ -24,6 +25,7 @@ export class ActPersonChooseMan extends ChoiceMan<'ActPersonChoose'> {
   }
 
   override draw() {
+    if (!Managers.actPersonMan.actOpen) return this.closeUI()
     const { propList, chooseNumLab } = this._ui
     propList.array = this.choices
     chooseNumLab.text = `已选 ${this.chosen.length}/${this.maxNum}`

@@ -1,13 +1,18 @@
-import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { ActivityMsg } from '../../../protocol'
 import { Managers } from '../../Managers'
 import { rowsOf } from '../../offer/rows'
+import { EventPopMan } from '../EventPopMan'
 
 /** Chooses the grand prize of the present round; those of the others can be looked at. */
-export class SecretBoxChooseMan extends PopupMan<'SecretBoxChoose'> {
+export class SecretBoxChooseMan extends EventPopMan<'SecretBoxChoose'> {
   static readonly getIns = single(() => new SecretBoxChooseMan('SecretBoxChoose'))
   private chosen = 0
+
+  protected override get event() {
+    return Managers.actSecretBoxMan
+  }
 
   protected override taps(): Taps<'SecretBoxChoose'> {
     return {
@@ -21,15 +26,14 @@ export class SecretBoxChooseMan extends PopupMan<'SecretBoxChoose'> {
   }
 
   protected override afterOpen() {
-    const { srvData, round } = Managers.actSecretBoxMan
+    const { srvData, round } = this.event
     this.chosen = srvData!.pick
     this.draw()
     this._ui.roundList.scrollTo(round - 1)
   }
 
-  override draw() {
-    if (!Managers.actSecretBoxMan.actOpen) return this.closeUI()
-    const { srvData, round, actTpl } = Managers.actSecretBoxMan,
+  protected override fill() {
+    const { srvData, round, actTpl } = this.event,
       prizes = rowsOf('ACT_SECRET_ROUND')
     this._ui.roundList.array = Array.from({ length: actTpl.prizeGroupMax }, (_, i) => ({
       round: i + 1,

@@ -99,7 +99,7 @@ test('the limited call has a hero of its own; the rules name him and tell his od
   callHundred(limitEliteCallMan)
   expect([ui.campTimesLab.text, ui.timesHeroName.text]).toEqual(['49', '青岚'])
   tap(ui.btnTip)
-  expect(textOf(tips.uiView.uiPanel)).toMatch(/必定出现青岚.*UP英雄出现概率：[1-9]\.\d\d%/s)
+  expect(textOf(tips.uiView.uiPanel)).toMatch(/青岚出现的概率提升.*UP英雄出现概率：[1-9]\.\d\d%/s)
   tips.closeUI()
   tap(ui.prizeGrid)
   const prizes = LimitEliteCallRwdMan.getIns()

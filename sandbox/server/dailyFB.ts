@@ -78,8 +78,13 @@ export const dailyFB: Feature = {
   enter: openLevels,
   after: { level: openLevels, heroes: openLevels },
   answers: {
-    [DailyFBMsg.DAILYFB_BASE_ASK]: player => player.tell(DailyFBMsg.DAILYFB_BASE_REC),
+    // power also comes with titles and the like, of which nobody tells
+    [DailyFBMsg.DAILYFB_BASE_ASK](player) {
+      openLevels(player)
+      player.tell(DailyFBMsg.DAILYFB_BASE_REC)
+    },
     [DailyFBMsg.DAILYFB_FIGHT_ASK](player, { type, level, mop }) {
+      openLevels(player)
       const dungeon = dungeons[type - 1]
       if (dungeon) (mop ? sweepFloor : fightFloor)(player, dungeon, level)
     },

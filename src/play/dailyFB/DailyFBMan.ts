@@ -82,6 +82,7 @@ export class DailyFBMan extends BaseMan<'DailyFB'> {
   }
 
   protected override afterOpen() {
+    this.sendMsg(DailyFBMsg.DAILYFB_BASE_ASK)
     this.showType()
   }
 

@@ -10,8 +10,8 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { PositionStore } from '../position/PositionStore'
 import { DailyFBData } from './DailyFBData'
 
-enterWorld()
-const { dailyFBMan: man, battleMan, comRwdMan, mainCityMan, noticeMan } = Managers,
+const player = enterWorld(),
+  { dailyFBMan: man, battleMan, comRwdMan, mainCityMan, noticeMan } = Managers,
   { master } = GameData.getIns(),
   victory = BattleVictoryMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
@@ -83,6 +83,21 @@ test('what has opened can be fought with a weaker line-up too', () => {
   pass(16)
   for (const end of [victory, BattleFailMan.getIns()]) end.closeUI()
   LogicModule.sendMsg('4.13', line)
+})
+
+test('power that came unnoticed, as with a title, counts when the screen opens and for a fight', () => {
+  const { open } = player.role.kept.dailyFB as { open: number[] },
+    known = open[0]
+  expect(known).toBeGreaterThan(1)
+  open.fill(0)
+  man.openTabUi(0)
+  expect(DailyFBData.getOneFBData(1).combatNumOpen).toBe(known)
+  open.fill(0)
+  LogicModule.sendMsg('88.7', { type: 1, level: 1, mop: false })
+  expect(open[0]).toBe(known)
+  battleMan.skip()
+  pass(16)
+  for (const end of [victory, BattleFailMan.getIns()]) end.closeUI()
 })
 
 test('free sweeps, then paid ones, then a word about the VIP level that sells more', () => {

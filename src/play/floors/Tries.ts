@@ -12,6 +12,8 @@ import { Managers } from '../Managers'
 export interface SweepTries {
   /** Those that cost nothing any more. */
   readonly left: number
+  /** What the server has told last. */
+  readonly times?: PlayTimes
   /** Offers one for ingots, or tells that there is none. */
   ask(what: string, none: string, go: () => void): void
 }

@@ -14,8 +14,8 @@ const box = () =>
   Screens.open.find(screen => screen.uiView.name === 'MsgBox')!.uiView as never as Record<'btnSure' | 'btnCancel' | 'htmlDesc', never>
 const tries = () => [TowerData.getLeftTimes(false), TowerData.getLeftBuyTimes(false), TowerData.getBuyTimesCost(false)]
 /** Taps on without waiting for rewards that lie over the screen. */
-const sweep = () => {
-  towers[0].sweep(3)
+const sweep = (floor = 3) => {
+  towers[0].sweep(floor)
   Managers.comRwdMan.closeUI()
 }
 
@@ -56,6 +56,8 @@ test('a sweep is free, then paid after a question, then refused; impatient taps 
   answerLate()
   sweep()
   sweep()
+  // the only free one is on its way already: this one would cost ingots unasked
+  sweep(4)
   answerLate(0)
   pass(300)
   expect(sweeps()).toEqual([['swept', { funcId: 1080, floor: 3 }]])

@@ -17,13 +17,13 @@ export const TowerRankUI = rankPage(
   rankRow(
     { runtime: 'play/tower/TowerRankCell' },
     [{ name: 'indexBox' }, { name: 'playerHeadBox' }, { name: 'playerName' }],
-    [rankValue(LEVEL, { name: 'level' }), rankValue(TIME + 15, { name: 'time', ...time })],
+    [rankValue(LEVEL, { name: 'level' }), rankValue(TIME, { name: 'time', ...time })],
   ),
   box({ width: 680, height: 1015, mouseThrough: true }, [
     scrollTitle('', 'tileName'),
     ownRank(ownPlace, 'myIndexBox', 'myPlayerHeadBox', 'myPlayerName', [
       rankValue(LEVEL, { var: 'myCombatNum' }),
-      rankValue(TIME + 15, { var: 'myPassTime', ...time }),
+      rankValue(TIME, { var: 'myPassTime', ...time }),
     ]),
   ]),
 )

@@ -97,12 +97,15 @@ export class Input {
     if (twice) this.send('doubleClick', target, x, y)
   }
 
-  /** Whether a finger at a point still means what its last tap has hit there, and not what has come over it since, or lay behind. */
+  /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */
   isBlind(x: number, y: number): boolean {
     const last = this.lastClick
-    return (
-      !!last && clock.now - last.time < DOUBLE && Math.hypot(x - last.x, y - last.y) < FINGER && this.find(last.x, last.y) !== last.target
-    )
+    if (!last || clock.now - last.time >= DOUBLE || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
+    const { target } = last
+    if (target.destroyed) return true
+    // it may have moved
+    const now = target.localToStage(target.width / 2, target.height / 2)
+    return this.find(last.x, last.y) !== target && this.find(now.x, now.y) !== target
   }
 
   /** The system took the finger away. */

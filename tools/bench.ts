@@ -81,27 +81,28 @@ process.exit()
 async function readTables() {
   const { file, json } = bigTemplates()
   const { TplMan } = await import('../src/frame/tpl/TplMan')
-  const { clock } = await import('../src/engine')
   const { Logger } = await import('../src/frame/Logger')
   const { LogicModule } = await import('../src/frame/LogicModule')
   Object.assign(Logger, { log: () => {} })
-  let parsed = false
-  LogicModule.regCmd('templateParsed', null, () => (parsed = true))
+  let parsed = 0
+  LogicModule.regCmd('templateParsed', null, () => parsed++)
   const read = () => {
-    parsed = false
+    const { setTimeout } = globalThis,
+      slices: (() => void)[] = []
+    // the pauses between don't count
+    Object.assign(globalThis, { setTimeout: (slice: () => void) => slices.push(slice) })
     new TplMan().init(file, error => {
       throw error
     })
-    for (let slices = 0; !parsed; slices++) {
-      if (slices > 1000) throw new Error('the tables are not read')
-      clock.step(1)
-    }
+    while (slices.length) slices.shift()!()
+    Object.assign(globalThis, { setTimeout })
   }
   const [ratio, text] = await versus(
     () => timed(read),
     () => timed(() => JSON.parse(json)),
     25,
   )
+  if (parsed !== (SHORT ? 2 : 26)) throw new Error('the tables are not read')
   tell('read', ratio, `times JSON.parse ${text}`)
 }
 

@@ -20,7 +20,7 @@ const PROVINCE = 12,
 /** So many messages of a channel or a conversation are kept, and so many are there from the start. */
 const MOST = 50,
   FIRST = 20
-/** How much of a message is kept, and how much of it beside links. */
+/** How much of a message is kept, and how much of it beside links, and again in their words. */
 const LENGTH = 2000,
   WORDS = 80
 const MINUTE = 60_000
@@ -78,14 +78,18 @@ const write = (who: Somebody, channel: number, content: string, time = now()): C
   content: clean(content),
 })
 
-/** One line, not too long; links don't count, but a cut one would be none. */
+/** One line, not too long: a text is cut, but a cut link would be none. Their words count on their own. */
 function clean(text: string): string {
-  let left = WORDS
+  let left = WORDS,
+    linked = WORDS
   const parts = text
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .split(/(<link[^ ]* \d+ [^>]*>)/)
     .map((part, i) => {
-      if (i % 2) return part
+      if (i % 2) {
+        linked -= part.replace(/^[^ ]* \d+ /, '').length
+        return linked < 0 ? '' : part
+      }
       const kept = [...part].slice(0, left).join('')
       left -= [...kept].length
       return kept
@@ -94,6 +98,8 @@ function clean(text: string): string {
   for (const part of parts) if (whole.length + part.length <= LENGTH) whole += part
   return whole
 }
+/** Whether a text has anything to see: characters without a shape would make an empty bubble. */
+const isSaid = ({ content }: ChatRecord) => /[^\s\p{C}]/u.test(content)
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 
@@ -137,7 +143,7 @@ const stranger = (player: Player) =>
 export function speak(player: Player, who: Somebody, channel: number, content: string) {
   const msg = write(who, channel, content),
     list = linesOf(player, channel)
-  if (!msg.content.trim()) return
+  if (!isSaid(msg)) return
   list.push(msg)
   list.splice(0, list.length - MOST)
   for (const role of player.store.roles) if (hears(channel, role, player.role)) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
@@ -147,6 +153,8 @@ export function speak(player: Player, who: Somebody, channel: number, content: s
 function note(role: Role, partner: ChatSender, msg: ChatRecord): Conversation {
   const kept = keptOf(role),
     talk = kept.privates.find(talk => talk.partner.id === partner.id) ?? { partner, list: [] }
+  // he may have another name or head by now
+  talk.partner = partner
   kept.privates = [talk, ...kept.privates.filter(other => other !== talk)]
   talk.list.push(msg)
   talk.list.splice(0, talk.list.length - MOST)
@@ -193,7 +201,7 @@ export const chat: Feature = {
     [ChatMsg.CHAT_PRIVATEMSG_SEND](player, { idHex, content }) {
       const who = find(player, idHex),
         msg = write(player.role, PRIVATE, content)
-      if (!who || who === player.role || !msg.content.trim()) return
+      if (!who || who === player.role || !isSaid(msg)) return
       const talk = note(player.role, senderOf(who), msg)
       if ('fighters' in who) talk.waits = true
       else note(who, msg.sender, msg)

@@ -90,54 +90,56 @@ function receive(player: Player) {
 }
 
 /** Both have each other as friends from now on. */
-function befriend(player: Player, who: Somebody) {
-  link(player, who._idHex)
-  if ('fighters' in who) return
-  const other = onlineOf(who)
-  if (other) link(other, player.role._idHex)
-  else if (!friendsOf(who).includes(player.role._idHex)) friendsOf(who).push(player.role._idHex)
+function befriend(role: Role, who: Somebody) {
+  link(role, who)
+  if (!('fighters' in who)) link(who, role)
 }
 
-function link(player: Player, idHex: string) {
-  const friends = friendsOf(player.role)
-  if (friends.includes(idHex)) return
-  friends.push(idHex)
-  player.send(FriendMsg.FRIEND_ADD_REC, { friend: friendOf(player, idHex) })
+function link(role: Role, who: Somebody) {
+  settle(role, who._idHex)
+  if (friendsOf(role).includes(who._idHex)) return
+  friendsOf(role).push(who._idHex)
+  playerOf(role)?.send(FriendMsg.FRIEND_ADD_REC, { friend: { it: summaryOf(who) } })
 }
 
-function part(player: Player, idHex: string) {
-  const kept = keptOf(player.role)
-  kept.friends = friendsOf(player.role).filter(id => id !== idHex)
-  player.send(FriendMsg.FRIEND_REM_REC, { _idHex: idHex })
+/** Somebody's question has its answer. */
+function settle(role: Role, applicantIdHex: string) {
+  const kept = keptOf(role)
+  if (!kept.applicants.includes(applicantIdHex)) return
+  kept.applicants = kept.applicants.filter(id => id !== applicantIdHex)
+  playerOf(role)?.send(FriendMsg.FRIEND_SENDER_REM, { applicantIdHex })
 }
 
-/** Lets somebody ask for the player's friendship. */
-function apply(player: Player, idHex: string) {
-  const { applicants } = keptOf(player.role)
-  if (
-    applicants.includes(idHex) ||
-    friendsOf(player.role).includes(idHex) ||
-    applicants.length >= globalNumber(GlobalId.FRIEND_APPLICATIONS)
-  )
-    return
-  applicants.push(idHex)
-  player.send(FriendMsg.FRIEND_SEND_REC, { item: applyOf(player, idHex) })
+function part(role: Role, _idHex: string) {
+  keptOf(role).friends = friendsOf(role).filter(id => id !== _idHex)
+  playerOf(role)?.send(FriendMsg.FRIEND_REM_REC, { _idHex })
+}
+
+const isFull = (role: Role) => friendsOf(role).length >= globalNumber(GlobalId.FRIENDS)
+
+/** Lets somebody ask for a role's friendship. */
+function apply(role: Role, who: Somebody) {
+  const { applicants } = keptOf(role),
+    isKnown = [...applicants, ...friendsOf(role)].includes(who._idHex)
+  if (isKnown || applicants.length >= globalNumber(GlobalId.FRIEND_APPLICATIONS)) return
+  applicants.push(who._idHex)
+  playerOf(role)?.send(FriendMsg.FRIEND_SEND_REC, { item: { applicant: summaryOf(who) } })
 }
 
 /** So many strangers ask. */
 function beAsked(player: Player, count: number) {
   const { applicants } = keptOf(player.role),
     known = [player.role._idHex, ...friendsOf(player.role), ...applicants]
-  for (const { _idHex } of everybody(player)
-    .filter(who => !known.includes(who._idHex))
+  for (const who of everybody(player)
+    .filter(({ _idHex }) => !known.includes(_idHex))
     .slice(0, count))
-    apply(player, _idHex)
+    apply(player.role, who)
 }
 
 /** Invented players accept at once. */
 function hearAnswers(player: Player) {
   const kept = keptOf(player.role)
-  for (const idHex of kept.asked) if (friendsOf(player.role).length < globalNumber(GlobalId.FRIENDS)) befriend(player, find(player, idHex)!)
+  for (const idHex of kept.asked) if (!isFull(player.role)) befriend(player.role, find(player, idHex)!)
   kept.asked = []
 }
 
@@ -270,27 +272,23 @@ export const friend: Feature = {
       const who = everybody(player).find(who => who._idHex === _idHex),
         { asked } = keptOf(player.role)
       if (!who || who === player.role || friendsOf(player.role).includes(_idHex)) return
-      const other = onlineOf(who)
       if ('fighters' in who) asked.push(_idHex)
-      else if (other) apply(other, player.role._idHex)
-      else if (!keptOf(who).applicants.includes(player.role._idHex)) keptOf(who).applicants.push(player.role._idHex)
+      else apply(who, player.role)
     },
     [FriendMsg.FRIEND_SENDER_HANDLE](player, { applicantIdHex, ok }) {
-      const kept = keptOf(player.role)
-      if (!kept.applicants.includes(applicantIdHex)) return
-      if (ok && friendsOf(player.role).length >= globalNumber(GlobalId.FRIENDS)) return void refuse(player, '好友已经达到上限了！')
-      kept.applicants = kept.applicants.filter(id => id !== applicantIdHex)
-      player.send(FriendMsg.FRIEND_SENDER_REM, { applicantIdHex })
-      if (ok) befriend(player, find(player, applicantIdHex)!)
+      const { role } = player,
+        who = find(player, applicantIdHex)
+      if (!who || !keptOf(role).applicants.includes(applicantIdHex)) return
+      if (ok && isFull(role)) return void refuse(player, '好友已经达到上限了！')
+      if (ok && !('fighters' in who) && isFull(who)) return void refuse(player, '对方好友已经达到上限了！')
+      if (ok) befriend(role, who)
+      else settle(role, applicantIdHex)
     },
     [FriendMsg.FRIEND_REM_ASK](player, { tarIdHex }) {
       const who = find(player, tarIdHex)
       if (!who || !friendsOf(player.role).includes(tarIdHex)) return
-      part(player, tarIdHex)
-      if ('fighters' in who) return
-      const other = onlineOf(who)
-      if (other) part(other, player.role._idHex)
-      else keptOf(who).friends = friendsOf(who).filter(id => id !== player.role._idHex)
+      part(player.role, tarIdHex)
+      if (!('fighters' in who)) part(who, player.role._idHex)
     },
 
     [FriendMsg.FRIEND_GIFT_SEND]: (player, { ids }) => give(player, ids),

@@ -18,13 +18,13 @@ function dropsOf(stage: number): string {
 const recruits: Record<number, string> = { 50: '虎牙', 150: '赤羽' }
 const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage], 5).id}:1` : `0:1:${50 + stage}`)
 
-/** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay and what they say. */
+/** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay, in no fixed amounts, and what they say. */
 const trials: [funcId: number, actionId: number, dotId: number, rwd: string, desc: string][] = [
-  [FuncId.DAILY_FB, 5, 12001, '0:0:1#0:4:1#3:100001:1', '参与可获得大量实用道具'],
-  [FuncId.EXPEDITION, 6, 14001, '0:10:1#0:0:1#3:100001:1', '带上英雄远征昆仑'],
-  [FuncId.ENDLESS, 3, 13001, '0:1:1#3:100022:1#0:4:1', '看看你能坚持多少关'],
-  [FuncId.MAZE, 84, 24261, '0:1:1#3:100022:1#3:100065:1', '步步机缘的天界迷宫'],
-  [FuncId.TOTEM_FB, 8, 0, '0:1:1#3:100061:1#3:100062:1', '为图腾取得圣物'],
+  [FuncId.DAILY_FB, 5, 12001, '0:0:0#0:4:0#3:100001:0', '参与可获得大量实用道具'],
+  [FuncId.EXPEDITION, 6, 14001, '0:10:0#0:0:0#3:100001:0', '带上英雄远征昆仑'],
+  [FuncId.ENDLESS, 3, 13001, '0:1:0#3:100022:0#0:4:0', '看看你能坚持多少关'],
+  [FuncId.MAZE, 84, 24261, '0:1:0#3:100022:0#3:100065:0', '步步机缘的天界迷宫'],
+  [FuncId.TOTEM_FB, 8, 0, '0:1:0#3:100061:0#3:100062:0', '为图腾取得圣物'],
 ]
 
 export const adventure = {

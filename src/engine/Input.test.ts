@@ -93,14 +93,26 @@ test('events climb to the stage unless stopped, also where nothing is hit', () =
   expect(hearers(210, 10)).toEqual(['closing', 'stage click'])
 })
 
-test('a thumb that taps again at once means what it has just closed', () => {
-  const popup = stage.addChild(node('popup', {}, node('sure', {})))
-  popup.children[0].on('click', null, () => popup.apply({ mouseEnabled: false }))
-  const again = () => [stage.input.isBlind(20, 20), stage.input.isBlind(300, 20)]
-  tapAt(10, 10)
-  expect(again()).toEqual([true, false])
-  clock.step(300)
-  expect(again()).toEqual([false, false])
+test('a thumb that taps again at once means what it has just tapped, whatever lies there now', () => {
+  const cover = node('cover', { width: 750, height: 1334 }),
+    again = () => [stage.input.isBlind(20, 20), stage.input.isBlind(300, 20)],
+    cases: [string, (button: Sprite) => unknown, boolean][] = [
+      ['it is still there', () => {}, false],
+      ['it has closed', button => button.parent!.apply({ mouseEnabled: false }), true],
+      ['it has gone for good', button => button.dispose(), true],
+      ['a popup has opened over it', () => stage.addChild(cover), true],
+      ['it has moved', button => button.pos(200, 0), false],
+    ]
+  for (const [what, change, isBlind] of cases) {
+    const button = node('button', {})
+    stage.addChild(node('', { width: 400 }, button))
+    button.on('doubleClick', null, () => change(button))
+    for (const _ of [1, 2]) tapAt(10, 10)
+    expect([what, ...again()]).toEqual([what, isBlind, false])
+    clock.step(300)
+    expect([what, ...again()]).toEqual([what, false, false])
+    stage.removeChildren()
+  }
 })
 
 test('a drag over a button scrolls along the gesture and clicks nothing', () => {

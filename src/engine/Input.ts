@@ -46,7 +46,7 @@ export class Input {
   private dragged?: { sprite: Sprite; offX: number; offY: number; drop: (taker: Sprite | null) => void }
   private lastX = 0
   private lastY = 0
-  private lastClick?: { target: Sprite; time: number; x: number; y: number }
+  private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
 
   constructor(private stage: Sprite) {}
 
@@ -91,15 +91,21 @@ export class Input {
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
     this.send('click', target, x, y)
-    const twice = this.lastClick?.target === target && clock.now - this.lastClick.time < DOUBLE
-    this.lastClick = twice ? undefined : { target, time: clock.now, x, y }
+    const last = this.lastClick,
+      twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
+    this.lastClick = { target, time: clock.now, x, y, twice }
     if (twice) this.send('doubleClick', target, x, y)
   }
 
-  /** Whether a finger at a point still means what its last tap has closed there, and not what lay behind. */
+  /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */
   isBlind(x: number, y: number): boolean {
     const last = this.lastClick
-    return !!last && clock.now - last.time < DOUBLE && Math.hypot(x - last.x, y - last.y) < FINGER && !isThere(last.target)
+    if (!last || clock.now - last.time >= DOUBLE || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
+    const { target } = last
+    if (target.destroyed) return true
+    // it may have moved
+    const now = target.localToStage(target.width / 2, target.height / 2)
+    return this.find(last.x, last.y) !== target && this.find(now.x, now.y) !== target
   }
 
   /** The system took the finger away. */
@@ -174,12 +180,6 @@ function hit(node: Sprite, px: number, py: number, scrollers: Scroller[]): Sprit
   for (let i = node.children.length - 1; i >= 0 && !found; i--) found = hit(node.children[i], x, y, scrollers)
   if (node.scroller && inside) scrollers.push(node.scroller)
   return found ?? (inside && (node.takesTaps || node.holdsTaps) ? node : null)
-}
-
-/** Whether a node can still be hit, as far as it and what it stands in decide that. */
-function isThere(node: Sprite): boolean {
-  const isOn = node.visible && node.mouseEnabled !== false
-  return isOn && (node.parent ? isThere(node.parent) : node.onStage)
 }
 
 const isSmall = (node: Sprite) => node.isControl && Math.min(node.width, node.height) < FINGER

@@ -17,7 +17,8 @@ const first: Groups = [
       'preUI',
       /^img\/(preUI|baseUI\/(btn\d|Arrow_4|bg5|close|close_1|radio1|gou|bg3|paper|paper_5|roller|rise_2|tips_1|toast|line|black|mask|di_num|Progress4|Progress4bg)\.)/,
     ],
-    ['baseUI', /^img\/(mainCity|baseUI\/(collapse|CP)\.)/, 'mainCity'],
+    // with the faces of new players
+    ['baseUI', /^(img\/(mainCity|baseUI\/(collapse|CP)\.)|icon\/head100[18]\.)/, 'mainCity'],
     ['preface', /^img\/preface/, 'preface'],
     ['shared', /^img\/(baseUI|grid)/],
   ],

@@ -1,7 +1,6 @@
 import { deflateSync, inflateSync } from 'node:zlib'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { writeTemplates } from '../../../sandbox/templates/write'
-import { clock } from '../../engine'
 import { TplName, tables } from '../../protocol/tables'
 import { GameCmd } from '../GameCmd'
 import { Logger } from '../Logger'
@@ -21,6 +20,8 @@ const hear = () => heard.push('parsed')
 const beginAnew = () => Object.assign(TplMan, { getIns: single(() => new TplMan()) })
 const load = (data: Uint8Array) => TplMan.getIns().init(data, () => heard.push('failed'))
 
+vi.useFakeTimers({ toFake: ['setTimeout'] })
+afterAll(() => void vi.useRealTimers())
 beforeEach(() => {
   vi.restoreAllMocks()
   vi.spyOn(Logger, 'log').mockReturnValue()
@@ -41,17 +42,17 @@ test('a small file is read before `init` returns, and all tables answer', () => 
   expect(() => load(file)).toThrow('模板表解析注册重复，名称：冒险等级')
 })
 
-test('when tables take long, each frame reads one, and those that are read answer already', () => {
+test('when tables take long, there is a pause after each, and those that are read answer already', () => {
   let time = 0
   vi.spyOn(performance, 'now').mockImplementation(() => (time += 21))
   load(file)
-  let frames = 0
-  for (; !heard.length; frames++) {
-    expect(TplMan.getIns().time_len).toHaveLength(frames + 1)
-    clock.step(16)
+  let pauses = 0
+  for (; !heard.length; pauses++) {
+    expect(TplMan.getIns().time_len).toHaveLength(pauses + 1)
+    vi.advanceTimersByTime(1)
   }
-  expect(frames).toBe(Object.keys(tables).length - 1)
-  clock.step(16)
+  expect(pauses).toBe(Object.keys(tables).length - 1)
+  vi.runAllTimers()
   expect(heard).toEqual(['parsed'])
 })
 
@@ -82,11 +83,11 @@ test('a file that is empty, damaged or cut is told once, and never as parsed', (
   }
 })
 
-test('damage that only a later frame meets is told as well', () => {
+test('damage that is only met later is told as well', () => {
   let time = 0
   vi.spyOn(performance, 'now').mockImplementation(() => (time += 21))
   load(deflateSync(inflateSync(file).subarray(0, -1)))
   expect(heard).toEqual([])
-  for (let i = 0; i < 400; i++) clock.step(16)
+  vi.runAllTimers()
   expect(heard).toEqual(['failed'])
 })

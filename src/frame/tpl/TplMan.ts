@@ -1,4 +1,3 @@
-import { clock } from '../../engine/Clock'
 import { type Entries, type Row, TplName, tables } from '../../protocol/tables'
 import type { Table } from '../../protocol/tables/table'
 import { CommonUtil } from '../CommonUtil'
@@ -10,9 +9,10 @@ import { TextPool } from './TextPool'
 import { TplReader } from './TplReader'
 import { single } from '../single'
 
-/** How long tables are read before the screen may draw again, in ms. */
-const SLICE = 20
-/** The engine's clock stands still within a frame; a slice is measured by the machine's. */
+/** How long tables are read before the screen may draw again, in ms, and the pause between. */
+const SLICE = 20,
+  PAUSE = 1
+/** The engine's clock stands still within a frame, and frames may come late: slices go by the machine's. */
 const now = () => performance.now()
 
 type Key = string | number
@@ -34,7 +34,7 @@ export class TplMan {
 
   /**
    * Reads the whole template file. "templateParsed" tells the end, and can come before this returns.
-   * Where the file is empty, damaged or cut, `onFail` comes instead; that too can be now or some frames later.
+   * Where the file is empty, damaged or cut, `onFail` comes instead; that too can be now or some pauses later.
    */
   init(buffer: ArrayBuffer | Uint8Array, onFail: Fail) {
     this.initReg()
@@ -61,7 +61,7 @@ export class TplMan {
     for (const table of Object.values(tables)) TplMan.regTpl(table.name, table as Table, this)
   }
 
-  /** Reads at least one table, then more while there is time; the rest follows from the next frame on. */
+  /** Reads at least one table, then more while there is time; the rest follows after a pause. */
   private parseData(reader: ByteReader, texts: TextPool, onFail: Fail) {
     const start = now()
     try {
@@ -72,7 +72,7 @@ export class TplMan {
       return
     }
     if (reader.bytesAvailable) {
-      clock.nextFrame(this, this.parseData, [reader, texts, onFail])
+      setTimeout(() => this.parseData(reader, texts, onFail), PAUSE)
       return
     }
     LogicModule.sendCmd(GameCmd.TEMPLATES_PARSED)

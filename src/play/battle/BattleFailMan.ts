@@ -2,6 +2,7 @@ import { answer } from '../../engine'
 import type { Taps } from '../../frame/BaseMan'
 import { single } from '../../frame/single'
 import type { BattleScript } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { FightResultMan, type ResultCallback } from './FightResultMan'
@@ -27,14 +28,25 @@ export class BattleFailMan extends FightResultMan<'BattleFail'> {
       btnSure: () => this.leave(),
       btnReturn: () => this.leave(true),
       btnStatis: () => this.showStatis(),
-      btnRecruit: () => this.leaveFor(2),
+      btnRecruit: () => this.leaveFor(2, FuncId.HERO_RECRUIT),
       btnHero: () => this.leaveFor(44),
-      btnForge: () => this.leaveFor(15),
-      btnArtifact: () => this.leaveFor(48),
+      btnForge: () => this.leaveFor(15, FuncId.FORGE),
+      btnArtifact: () => this.leaveFor(48, FuncId.ARTIFACT),
     }
   }
 
-  private leaveFor(actionId: number) {
+  protected override initUI() {
+    const { btnRecruit, btnForge, btnArtifact } = this._ui,
+      { funcMan } = Managers
+    super.initUI()
+    funcMan.regFuncImg(FuncId.HERO_RECRUIT, btnRecruit)
+    funcMan.regFuncImg(FuncId.FORGE, btnForge)
+    funcMan.regFuncImg(FuncId.ARTIFACT, btnArtifact)
+  }
+
+  /** What is still closed says so, and the player stays. */
+  private leaveFor(actionId: number, funcId = 0) {
+    if (!Managers.funcMan.checkFuncOpen(funcId)) return
     this.leave()
     GameAction.do(actionId)
   }

@@ -37,10 +37,12 @@ let serverTime = 0
 beforeAll(() => {
   vi.spyOn(Logger, 'log').mockReturnValue()
   StageConfig.init()
+  // however busy the machine is, all is read at once
+  const time = vi.spyOn(performance, 'now').mockReturnValue(0)
   TplMan.getIns().init(writeTemplates(samples), error => {
     throw error
   })
-  run(1000)
+  time.mockRestore()
   man = new BattleMan()
   Object.assign(Managers, { battleMan: man })
 })

@@ -94,9 +94,10 @@ export class BattleMan extends BaseMan<'Battle'> {
     BattleResLoader.loadPlayRes(play)
   }
 
-  /** Ends the showing and leaves the screen open. */
+  /** Ends the showing and leaves the screen open, for the result alone. */
   stopPlay(funcId: number): void {
     if (!this.checkWatching(funcId)) return
+    for (const popup of [BattlebuffMan, PositionCampMan]) popup.getIns().closeUI()
     this.cleanPlay()
     stopBattleMusic()
   }

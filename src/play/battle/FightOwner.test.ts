@@ -8,15 +8,17 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { Celebrations } from '../common/Celebrations'
 import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
 import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
+import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { FightOwner } from './FightOwner'
 
 enterWorld()
 const { TOWER, TOWER_REN } = FuncId,
-  { battleMan, heroMan, mainCityMan, noticeMan } = Managers,
+  { battleMan, funcMan, heroMan, mainCityMan, noticeMan } = Managers,
   victory = BattleVictoryMan.getIns(),
   defeat = BattleFailMan.getIns(),
   statis = BattleStatisMan.getIns()
@@ -105,6 +107,31 @@ test('however a result closes, the owner hears of it once, and before the player
   expect(textOf(defeat.uiView)).toContain('当前战斗：人族塔')
   tap(defeat.uiView.btnSure)
   expect(look()).toEqual([false, false, false, '1080 back watched', '1031 back unseen'])
+})
+
+test('a result stands alone, waits until a new level was read, and offers no closed way', () => {
+  const celebrates = vi.spyOn(Celebrations, 'isOn', 'get').mockReturnValue(true),
+    overview = BattlebuffMan.getIns()
+  arrive(TOWER)
+  tap(battleMan.uiView.btnBuff)
+  expect(overview.isOpen).toBe(true)
+  end(TOWER)
+  expect(overview.isOpen).toBe(false)
+  pass(9500)
+  celebrates.mockRestore()
+  pass(16)
+  pass(9500)
+  expect(victory.isOpen).toBe(true)
+  pass(1000)
+  expect(victory.isOpen).toBe(false)
+
+  const closed = vi.spyOn(funcMan, 'checkFuncOpen').mockReturnValue(false)
+  arrive(TOWER)
+  end(TOWER, false)
+  tap(defeat.uiView.btnForge)
+  closed.mockRestore()
+  expect(defeat.isOpen).toBe(true)
+  tap(defeat.uiView.btnSure)
 })
 
 test('a broken connection costs only fights that are not on the screen; a result without its fight closes it', () => {

@@ -1,4 +1,4 @@
-import { answer, type Callback, type Label } from '../../engine'
+import { answer, type Callback, clock, type Label } from '../../engine'
 import { BaseMan, type ScreenName } from '../../frame/BaseMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import type { BattleScript } from '../../protocol'
@@ -45,17 +45,18 @@ export abstract class FightResultMan<S extends ScreenName> extends BaseMan<S> {
   }
 
   protected override afterClose() {
+    clock.clear(this, this.leaveLater)
     CdTimer.stop(this, this.countDown)
     ResultEffects.clear()
     this.play = undefined
     this.conclude()
   }
 
-  /** A level that the fight has brought is read first. */
+  /** A level that the fight has brought is read first: the time begins when that has closed. */
   private countDown(ms: number, isEnd: boolean) {
     const { labCD } = this._ui as unknown as { labCD: Label }
     labCD.text = `${Math.ceil(ms / 1000)}秒后关闭`
-    if (isEnd && Celebrations.isOn) this.leaveLater()
+    if (Celebrations.isOn) clock.nextFrame(this, this.leaveLater)
     else if (isEnd) this.leave()
   }
 

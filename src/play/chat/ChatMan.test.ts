@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
+import { HtmlText } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -50,6 +51,36 @@ test('what anybody writes shows as it is, but for faces and links', () => {
   const [bubble, head] = item.children
   // one's own stand on the right, the bubble turned round
   expect([bubble.scaleX, bubble.x, bubble.height, head.x, item.getShowHei()]).toEqual([-1, 500, 52, 520, 112])
+})
+
+test('what another player sends is text, opens at most a screen, and never fills the column', () => {
+  const { ask } = meetOther(player, '恶客'),
+    long = '长'.repeat(70),
+    cases: [content: string, shown: string, opens?: string][] = [
+      ['<img src="http://x"><a href="1">点我</a>', '&lt;img src="http://x"&gt;&lt;a href="1"&gt;点我&lt;/a&gt;'],
+      ['<link" 2207 <b onclick=x>>', '&lt;b onclick=x&gt;'],
+      ['<link{"type":3,"tid":100022,"num":1,"_idHex":"1"} 2207 [礼物]>', '[礼物]', 'BagPropTips'],
+      ['<link{"type":3,"tid":null} 2207 [礼物]>', '[礼物]'],
+      ['<link{"type":1002,"displayIdHex":"ff"} 2207 [英雄]>', '[英雄]'],
+      ['<link58 2207 [充值]>', '[充值]', 'Recharge'],
+      [`<link1 2207 ${long}><link1 2207 ${long}>${long}${long}`, long + long + '长'.repeat(10)],
+    ]
+  for (const [content, shown, opens] of cases) {
+    ask('666.11', { channel: 2, content })
+    const item = last() as ChatItem,
+      words = item.children.find(child => child instanceof HtmlText)!
+    expect([textOf(words).replaceAll('&quot;', '"'), item.getShowHei() < 400]).toEqual([shown, true])
+    if (!content.startsWith('<link') || content.includes(long)) continue
+    tap(words.children[0])
+    pass(200)
+    const top = Screens.open.at(-1)!
+    expect([content, top === man ? undefined : top.uiView.name]).toEqual([content, opens])
+    if (opens) top.closeUI()
+    pass(200)
+  }
+  const { length } = ChatChannel.allChatData[2]
+  ask('666.11', { channel: 2, content: '\u200b \u202e' })
+  expect(ChatChannel.allChatData[2]).toHaveLength(length)
 })
 
 test('a question about somebody shows his name as it is', () => {

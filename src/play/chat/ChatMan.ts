@@ -227,6 +227,7 @@ export class ChatMan extends PopupMan<'Chat'> {
   }
 
   private choose(idHex: string) {
+    this.awaited = ''
     this.partnerId = idHex
     Screens.drawLater(this)
   }
@@ -235,7 +236,6 @@ export class ChatMan extends PopupMan<'Chat'> {
   private meet({ _idHex: id, profile, level, srv }: PlayerSummary) {
     const { name, city, headIcon, headFrame } = profile,
       partner = { id, name, city, headIcon, headFrame, level, srvCode: srv.code, srvIndex: srv.index }
-    this.awaited = ''
     ChatChannel.privateChatData = new Map([[id, { partner, list: [] }], ...ChatChannel.privateChatData])
     this.choose(id)
   }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -13,7 +13,7 @@ import { FriendAddMan } from './FriendAddMan'
 import { FriendDataMan } from './FriendDataMan'
 import { FriendStore } from './FriendStore'
 
-enterWorld()
+const player = enterWorld()
 GameData.getIns().zoneCode = 's1'
 const { friendMan: man, comRwdMan, mainCityMan, noticeMan } = Managers,
   { master } = GameData.getIns(),
@@ -92,6 +92,18 @@ test('people who ask are accepted or refused, friends removed after a question, 
   pass(16)
   expect([add.uiView.searchList.array, add.uiView.noAnythingBox.visible]).toEqual([[], true])
   add.closeUI()
+})
+
+test('two players who ask each other are friends when one accepts, and nobody asks any more', () => {
+  const { ask, heard, other } = meetOther(player, '乐游'),
+    asks = () => FriendStore.getFriendData().apply.items.some(({ applicant }) => applicant._idHex === other.role._idHex)
+  ask('10.3', { _idHex: master.idHex })
+  expect(asks()).toBe(true)
+  man.addFriend({ _idHex: other.role._idHex })
+  ask('10.5', { applicantIdHex: master.idHex, ok: true })
+  expect([asks(), FriendStore.isMyFriend(other.role._idHex), heard['10.7']!.friend.it._idHex]).toEqual([false, true, master.idHex])
+  ask('10.8', { tarIdHex: master.idHex })
+  expect(FriendStore.isMyFriend(other.role._idHex)).toBe(false)
 })
 
 test('friends give points every day, once', () => {

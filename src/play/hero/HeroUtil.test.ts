@@ -162,6 +162,7 @@ test('what can be improved', () => {
     soul = (quality: number, level = 0) => ({ tid: quality, level, baseTpl: { type: 1, protoId: 4, quality } }) as never,
     wallet = (m0: number, heroExp: number) => Object.assign(master.wallet, { m0, heroExp }),
     stones = (tid: number, num: number, type = 2) => bag.prop.list.push({ tid, num, baseTpl: { type } } as never),
+    runes = (...isFood: number[]) => (bag.rune.list = isFood.map(isFood => ({ baseTpl: { isFood } }) as never)),
     equips = (...pieces: [cp: number, mark?: number, extra?: number][]) =>
       (bag.equip.list = pieces.map(([baseCP, campMark = 0, campCP = 0]) => ({ baseTpl: { type: 1 }, baseCP, campMark, campCP }) as never))
   type Check = (hero: HeroData) => boolean
@@ -191,8 +192,9 @@ test('what can be improved', () => {
     ['not the same skill twice', canTalentLearnOrUp, false, { tid: 9, talent: { list: [{ tid: 2, pos: 1 }] } }, () => stones(12, 1)],
     ['the next level of a talent', canTalentLearnOrUp, true, { tid: 9, talent: { list: [{ tid: 1, pos: 0 }] } }, () => stones(512, 1)],
 
-    ['a closed slot for runes', canRuneOn, false, { level: 99 }, () => (bag.rune.list = [{} as never])],
-    ['an open one', canRuneOn, true, { level: 100 }, () => (bag.rune.list = [{} as never])],
+    ['a closed slot for runes', canRuneOn, false, { level: 99 }, () => runes(0)],
+    ['an open one', canRuneOn, true, { level: 100 }, () => runes(1, 0)],
+    ['but for what runes only eat', canRuneOn, false, { level: 100 }, () => runes(1)],
     [
       'a soul of better quality',
       canMingGeOn,

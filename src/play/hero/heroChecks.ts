@@ -10,6 +10,7 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
 import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { PositionStore } from '../position/PositionStore'
+import { RuneUtil } from '../rune/RuneUtil'
 import { heroAttr } from './heroAttr'
 import { StarCost } from './StarCost'
 
@@ -80,7 +81,7 @@ export const heroChecks = {
   },
 
   canRuneOn: (hero: HeroData): boolean =>
-    bag.rune.list.length > 0 && [1, 2].some(pos => !hero.runeDic[pos] && heroChecks.isRuneSlotOpen(hero, pos)),
+    RuneUtil.getWearable().length > 0 && [1, 2].some(pos => !hero.runeDic[pos] && heroChecks.isRuneSlotOpen(hero, pos)),
 
   isRuneSlotOpen: ({ level, baseTpl: { star } }: HeroData, pos: number): boolean =>
     pos === 1 ? level >= TplMan.getGlobalValue(GlobalId.RUNE_LEVEL) : star >= TplMan.getGlobalValue(GlobalId.RUNE_STAR),

@@ -7,6 +7,7 @@ import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { type ItemCount, ItemType, MingGePrayMsg, SystemMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
@@ -34,6 +35,10 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
   static readonly getIns = single(() => new MingGePrayMan('DestinyPray'))
   private isAuto = false
   private light!: UIEffect
+
+  override checkOpen(): boolean {
+    return Managers.funcMan.checkFuncOpen(FuncId.MING_GE_FB)
+  }
 
   protected override hears(): Hears {
     return {

@@ -6,6 +6,8 @@ const ROW = 141,
 /** Of a sign with its count. */
 const SIGN = 34
 
+const signs = { name: 'listBuff', y: 4, width: 166, height: 94, repeatX: 4, repeatY: 2, spaceX: 8, spaceY: 10 }
+
 /** A hero and its signs; those on the right stand the other way round. */
 const hero = (right: boolean) => {
   const from = (x: number, width: number) => (right ? 320 - x - width : x)
@@ -16,7 +18,7 @@ const hero = (right: boolean) => {
     ]),
     box({ name: 'boxBuff', x: from(118, 190), width: 190, height: 100 }, [
       list(
-        { name: 'listBuff', x: right ? 24 : 0, y: 4, width: 166, height: 94, repeatX: 4, repeatY: 2, spaceX: 8, spaceY: 10 },
+        { ...signs, ...(right && { x: 18, runtime: 'uiScript/RightList' }) },
         box({ width: SIGN, height: 42, runtime: 'play/battle/battleBuff/BattleBuffCell2' }, [
           image({ name: 'imgBuff', width: SIGN, height: SIGN }),
           label({ ...outlined, name: 'labNum', x: 8, y: 18, width: 32, align: 'right', fontSize: 20 }),

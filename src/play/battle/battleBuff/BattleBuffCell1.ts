@@ -18,5 +18,6 @@ export class BattleBuffCell1 extends BaseCell<BuffedHero> {
     GridFactory.addItemGrid(hero, this.part('boxCtn')!).mouseEnabled = false
     this.set('imgMask', { visible: !alive })
     this.part<List<BuffGroup>>('listBuff')!.array = groups.slice(0, ROOM)
+    this.set('boxBuff', { visible: groups.length > 0 })
   }
 }

@@ -34,12 +34,7 @@ export class BattlebuffMan extends PopupMan<'Battlebuff'> {
   }
 
   protected override hears(): Hears {
-    return {
-      [GameCmd.BATTLE_CLEAN]: () => {
-        BattlebuffdataMan.getIns().closeUI()
-        this.closeUI()
-      },
-    }
+    return { [GameCmd.BATTLE_CLEAN]: () => this.closeUI() }
   }
 
   protected override taps(): Taps<'Battlebuff'> {
@@ -52,6 +47,10 @@ export class BattlebuffMan extends PopupMan<'Battlebuff'> {
     labNameA.text = uiView.labNameA.text
     labNameB.text = uiView.labNameB.text
     for (const [team, list] of [listTeamA, listTeamB].entries()) list.array = this.heroesOf(team)
+  }
+
+  protected override afterClose() {
+    BattlebuffdataMan.getIns().closeUI()
   }
 
   /** In the order in which they stand. */

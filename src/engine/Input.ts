@@ -46,7 +46,7 @@ export class Input {
   private dragged?: { sprite: Sprite; offX: number; offY: number; drop: (taker: Sprite | null) => void }
   private lastX = 0
   private lastY = 0
-  private lastClick?: { target: Sprite; time: number; x: number; y: number; isDouble: boolean }
+  private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
 
   constructor(private stage: Sprite) {}
 
@@ -92,9 +92,9 @@ export class Input {
     if (press.moved || target !== press.target || target.destroyed) return
     this.send('click', target, x, y)
     const last = this.lastClick,
-      isDouble = last?.target === target && !last.isDouble && clock.now - last.time < DOUBLE
-    this.lastClick = { target, time: clock.now, x, y, isDouble }
-    if (isDouble) this.send('doubleClick', target, x, y)
+      twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
+    this.lastClick = { target, time: clock.now, x, y, twice }
+    if (twice) this.send('doubleClick', target, x, y)
   }
 
   /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */

@@ -6,7 +6,7 @@ const gift = box({ width: 150, height: 180, runtime: 'play/adventure/AdventureZx
   image({ name: 'markRwd', skin: 'img/baseUI/yilingqu.png', x: 17, y: 24 }),
   words('', { name: 'labTime', y: 130, width: 150, align: 'center', fontSize: 22 }),
   box({ name: 'got', x: 15, y: 126, width: 120, height: 36 }, [
-    image({ skin: 'img/baseUI/bg_time1.png', width: 120 }),
+    image({ skin: 'img/baseUI/bg_time1.png', width: 120, height: 34 }),
     words('可领取', { width: 120, height: 34, align: 'center', valign: 'middle', fontSize: 22, color: '#a9f07e' }),
   ]),
   script('uiScript/ScaleClick'),

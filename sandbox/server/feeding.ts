@@ -10,7 +10,7 @@ export function takeMeal(player: Player, type: number, ids: string[], { items }:
   const own = itemsOf(player.role, type),
     pieces = own.filter(({ _idHex }) => ids.includes(_idHex)),
     // the same may lie in several piles
-    stacks = items.map(({ tid, num }) => ({ num, piles: own.filter(item => `${item.tid}` === tid) })),
+    stacks = items.map(({ tid, num }) => ({ num, piles: own.filter(item => `${item.tid}` === tid && !pieces.includes(item)) })),
     sizeOf = (piles: ItemRecord[]) => piles.reduce((sum, { num }) => sum + num, 0),
     shares = [
       ...pieces.map(item => (item.num === 1 ? worth(item) : 0)),

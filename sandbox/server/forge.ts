@@ -78,7 +78,7 @@ export const forge: Feature = {
       if (!source?.isRefine || materials.length !== MATERIALS || !isThere || !pay(player, `0:0:${m0}`)) return
       const marked = materials.filter(({ campMark }) => campMark).length,
         campMark = markFor(equip.EQUIP_JLDZ_CM_RATE.find(({ id }) => id === marked)!.rate)
-      for (const idHex of equipIdHexList) spend(player, ItemType.EQUIP, idHex, 1)
+      for (const { _idHex } of materials) spend(player, ItemType.EQUIP, _idHex, 1)
       gain(player, `2:${tid}:1`, { campMark })
       noteEquip(player, `2:${tid}:1`, m0, 1)
       player.send(ForgeMsg.REFINE_EQUIP_FORGE_REC, { equip: { _idHex: newId(), tid, num: 1, campMark } })

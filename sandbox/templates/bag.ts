@@ -25,9 +25,6 @@ const props: [id: number, name: string, icon: string, type: number, quality: num
   [100005, '寻宝券', 'item10023', 6, 3, '用于幸运寻宝'],
   [100006, '高级寻宝券', 'item10027', 6, 5, '用于高级寻宝，奖品更加珍贵'],
   [100007, '魂丹', 'item10007', 2, 4, '用于兽魂祈祷，可代替铜钱'],
-  [100008, '铜钥匙', 'item10008', 2, 1, '用于开启宝箱'],
-  [100009, '金钥匙', 'item10009', 2, 4, '用于开启高级宝箱'],
-  [100010, '藏宝图', 'item10010', 2, 3, '记载着宝藏的位置'],
   [100013, '改名帖', 'item10013', 2, 3, '用于修改角色名字'],
   [100014, '炼器鼎', 'item10014', 2, 4, '用于提升法宝等级'],
   [100016, '圣印', 'item10016', 2, 5, '用于提升法宝属性'],
@@ -35,11 +32,11 @@ const props: [id: number, name: string, icon: string, type: number, quality: num
   [100022, '高级召唤券', 'item10022', 6, 4, '用于高级召唤，有机会获得五星英雄'],
   [100024, '演武券', 'item10024', 6, 4, '用于挑战演武场'],
   [100025, '符箓', 'item10025', 2, 3, '用于提升法宝技能、突破玺印'],
-  [100026, '命格晶石', 'item10026', 1, 4, '用于兑换兽魂', '27'],
-  [100031, '风之卷', 'item10031', 2, 2, '记载着初级技能'],
-  [100032, '火之卷', 'item10032', 2, 3, '记载着中级技能'],
-  [100033, '雷之卷', 'item10033', 2, 4, '记载着高级技能'],
-  [100034, '天之卷', 'item10034', 2, 5, '记载着超级技能'],
+  [100026, '命格晶石', 'item10026', 1, 4, '用于洗炼兽魂', '27'],
+  [100031, '风之卷', 'item10031', 2, 2, '用于领悟和提升初级天赋'],
+  [100032, '火之卷', 'item10032', 2, 3, '用于领悟和提升中级天赋'],
+  [100033, '雷之卷', 'item10033', 2, 4, '用于领悟和提升高级天赋'],
+  [100034, '天之卷', 'item10034', 2, 5, '用于领悟和提升超级天赋'],
   [100036, '兽魂碎片', 'item10036', 2, 4, '用于在兽魂商店兑换兽魂'],
   [100037, '小灵魄', 'item10005', 2, 1, '兽魂吞噬后获得100经验'],
   [100038, '大灵魄', 'item10006', 2, 3, '兽魂吞噬后获得1000经验'],
@@ -110,34 +107,33 @@ const props: [id: number, name: string, icon: string, type: number, quality: num
   [200021, '周活跃度', 'wealth10021', 1, 2, '完成周常任务获得', '21'],
 ]
 
-/** Where props are used, by id: name, text, function that must be open, behaviour that leads there. */
-const uses: [title: string, info: string, funcId: number, actionId: number][] = [
-  ['法宝升级', '提升法宝的等级', 2300, 48],
-  ['法宝技能', '提升法宝的技能', 2300, 48],
-  ['玺印突破', '在背包中选择玺印突破', 0, 52],
-  ['英雄进阶', '提升英雄的阶数', 0, 44],
-  ['装备鉴定', '在背包中选择装备', 0, 49],
-  ['英雄召唤', '召唤新的英雄', 2100, 2],
+/** Where props are used: name, text, function that must be open, behaviour that leads there, and the props. */
+const uses: [title: string, info: string, funcId: number, actionId: number, ...props: number[]][] = [
+  ['法宝升级', '提升法宝的等级', 2300, 48, 100014, 100016, 100052],
+  ['法宝技能', '提升法宝的技能', 2300, 48, 100025],
+  ['玺印突破', '在背包中选择玺印突破', 0, 52, 100025],
+  ['英雄进阶', '提升英雄的阶数', 0, 44, 100001],
+  ['装备鉴定', '在背包中选择装备', 0, 49, 100063, 100064],
+  ['英雄召唤', '召唤新的英雄', 2100, 2, 100021, 100022],
+  ['幸运寻宝', '转动宝盘，碰碰运气', 890, 30, 100005],
+  ['高级寻宝', '转动宝盘，碰碰运气', 890, 31, 100006],
+  ['兽魂祈祷', '祈祷获得兽魂', 5000, 62, 100007],
+  ['兽魂商店', '兑换兽魂', 5000, 63, 100036],
+  ['演武场', '与其他玩家一较高下', 1090, 9, 100024],
+  ['英雄天赋', '领悟和提升英雄的天赋', 0, 44, 100031, 100032, 100033, 100034],
+  ['英雄升星', '提升英雄的星级', 0, 44, 100047, 100048, 100049, 100050, 100051, 100053],
+  ['命签', '抽取命签', 2120, 13, 100071],
+  ['转换英雄', '将英雄转换为同阵营的其他英雄', 2120, 14, 100072],
+  ['图腾', '图腾守护整个阵营', 2400, 46, 100061, 100062],
+  ['天界迷宫', '步步机缘的迷宫', 5100, 84, 100045, 100065],
+  ['世界BOSS', '在妖王兑换中换取奖励', 14200, 83, 100066],
+  ['英雄回退', '返还英雄升星的材料', 2111, 79, 100210],
 ]
-/** What some props have besides. */
-const more: Record<number, Partial<Sample<'PROP'>>> = {
-  100001: { useInfo: '4' },
-  100008: { sellItem: '0:0:500' },
-  100010: { sellItem: '0:0:2000' },
-  100014: { useInfo: '1' },
-  100016: { useInfo: '1' },
-  100021: { useInfo: '6' },
-  100022: { useInfo: '6' },
-  100025: { useInfo: '2#3' },
-  100031: { sellItem: '0:0:1000' },
-  100032: { sellItem: '0:0:2000' },
-  100033: { sellItem: '0:0:4000' },
-  100041: { sellItem: '0:0:5000' },
-  100046: { batchUse: 1 },
-  100052: { useInfo: '1' },
-  100063: { useInfo: '5' },
-  100064: { useInfo: '5' },
-}
+const usesOf = (id: number) => uses.flatMap(([, , , , ...served], i) => (served.includes(id) ? i + 1 : [])).join('#') || '0'
+/** What some props can be sold for. */
+const prices: Record<number, string> = { 100031: '0:0:1000', 100032: '0:0:2000', 100033: '0:0:4000', 100041: '0:0:5000' }
+/** Gift packs that open several at once, though the player chooses what is in them. */
+const BATCH = [100046]
 
 const prop = ([id, name, icon, type, quality, desc, getInfo = '0']: (typeof props)[number]): Sample<'PROP'> => ({
   id,
@@ -152,10 +148,9 @@ const prop = ([id, name, icon, type, quality, desc, getInfo = '0']: (typeof prop
   desc,
   getInfo,
   canUse: [3, 5, 7, 8, 9].includes(type) ? 1 : 0,
-  batchUse: type === 3 ? 1 : 0,
-  useInfo: '0',
-  sellItem: '0',
-  ...more[id],
+  batchUse: type === 3 || BATCH.includes(id) ? 1 : 0,
+  useInfo: usesOf(id),
+  sellItem: prices[id] ?? '0',
 })
 
 /** Fragments share their ids with the props that describe them. */

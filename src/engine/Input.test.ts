@@ -106,8 +106,8 @@ test('a thumb that taps again at once means what it has just tapped, whatever li
   for (const [what, change, isBlind] of cases) {
     const button = node('button', {})
     stage.addChild(node('', { width: 400 }, button))
-    button.on('click', null, () => change(button))
-    tapAt(10, 10)
+    button.on('doubleClick', null, () => change(button))
+    for (const _ of [1, 2]) tapAt(10, 10)
     expect([what, ...again()]).toEqual([what, isBlind, false])
     clock.step(300)
     expect([what, ...again()]).toEqual([what, false, false])

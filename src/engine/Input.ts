@@ -46,7 +46,7 @@ export class Input {
   private dragged?: { sprite: Sprite; offX: number; offY: number; drop: (taker: Sprite | null) => void }
   private lastX = 0
   private lastY = 0
-  private lastClick?: { target: Sprite; time: number; x: number; y: number }
+  private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
 
   constructor(private stage: Sprite) {}
 
@@ -91,8 +91,9 @@ export class Input {
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
     this.send('click', target, x, y)
-    const twice = this.lastClick?.target === target && clock.now - this.lastClick.time < DOUBLE
-    this.lastClick = twice ? undefined : { target, time: clock.now, x, y }
+    const last = this.lastClick,
+      twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
+    this.lastClick = { target, time: clock.now, x, y, twice }
     if (twice) this.send('doubleClick', target, x, y)
   }
 

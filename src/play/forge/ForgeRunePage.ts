@@ -7,6 +7,7 @@ import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { ItemTips, Managers } from '../Managers'
+import { RuneUtil } from '../rune/RuneUtil'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { ForgeRuneChoseMan } from './ForgeRuneChoseMan'
 import type { ForgeMan } from './ForgeMan'
@@ -50,11 +51,12 @@ export class ForgeRunePage {
       { runes, mergeable, forge } = man,
       row = TplMan.getTplInfo(TplName.RUNE_FORGE, runes[0]?.tid ?? 0)
     ui.fwRuneList.array = mergeable.map(rune => ({ rune, selected: runes.includes(rune) }))
+    ui.fwRuneList.visible = mergeable.length > 0
     ui.noAnythingBox.visible = !mergeable.length
     ui.fwTarget.dataSource = { item: this.target, selected: false }
     for (const [i, slot] of [ui.fwProp0, ui.fwProp1, ui.fwProp2, ui.fwProp3, ui.fwProp4].entries())
       slot.dataSource = { item: runes[i], selected: !!runes[i] }
-    ui.fwMoneyBox.visible = !!row
+    ui.fwCostBox.visible = !!row
     if (row) ui.fwMoneyBox.dataSource = MoneyCellData.getStrTypeData(row.cost, true)
     ui.fwForgeTip.text = `成功率${Math.min(100, (row?.rate ?? 0) * runes.length)}%`
     ui.fwSmeltCirBox.dataSource = { now: forge.point, max: forge.goal, percent: false }
@@ -77,12 +79,12 @@ export class ForgeRunePage {
     else ForgeRuneChoseMan.getIns().openList(runes.map(({ _idHex }) => _idHex))
   }
 
-  /** More of the chosen kind; or else the lowest kind that fills all slots, or the one that there is most of. */
+  /** The poorest of the chosen kind; or else of the lowest kind that fills all slots, or of the one that there is most of. */
   private fillUp() {
     const most = TplMan.getGlobalValue(GlobalId.FORGE_RUNES),
       { runes, mergeable } = this.man,
       kinds = [...new Set(mergeable.map(({ tid }) => tid))].sort((a, b) => a - b),
-      of = (tid: number) => mergeable.filter(rune => rune.tid === tid),
+      of = (tid: number) => mergeable.filter(rune => rune.tid === tid).sort(RuneUtil.poorestFirst),
       fullest = kinds.toSorted((a, b) => of(b).length - of(a).length)[0],
       kind = runes[0]?.tid ?? kinds.find(tid => of(tid).length >= most) ?? fullest,
       more: OwnRune[] = of(kind).filter(rune => !runes.includes(rune))

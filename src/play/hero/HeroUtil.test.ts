@@ -162,6 +162,7 @@ test('what can be improved', () => {
     soul = (quality: number, level = 0) => ({ tid: quality, level, baseTpl: { type: 1, protoId: 4, quality } }) as never,
     wallet = (m0: number, heroExp: number) => Object.assign(master.wallet, { m0, heroExp }),
     stones = (tid: number, num: number, type = 2) => bag.prop.list.push({ tid, num, baseTpl: { type } } as never),
+    runes = (...isFood: number[]) => (bag.rune.list = isFood.map(isFood => ({ baseTpl: { isFood } }) as never)),
     equips = (...pieces: [cp: number, mark?: number, extra?: number][]) =>
       (bag.equip.list = pieces.map(([baseCP, campMark = 0, campCP = 0]) => ({ baseTpl: { type: 1 }, baseCP, campMark, campCP }) as never))
   type Check = (hero: HeroData) => boolean
@@ -191,8 +192,9 @@ test('what can be improved', () => {
     ['not the same skill twice', canTalentLearnOrUp, false, { tid: 9, talent: { list: [{ tid: 2, pos: 1 }] } }, () => stones(12, 1)],
     ['the next level of a talent', canTalentLearnOrUp, true, { tid: 9, talent: { list: [{ tid: 1, pos: 0 }] } }, () => stones(512, 1)],
 
-    ['a closed slot for runes', canRuneOn, false, { level: 99 }, () => (bag.rune.list = [{} as never])],
-    ['an open one', canRuneOn, true, { level: 100 }, () => (bag.rune.list = [{} as never])],
+    ['a closed slot for runes', canRuneOn, false, { level: 99 }, () => runes(0)],
+    ['an open one', canRuneOn, true, { level: 100 }, () => runes(1, 0)],
+    ['but for what runes only eat', canRuneOn, false, { level: 100 }, () => runes(1)],
     [
       'a soul of better quality',
       canMingGeOn,
@@ -231,7 +233,8 @@ test('what can be improved', () => {
   const [hero, other] = own({}, { tid: 2 }),
     [slot] = [{ id: 1, heroProtoId: 1, pos: 1, type: 1, value: 2, star: 5, minHeroStar: 5, maxHeroStar: 9, attrGroup: 8 }]
   expect([hero, other].map(h => HeroUtil.canFetterOnOne(h, slot))).toEqual([true, true])
-  bag.hero.list = [hero]
+  // a dot that leads to nobody would never go out
+  other.lock = { ...other.lock!, manual: true }
   expect(HeroUtil.canFetterOnOne(hero, slot)).toBe(false)
   expect([10, 11, 12, 14].map(HeroUtil.getUpStarMasterLv)).toEqual([1, 80, 100, 100])
 })

@@ -27,7 +27,7 @@ export class RuneChooseMan extends PopupMan<'HeroRuneOn'> {
 
   override draw() {
     const { listRune, noAnythingBox } = this._ui,
-      runes = this.data.bag.rune.list.filter(({ baseTpl }) => !baseTpl.isFood),
+      runes = RuneUtil.getWearable(),
       scores = new Map(runes.map(rune => [rune, RuneUtil.getScore(rune)]))
     listRune.array = runes.sort((a, b) => scores.get(b)! - scores.get(a)! || b.tid - a.tid)
     noAnythingBox.visible = !runes.length

@@ -21,7 +21,8 @@ test('three runes become a better one with the skills of the first, which rise w
   const chance = vi.spyOn(Math, 'random').mockReturnValue(0.1)
   gm('gain', '5:5:1#3:100025:20')
   chance.mockRestore()
-  const [main, ...others] = bag.rune.list.filter(({ tid }) => tid === 5),
+  const [main, ...rest] = bag.rune.list.filter(({ tid }) => tid === 5),
+    others = rest.sort(RuneUtil.poorestFirst),
     skills = main.skillIds
   tupo.show(main)
   const { boxSub0, boxSub1, dotSub0, dotSub1, imgEnough, btnTupo } = tupo.uiView,

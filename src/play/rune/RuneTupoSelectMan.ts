@@ -10,7 +10,7 @@ export interface Partner {
   selected: boolean
 }
 
-/** Chooses a rune that another one breaks through with. */
+/** Chooses a rune that another one breaks through with, and that is used up: the poorest come first. */
 export class RuneTupoSelectMan extends PopupMan<'RuneTupoSelect'> {
   static readonly getIns = single(() => new RuneTupoSelectMan('RuneTupoSelect'))
   /** Those that have a place already. */
@@ -28,6 +28,7 @@ export class RuneTupoSelectMan extends PopupMan<'RuneTupoSelect'> {
     const { listCell, noAnythingBox } = this._ui
     listCell.array = this.data.bag.rune.list
       .filter(({ tid, _idHex }) => tid === RuneUtil.LAST_PLAIN_RUNE && !this.taken.includes(_idHex))
+      .sort(RuneUtil.poorestFirst)
       .map((rune): Partner => ({ rune, selected: rune._idHex === this.chosen }))
     noAnythingBox.visible = !listCell.array.length
   }

@@ -31,6 +31,9 @@ export const RuneUtil = {
     return Math.floor(scores.reduce((sum, row) => sum + (row?.score ?? 0), 0))
   },
 
+  /** For runes that are used up. */
+  poorestFirst: (a: OwnRune, b: OwnRune): number => RuneUtil.getScore(a) - RuneUtil.getScore(b),
+
   /** The rune with so much more experience. Which skill rises with a level the server decides: here it is the lowest. */
   getGrown(rune: OwnRune, exp: number): OwnRune {
     const grown = { ...rune, exp: (rune.exp ?? 0) + exp }
@@ -44,6 +47,9 @@ export const RuneUtil = {
     if (grown.tid !== rune.tid) grown.attrIds = rune.attrIds.map(id => atGroup(id, grown.baseTpl.lvUpAttrGroup))
     return grown
   },
+
+  /** The runes of the bag that heroes can wear: some are only eaten. */
+  getWearable: (): OwnRune[] => bag.rune.list.filter(({ baseTpl }) => !baseTpl.isFood),
 
   /** What a rune becomes that breaks through. */
   getTarget: (): number =>

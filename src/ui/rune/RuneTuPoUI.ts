@@ -62,29 +62,30 @@ export const RuneTuPoUI = popup('玺印突破', { width: 690, height: 940 }, [
   closeButton(),
 ])
 
-export const RuneTupoSelectUI = popup('玺印选择', { width: 690, height: 676 }, [
-  image({ skin: 'img/baseUI/bg5.png', x: 28, y: 80, width: 634, height: 460 }),
+export const RuneTupoSelectUI = popup('玺印选择', { width: 690, height: 742 }, [
+  image({ skin: 'img/baseUI/bg5.png', x: 28, y: 80, width: 634, height: 526 }),
   list(
     {
       var: 'listCell',
       x: 45,
       y: 94,
       width: 600,
-      height: 432,
+      height: 498,
       repeatX: 4,
       spaceX: 12,
       spaceY: 12,
       vScrollBarSkin: ' ',
       elasticEnabled: true,
     },
-    box({ width: 141, height: 136, runtime: 'play/rune/RuneTupoSelectCell' }, [
+    box({ width: 141, height: 158, runtime: 'play/rune/RuneTupoSelectCell' }, [
       box({ name: 'boxCtn', x: 10, y: 8, width: SIZE, height: SIZE }),
+      words('', { name: 'labCP', y: 130, width: 141, align: 'center', fontSize: 20 }),
       checkBox({ name: 'cbSelect', skin: 'img/baseUI/radio1.png', stateNum: 2, right: 2, top: 2, mouseEnabled: false }),
       script('uiScript/ScaleClick'),
     ]),
   ),
   emptyNote('没有可用的玺印'),
-  goldButton('选择', { var: 'btnSelect', x: 345, y: 592 }),
+  goldButton('选择', { var: 'btnSelect', x: 345, y: 658 }),
   closeButton(),
 ])
 

@@ -1,9 +1,9 @@
 import type { OwnRune } from '../../../frame/data/RuneBag'
-import { GameData } from '../../../frame/GameData'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { GlobalId } from '../../../protocol/GlobalId'
 import { RuneChooseMan } from '../../rune/RuneChooseMan'
 import { RuneDetailMan } from '../../rune/RuneDetailMan'
+import { RuneUtil } from '../../rune/RuneUtil'
 import { HeroSlot } from '../HeroSlot'
 import { HeroUtil } from '../HeroUtil'
 
@@ -14,7 +14,7 @@ export class HeroRuneGrid extends HeroSlot<OwnRune> {
   }
 
   protected override get hasBetter(): boolean {
-    return !this.worn && GameData.getIns().bag.rune.list.length > 0
+    return !this.worn && RuneUtil.getWearable().length > 0
   }
 
   protected override get lacks(): string[] {

@@ -2,11 +2,11 @@ import { BagMsg, type Decorations, ItemType, PersonalMsg, PropType, SystemMsg } 
 import { bag as tables } from '../templates/bag'
 import { hero } from '../templates/hero'
 import { rowOf } from '../templates/rows'
-import { gain, ITEMS, isCount, itemsOf, pay, times } from './bag'
+import { gain, hasRoom, ITEMS, isCount, itemsOf, NO_ROOM, pay, times } from './bag'
 import { now } from './clock'
 import { adorn } from './personal'
 import type { Feature, Player } from './Player'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 const packOf = (id: number) => tables.GIFT_PACK.find(row => row.id === id)
 const find = ({ role }: Player, idHex?: string) => itemsOf(role, ItemType.PROP).find(({ _idHex }) => _idHex === idHex)
@@ -57,6 +57,7 @@ export const prop: Feature = {
 
     [BagMsg.FRAGMENT_MERGE_REQ](player, { id, num }) {
       const row = tables.FRAGMENT.find(row => row.id === id)
+      if (!hasRoom(player.role)) return void refuse(player, NO_ROOM)
       if (row && isCount(num) && pay(player, `4:${id}:${row.cost * num}`)) reward(player, heroesOf(row, num))
     },
 

@@ -37,6 +37,9 @@ test('a new player raises his first star with one tap, and the hero stays shown'
   const { btn1UpStar, imgDotUpStar, list1Cost1, labName } = detail.uiView
   expect([imgDotUpStar.visible, textOf(list1Cost1)]).toEqual([true, '小满 1/1 3星人族英雄 2/2'])
   tap(btn1UpStar)
+  // the second tap of an impatient thumb would ask for the next star
+  tap(btn1UpStar)
+  expect(PropGetInfoMan.getIns().isOpen).toBe(false)
   settle()
   expect([hero.baseTpl.star, success.isOpen]).toEqual([4, true])
   expect(textOf(success.uiView)).toContain('无技能提升')

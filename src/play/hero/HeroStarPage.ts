@@ -5,6 +5,7 @@ import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { StarUtil } from '../common/StarUtil'
 import { SkillCell } from '../skill/SkillCell'
 import { HeroUtil } from './HeroUtil'
@@ -114,6 +115,7 @@ export class HeroStarPage {
     ui.box1Cost.visible = more.length > 0
     ui.list1box1Cost.array = more
     ui.btn1UpStar.visible = mayRise
+    holdChanged(hero.tid, ui.btn1UpStar)
     ui.lab1NeedMasterLv.apply({ visible: !mayRise, text: `需要主角等级达到${level}级` })
   }
 }

@@ -238,6 +238,7 @@ export class LoginMan extends BaseMan<'Login'> {
       selectHandler: (server, masterIdHex) => this.choose(server, masterIdHex),
     }))
     this._ui.elistServer.array = items
+    this._ui.labNone.visible = !items.length
   }
 
   /** Unfolds the roles of one server, or folds them up again. All others are folded up. */

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
 import { clock } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
+import { DataMan } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -22,6 +23,8 @@ let city: ScreenView<'MainCity'>
 beforeAll(() => {
   GameData.getIns().serverTime = Date.UTC(2024, 6, 1)
   Managers.init()
+  // every function counts as closed before
+  for (const level of [GameCmd.LEVEL_CHANGE, GameCmd.VIP_CHANGE, GameCmd.WORLDLEVEL_CHANGE]) LogicModule.sendCmd(level, true)
   Managers.mainCityMan.openUI()
   city = Managers.mainCityMan.uiView
 })
@@ -30,7 +33,6 @@ function given(modes: { funcId: number; power: number }[], previewTime = 3600, o
   useRows({ LIMITACTENTER: modes.map((mode, i) => ({ id: i + 1, icon: '', name: `${mode.funcId}`, previewTime, ...mode })) })
   const now = GameData.getIns().serverTime
   Object.assign(ChampionStore, { openTime: Math.max(0, now + openIn), endTime: Math.max(0, now + endIn) })
-  LogicModule.sendCmd(GameCmd.CROSS_DAY)
   Managers.mainCityMan.openUI()
 }
 beforeEach(() => {
@@ -57,6 +59,20 @@ test('the button is there while a mode runs or begins soon', () => {
     given(...args)
     expect([what, city.btnLimitActEnter.visible]).toEqual([what, shown])
   }
+})
+
+test('the button comes and goes by itself with the season, as soon as that is known', () => {
+  given([champion], 60, -Infinity, -Infinity)
+  const now = GameData.getIns().serverTime,
+    isThere = () => city.btnLimitActEnter.visible
+  Object.assign(ChampionStore, { openTime: now + 2 * MINUTE, endTime: now + 3 * MINUTE })
+  DataMan.dataChanged()
+  clock.step(16)
+  expect(isThere()).toBe(false)
+  clock.step(MINUTE + 16)
+  expect(isThere()).toBe(true)
+  clock.step(2 * MINUTE)
+  expect(isThere()).toBe(false)
 })
 
 test('the list drops from its button, what begins first on top, and a press beside it folds it up', () => {

@@ -1,4 +1,4 @@
-import { clock, stage, type TapEvent } from '../../engine'
+import { stage, type TapEvent } from '../../engine'
 import { BaseMan, type Hears } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
@@ -19,7 +19,6 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
   private dataInit = false
   /** Whether the list is down. */
   private isShow = false
-  private entries?: LimitActEntry[]
   protected override taps = () => ({})
 
   constructor() {
@@ -39,13 +38,15 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
         this.openCheck()
       },
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === Managers.mainCityMan.uiClass && this.openCheck(),
-      [GameCmd.CROSS_DAY]: () => this.buildEntries(),
     }
   }
 
   /** The button is there while the list has something to show. */
   override draw() {
     const entries = this.visibleEntries
+    // when the next mode shows, or else when the last one ends
+    for (const { tpl, startTime = 0, endTime = 0 } of this.entries)
+      for (const moment of [endTime + 1, startTime - tpl.previewTime * 1000]) this.lookAgainAt(moment)
     Managers.mainCityMan.setTopBtnOpen(TopBtnId.LIMITACT, this, entries.length > 0)
     if (!entries.length) this.hideList()
     else if (this.isShow) this._ui.enterList.array = entries
@@ -57,25 +58,21 @@ export class LimitActEnterMan extends BaseMan<'LimitActEnter'> {
   }
 
   private openCheck() {
-    if (!this.dataInit) return
-    if (!this.entries) this.buildEntries()
-    this.openUI()
+    if (this.dataInit) this.openUI()
   }
 
-  /** The championship's times are those known now: they are read again after an hour. */
-  private buildEntries() {
-    const rows = TplMan.getTplInfo(TplName.LIMITACTENTER)
-    this.entries = (rows ?? []).map(tpl => {
-      const { openTime: startTime, endTime } = ChampionStore
-      return tpl.funcId === FuncId.CHAMPION ? { tpl, startTime, endTime } : { tpl }
-    })
-    if (rows) clock.once(TimeUtil.ONEHOURMILLISECONDS, this, this.buildEntries)
+  /** Every mode that is open to the player, with its times where it has any. */
+  private get entries(): LimitActEntry[] {
+    const { openTime: startTime, endTime } = ChampionStore
+    return (TplMan.getTplInfo(TplName.LIMITACTENTER) ?? [])
+      .filter(({ funcId }) => Managers.funcMan.checkFuncOpen(funcId, false))
+      .map(tpl => (tpl.funcId === FuncId.CHAMPION ? { tpl, startTime, endTime } : { tpl }))
   }
 
   /** What runs or begins soon: the next first, and last what has no time. */
   private get visibleEntries(): LimitActEntry[] {
     const now = TimeUtil.getTimeStamp()
-    return (this.entries ?? [])
+    return this.entries
       .filter(({ tpl, startTime = 0, endTime = Infinity }) => now <= endTime && now + tpl.previewTime * 1000 >= startTime)
       .sort((a, b) => (a.startTime ?? Infinity) - (b.startTime ?? Infinity) || a.tpl.power - b.tpl.power)
   }

@@ -1,11 +1,9 @@
 import type { Taps } from '../../frame/BaseMan'
 import type { Fragment } from '../../frame/data/Bag'
 import { single } from '../../frame/single'
-import { TplMan } from '../../frame/tpl/TplMan'
 import { CampType } from '../../frame/util/CampType'
 import type { Item } from '../../frame/util/TplQuery'
 import { BagMsg, ItemType } from '../../protocol'
-import { TplName } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
 import { TipMan } from '../common/TipMan'
 import { HeroTJDetailMan } from '../hero/HeroTJDetailMan'
@@ -47,7 +45,7 @@ export class FragTipMan extends TipMan<'FragTip'> {
     }
     return {
       btnGet: then(() => PropGetInfoMan.getIns().showGetInfoDetail(this.fragment.tid, ItemType.FRAGMENT)),
-      btnDetail: then(() => this.showHero()),
+      btnDetail: then(() => HeroTJDetailMan.getIns().showHero(this.fragment.fragTpl.mergeHeroId)),
       btnMerge: then(() => this.merge()),
     }
   }
@@ -61,13 +59,5 @@ export class FragTipMan extends TipMan<'FragTip'> {
     if (num < cost) Managers.noticeMan.showNotice('数量不足')
     else if (num < cost * 2) this.sendMsg(BagMsg.FRAGMENT_MERGE_REQ, { id: tid, num: 1 })
     else BagFragMergeMan.getIns().show(tid)
-  }
-
-  /** As far as it can be raised. */
-  private showHero() {
-    const tid = this.fragment.fragTpl.mergeHeroId,
-      baseTpl = TplMan.getTplInfo(TplName.HERO, tid)
-    if (!baseTpl) return
-    HeroTJDetailMan.getIns().openByHero([{ type: ItemType.HERO, tid, baseTpl, level: baseTpl.maxLevel, grade: baseTpl.maxGrade }], 0)
   }
 }

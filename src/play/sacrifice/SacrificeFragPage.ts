@@ -1,7 +1,7 @@
 import type { ScreenView } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { TplName } from '../../protocol/tables'
+import { type Row, TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { SacrificeFrag } from './SacrificeFrag'
 
@@ -25,7 +25,7 @@ export class SacrificeFragPage {
   show(): void {
     const { list1Camp, list1Frag, noAnythingBox } = this.ui,
       camp = list1Camp.selectedIndex,
-      fragments = GameData.getIns().bag.fragment.list.filter(({ fragTpl }) => !camp || campOf(fragTpl.mergeHeroId) === camp)
+      fragments = GameData.getIns().bag.fragment.list.filter(({ fragTpl }) => !camp || campOf(fragTpl) === camp)
     list1Frag.array = fragments
     list1Frag.selectedIndex = fragments.findIndex(({ tid }) => tid === this.tid)
     noAnythingBox.visible = !fragments.length
@@ -61,4 +61,5 @@ export class SacrificeFragPage {
   }
 }
 
-const campOf = (hero: number) => TplMan.getTplInfo(TplName.HERO, hero)?.camp
+/** Some make any hero of a camp. */
+const campOf = ({ camp, mergeHeroId }: Row<'FRAGMENT'>) => camp || TplMan.getTplInfo(TplName.HERO, mergeHeroId)?.camp

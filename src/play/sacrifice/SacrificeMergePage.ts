@@ -4,6 +4,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
+import { holdChanged } from '../common/holdBack'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroStage } from '../hero/HeroStage'
@@ -56,12 +57,13 @@ export class SacrificeMergePage {
   }
 
   private showWanted(row: Row<'HERO'>) {
-    const { listMergeCost, dot2Merge } = this.ui,
+    const { listMergeCost, dot2Merge, btn2Merge } = this.ui,
       bases = merging.getBases(row)
     // the hero to begin with may have gone, or have its star already
     if (!this.cost || !bases.includes(this.cost.hero)) this.cost = bases[0] && raising.begin(bases[0])
     this.stage.show(new HeroData({ tid: row.id }), 26)
     dot2Merge.visible = merging.canMake(row)
+    holdChanged(this.cost?.hero, btn2Merge)
     listMergeCost.array = this.slots(row, bases.length)
   }
 

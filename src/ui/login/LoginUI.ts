@@ -88,6 +88,7 @@ const servers = dialog('boxServer', '选择服务器', { width: 680, height: 830
   image({ skin: 'img/baseUI/bg5.png', x: 196, y: 82, width: 450, height: 670 }),
   list({ var: 'listFolder', x: 40, y: 90, width: 150, height: 650, spaceY: 8, vScrollBarSkin: ' ', selectEnable: true }, folder),
   list({ var: 'elistServer', x: 206, y: 90, width: 430, height: 650, vScrollBarSkin: ' ', runtime: 'play/common/ExpandList' }, server),
+  words('还没有角色', { var: 'labNone', x: 206, y: 380, width: 430, align: 'center' }),
   ...marks,
   pictureButton('img/baseUI/close.png', { var: 'btnSrvBack', x: 654, y: 18 }),
 ])

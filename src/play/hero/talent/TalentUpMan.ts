@@ -5,6 +5,7 @@ import { TplMan } from '../../../frame/tpl/TplMan'
 import { StrUtil } from '../../../frame/util/StrUtil'
 import { TalentMsg } from '../../../protocol'
 import { TplName } from '../../../protocol/tables'
+import { holdChanged } from '../../common/holdBack'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 
 /** Raises a talent, or lets the hero forget it. */
@@ -27,6 +28,7 @@ export class TalentUpMan extends PopupMan<'TalentUp'> {
     ui.boxUp.visible = ui.btnUp.visible = !!next
     ui.labMax.visible = !next
     ui.btnForget.x = next ? 214 : ui.width / 2
+    holdChanged(talent.id, ui.btnUp, ui.btnForget)
     if (!next) return
     ui.boxNext.dataSource = { tid: next.id }
     ui.listCost.array = next.learnCost.split('#')

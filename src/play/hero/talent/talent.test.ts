@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { gain } from '../../../../sandbox/server/bag'
-import { enterWorld, tap, textOf } from '../../../../test/world'
+import { enterWorld, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { Screens } from '../../../frame/Screens'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
@@ -32,8 +32,11 @@ test('a hero learns, raises and forgets a talent, and its power follows', () => 
   tap(box2Talent0)
   expect([raise.isOpen, textOf(raise.uiView.listCost)]).toEqual([true, '0/20'])
   gain(player, '3:100032:20')
-  tap(raise.uiView.btnUp)
+  gain(player, '3:100033:90')
+  // an impatient thumb raises it once
+  for (const _ of [1, 2]) tap(raise.uiView.btnUp)
   expect([textOf(box2Talent0), textOf(raise.uiView.boxCur)]).toEqual(['2 中级蛮力', expect.stringContaining('中级蛮力')])
+  pass(1000)
   tap(raise.uiView.btnForget)
   const question = Screens.open.find(screen => screen instanceof MsgBoxMan)!
   expect(textOf(question.uiView)).toContain('确定遗忘中级蛮力吗？将返还火之卷×10')

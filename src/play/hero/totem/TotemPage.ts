@@ -7,6 +7,7 @@ import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { TotemMsg } from '../../../protocol'
 import { ExplainTipsMan } from '../../common/ExplainTipsMan'
 import { GridFactory } from '../../common/grid/GridFactory'
+import { holdChanged } from '../../common/holdBack'
 import { HeroMaterialMan } from '../HeroMaterialMan'
 import { HeroUtil } from '../HeroUtil'
 import { TotemAttrMan } from './TotemAttrMan'
@@ -115,6 +116,7 @@ export class TotemPage {
     ui.list21Cur.visible = grade > 0
     ui.box21UnMax.visible = !isMax
     ui.lab21Max.parent!.visible = isMax
+    holdChanged(`${tid}:${grade}`, ui.btn21GradeUp)
     if (!isMax) this.showPrice(tid, grade)
   }
 

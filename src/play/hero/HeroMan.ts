@@ -7,7 +7,18 @@ import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
-import { ActHeroBackMsg, BagMsg, ForgeMsg, HeroMsg, ItemType, PersonalMsg, SystemMsg, TalentMsg, TotemMsg } from '../../protocol'
+import {
+  ActHeroBackMsg,
+  BagMsg,
+  type Bodies,
+  ForgeMsg,
+  HeroMsg,
+  ItemType,
+  PersonalMsg,
+  SystemMsg,
+  TalentMsg,
+  TotemMsg,
+} from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
@@ -96,8 +107,8 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.RUNE_LEVEL_UP_REC]: body => hero.runeLevelUp(body),
       [HeroMsg.HERO_REBORN_DATA_REC]: body => (HeroChongShengMan.today = body),
       [HeroMsg.HERO_REBORN_REC]: body => hero.reborn(body),
-      [HeroMsg.HERO_BACK_REC]: body => hero.back(body),
-      [ActHeroBackMsg.BACK_REC]: body => hero.back(body),
+      [HeroMsg.HERO_BACK_REC]: body => this.fallBack(body),
+      [ActHeroBackMsg.BACK_REC]: body => this.fallBack(body),
       [SystemMsg.LOCK_STATUS_REC]: body => body.lock?.ownerObjType === ItemType.HERO && hero.lockStatus(body),
       [PersonalMsg.DECORATE_DATA_REC]: ({ show }) => HeroTJStore.init(show.heroIntroduction),
       [PersonalMsg.ACTIVE_TJ_REC]: body => HeroTJStore.gotNew(body),
@@ -227,6 +238,12 @@ export class HeroMan extends BaseMan<'Hero'> {
       price = getGlobalValue(GlobalId.HERO_SLOT_PRICE) + steps * getGlobalValue(GlobalId.HERO_SLOT_PRICE_STEP),
       question = `是否花费${price}${WealthType.toName(WealthType.M1)}扩充${getGlobalValue(GlobalId.HERO_SLOT_NUM)}个英雄位置数量上限？`
     MsgBoxMan.show(question, sure => sure && this.sendMsg(BagMsg.ADD_CAPACITY_REQ, { type: ItemType.HERO }))
+  }
+
+  /** What he gives back lies in the bag, and the page on which he stood is empty: somebody has to say that all went well. */
+  private fallBack(body: Bodies['5.211']) {
+    this.data.bag.hero.back(body)
+    Managers.noticeMan.showNotice('回退成功')
   }
 
   /** Compares a hero's power before and after a change. What is told of a hero that the player no longer has is left alone. */

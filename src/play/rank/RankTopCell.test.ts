@@ -7,7 +7,8 @@ import type { PlayerSummary } from '../../protocol'
 import { FriendDataMan } from '../friend/FriendDataMan'
 import { PlayerHead } from '../friend/PlayerHead'
 import type { RankTopCell } from './RankTopCell'
-import { tapAt } from '../../workbench/hand'
+import { hallOfBest, podium } from '../../ui/pieces'
+import { tap, tapAt } from '../../workbench/hand'
 
 StageConfig.init()
 useRows({ AVATAR: [{ id: 1, type: 1, model: '1001', star: 5 }], HEAD: [], HEAD_FRAME: [], SKIN: [], HERO: [] })
@@ -51,6 +52,18 @@ test('the podium: figures, names and cards, and places that nobody holds', () =>
   tapAt(50, 50)
   expect([look(), showDetail.mock.calls]).toEqual([[vacant, vacant, vacant], []])
   cell.dispose()
+})
+
+test('nobody can be tapped on a podium before it is known who stands there', () => {
+  const reported = vi.fn()
+  vi.stubGlobal('reportError', reported)
+  for (const layout of [podium('top', {}), hallOfBest('best', 'titles')]) {
+    const cell = stage.addChild(build(layout))
+    for (const part of cell.children) tap(part)
+    cell.dispose()
+  }
+  expect([showDetail.mock.calls, reported.mock.calls]).toEqual([[], []])
+  vi.unstubAllGlobals()
 })
 
 test('a box holds one head, which fits it, names its player and opens his card', () => {

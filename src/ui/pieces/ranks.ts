@@ -11,6 +11,9 @@ const steps = [
   [502, 242],
 ]
 
+/** Nobody can be tapped before it is known who stands there. */
+const unknown = { mouseEnabled: false }
+
 /** The first three of a ranking on their steps, 630 x 300; a tap on one opens his card. */
 export const podium = <const V extends string>(name: V, place: Props) =>
   box({ width: 630, height: 300, ...place, var: name, runtime: 'play/rank/RankTopCell' }, [
@@ -19,7 +22,7 @@ export const podium = <const V extends string>(name: V, place: Props) =>
       box({ name: `model${i}`, x: x - 56, y: foot - 192, width: 112, height: 192 }),
       label({ ...outlined, name: `qMark${i}`, text: '?', x: x - 56, y: foot - 100, width: 112, align: 'center', fontSize: 80 }),
       words('', { ...outlined, name: `name${i}`, x: x - 90, y: foot + 20, width: 180, align: 'center' }),
-      box({ name: `boxInfo${i}`, x: x - 80, y: foot - 192, width: 160, height: 250 }),
+      box({ ...unknown, name: `boxInfo${i}`, x: x - 80, y: foot - 192, width: 160, height: 250 }),
     ]),
   ])
 
@@ -41,7 +44,7 @@ export const hallOfBest = <const V extends string>(name: V, below: 'titles' | 'g
         image({ skin: `img/baseUI/num_${i + 1}.png`, x, y: top + 14, anchorX: 0.5, anchorY: 0.5 }),
         box({ name: `model${i}`, x: x - 100, y: foot - 280, width: 200, height: 280 }),
         words('虚位以待', { ...line, name: `kongLab${i}`, y: foot - 140, fontSize: 30 }),
-        box({ name: `boxInfo${i}`, x: x - 100, y: foot - 270, width: 200, height: 280 }, [
+        box({ ...unknown, name: `boxInfo${i}`, x: x - 100, y: foot - 270, width: 200, height: 280 }, [
           script('uiScript/ClickSound', { soundName: 'se_icon_click.wav' }),
         ]),
         words('', { ...line, name: `nameLab${i}`, y: foot + 28 }),
@@ -51,7 +54,7 @@ export const hallOfBest = <const V extends string>(name: V, below: 'titles' | 'g
               image({ name: 'img', x: 110, y: 24, anchorX: 0.5, anchorY: 0.5, scaleX: 0.8, scaleY: 0.8 }),
               words('', { ...outlined, name: 'name', y: 54, width: 220, align: 'center' }),
             ]),
-        pictureButton('img/champion/btn.png', { name: `btnAdmired${i}`, x, y: foot + 112, width: 116, height: 48 }, [
+        pictureButton('img/champion/btn.png', { name: `btnAdmired${i}`, visible: false, x, y: foot + 112, width: 116, height: 48 }, [
           image({ skin: 'img/baseUI/zan.png', x: 14, y: 2, width: 40, height: 40 }),
           words('', { name: `admiredTimes${i}`, x: 58, width: 50, height: 44, valign: 'middle', fontSize: 26, color: ink.dark }),
         ]),

@@ -151,3 +151,14 @@ test('the city shows a dot for free draws, and before the first visit for any th
   recruitMan.refreshRecruitData()
   expect(dot()).toBe(true)
 })
+
+test('without room for another hero nothing is drawn or made of fragments, and the player hears why', () => {
+  gm('crowd', 100)
+  gain('4:301001:50')
+  const { length } = bag.hero.list,
+    { friendship } = master.wallet
+  expect(recruitMan.recruitHero(1)).toBe(false)
+  for (const ask of [() => recruitMan.realRecruit(1), () => LogicModule.sendMsg('3.43', { id: 301001, num: 1 })]) ask()
+  expect([bag.hero.list.length, master.wallet.friendship, bag.fragment.getNum(301001)]).toEqual([length, friendship, 50])
+  expect(told.mock.calls).toEqual(Array(3).fill(['英雄位置已满，请扩充位置或献祭英雄']))
+})

@@ -50,7 +50,7 @@ export const prop: Feature = {
     [BagMsg.CHOSE_GIFT_USE_REQ](player, { tid, indexes, num }) {
       const pack = packOf(tid),
         rewards = pack?.type === PropType.CHOICE ? pack.rwd.split('#') : [],
-        chosen = [...new Set(indexes)].flatMap(index => rewards[index] ?? [])
+        chosen = rewards.filter((_, index) => indexes.includes(index))
       if (!pack || chosen.length !== pack.num || indexes.length !== pack.num || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       reward(player, times(chosen.join('#'), num))
     },

@@ -116,7 +116,6 @@ test('a private conversation: unread at the city, read when it shows, answered, 
   gm('whisper', '明天见')
   expect(textOf(mainCityMan.uiView.btnChatNumBox)).toBe('2')
   man.openUI()
-  man.uiView.tabType.selectedIndex = 4
   pass(16)
   pass(16)
   expect([textOf(last()), textOf(mainCityMan.uiView.btnChatNumBox)]).toEqual([expect.stringContaining('明天见'), ''])

@@ -167,6 +167,14 @@ export class ChatMan extends PopupMan<'Chat'> {
     headList.clickHandler = ({ partner }) => (partner ? this.choose(partner.id) : Managers.friendMan.openUI())
   }
 
+  /** The number in the city leads to what it counts. */
+  protected override afterOpen() {
+    const [idHex] = [...ChatChannel.privateChatData].find(([id, { list }]) => this.unreadOf(NOTEPRE + id, list)) ?? []
+    if (!idHex) return
+    this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
+    this.choose(idHex)
+  }
+
   protected override afterClose() {
     ChatLinkMan.getIns().closeUI()
   }

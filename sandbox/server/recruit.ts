@@ -21,6 +21,9 @@ const TEN = [2, 4, 6]
 const ADVANCED = [5, 6],
   POINTS = 10
 
+/** Phones count the time themselves, and may be ahead by so many ms: what is free there must not cost anything here. */
+const EARLY = 1000
+
 const keptOf = keep(
   'recruit',
   (): RecruitRecord => ({
@@ -63,7 +66,7 @@ function payFor(player: Player, row: Sample<'RECRUIT'>): string | undefined {
 
 function isFree(role: Role, { id, freeTime }: Sample<'RECRUIT'>): boolean {
   const status = keptOf(role).statusMap[id]
-  return !!status && status.lastRefreshTime + freeTime * 1000 <= now()
+  return !!status && status.lastRefreshTime + freeTime * 1000 - EARLY <= now()
 }
 
 export const recruit: Feature = {

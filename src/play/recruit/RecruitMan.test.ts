@@ -59,6 +59,11 @@ test('each tab says what its draws cost; a free one comes back after its time', 
   expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
   gm('pay', '3:100022:5')
   tap(tabType.getChildByName('item0')!)
+  // a phone whose clock is a little ahead asks for it before its time
+  pass(8 * HOUR - 900)
+  LogicModule.sendMsg('9.3', { value: 1 })
+  expect(tickets(100021)).toBe(10)
+  result.closeUI()
   pass(8 * HOUR)
   expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
   recruitMan.closeUI()

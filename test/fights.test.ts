@@ -7,7 +7,7 @@ import { hpLeft } from '../sandbox/server/battle/script'
 import { monsters, sideOf, troop } from '../sandbox/server/battle/sides'
 import { answer } from '../sandbox/server/answer'
 import { Player } from '../sandbox/server/Player'
-import { enemies, lineUp } from '../sandbox/templates/battle'
+import { enemies, heroNamed, lineUp } from '../sandbox/templates/battle'
 import { GameData } from '../src/frame/GameData'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
 import { type HeroRecord, MailMsg } from '../src/protocol'
@@ -75,4 +75,22 @@ test('sides bring what they have left, what strengthens them, and their formatio
   expect(findReplay(store, id)).toMatchObject({ _idHex: id, winner: 1 })
   expect(findReplay(store, id)).toBe(findReplay(store, id))
   expect(hpLeft(findReplay(store, id)!, 'b')).toEqual({ [findReplay(store, id)!.b.hs[0]._idHex]: 0 })
+})
+
+test('a blow is harder on a hero whose camp fears that of who strikes', () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.5)
+  const row = heroNamed('石岳'),
+    { camp } = row
+  const firstBlow = (camp: number) => {
+    row.camp = camp
+    const { rounds } = makeFight(troop(lineUp('青岚'), { name: '甲', level: 90 }), troop(lineUp('石岳'), { name: '乙', level: 90 })),
+      results = rounds[0].actions
+        .flatMap(({ pid, targetList = [] }) => (pid === 1 ? targetList : []))
+        .flatMap(({ resultList }) => resultList)
+    return results.flatMap(result => ('attrValue' in result ? result.attrValue : []))[0]
+  }
+  const [plain, ...others] = [2, 1, 3, 4, 5].map(firstBlow)
+  row.camp = camp
+  vi.restoreAllMocks()
+  expect(others.map(blow => Math.round((blow / plain) * 100))).toEqual([100, 125, 100, 100])
 })

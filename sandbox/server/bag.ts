@@ -63,6 +63,10 @@ const bagOf = keep('bag', () => ({
 /** What a role owns of a kind. */
 export const itemsOf = (role: Role, type: number): ItemRecord[] => (bagOf(role).items[type] ??= [])
 
+/** Whether one more hero finds a place. Who draws several may go beyond it once; what is given always comes. */
+export const hasRoom = (role: Role) => itemsOf(role, ItemType.HERO).length < bagOf(role).capacity
+export const NO_ROOM = '英雄位置已满，请扩充位置或献祭英雄'
+
 export function owned(role: Role, type: number, tid: number): number {
   if (type === ItemType.WEALTH) return bagOf(role).wallet[walletFields[tid]] ?? 0
   return itemsOf(role, type).reduce((sum, item) => sum + (item.tid === tid ? item.num : 0), 0)

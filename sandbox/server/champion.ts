@@ -1,6 +1,7 @@
 import { ChampionMsg, GUESS, ItemType, type Match, type MatchSide, RankMsg, type SeasonResult } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { samples } from '../templates'
+import { rowOf } from '../templates/rows'
 import { pointsOf } from './arena'
 import { pay } from './bag'
 import { wonBy } from './battle/fight'
@@ -56,10 +57,11 @@ function seasonOf(player: Player): Season {
   return begin(player, first + Math.floor((now() - first) / DAY) * DAY)
 }
 
-/** The best of the arena take part. @param guest somebody who does in any case */
+/** The best of the arena take part, once they know of it. @param guest somebody who does in any case */
 function begin(player: Player, start: number, guest?: Role): Season {
-  const best = everybody(player)
-      .filter(who => pointsOf(who) && !('createTime' in who && who.createTime > start))
+  const { level } = rowOf('FUNC_OPEN', FuncId.CHAMPION)!,
+    best = everybody(player)
+      .filter(who => pointsOf(who) && !('createTime' in who && (who.createTime > start || who.level < level)))
       .sort((a, b) => pointsOf(b) - pointsOf(a)),
     chosen = best.slice(0, Math.min(MOST, best.length - (best.length % 2)))
   if (guest && !chosen.includes(guest)) chosen.splice(-1, 1, guest)

@@ -44,8 +44,8 @@ function noteEquip(player: Player, items: string, m0: number, made: number) {
   player.changed('forged', made)
 }
 
-/** What a piece is made of. */
-const sourceOf = (tid: number) => equip.EQUIP.find(({ makeId }) => makeId === tid)
+/** What a piece is made of. The best ones become nothing, which stands in the table as 0. */
+const sourceOf = (tid: number) => (tid ? equip.EQUIP.find(({ makeId }) => makeId === tid) : undefined)
 const join = (pieces: { tid: number; num: number }[]) => pieces.map(({ tid, num }) => `2:${tid}:${num}`).join('#')
 
 export const forge: Feature = {

@@ -7,7 +7,7 @@ import { takeMeal } from './feeding'
 import { heroesOf, rowOf as heroRowOf } from './hero'
 import type { Feature } from './Player'
 import { some } from './runeRoll'
-import { reward } from './system'
+import { refuse, reward } from './system'
 import { slotOf, wearing } from './wearing'
 
 const TOP = 10
@@ -78,6 +78,7 @@ export const mingGe: Feature = {
         locked = new Set(lockPos).size,
         fee = locked && rowOf('GLOBAL', GlobalId.SOUL_LOCK_COST)!.value.split('#')[locked - 1]
       if (!soul || !quality?.randomAttrNum || !lockPos.every(place => soul.randomAttrs?.[place])) return
+      if (locked === quality.randomAttrNum) return void refuse(player, '所有属性均已锁定')
       if (!pay(player, [quality.randomAttrCost, fee && `0:1:${fee}`].filter(Boolean).join('#'))) return
       soul.randomNum = (soul.randomNum ?? 0) + 1
       soul.randomAttrsTemp = roll(soul, lockPos)

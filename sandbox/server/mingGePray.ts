@@ -1,4 +1,4 @@
-import { ItemType, type ItemCount, MingGePrayMsg, type Prayer } from '../../src/protocol'
+import { ItemType, type ItemCount, MingGePrayMsg, type Prayer, SystemMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { chancesOf } from '../../src/protocol/tables/prayers'
 import { samples } from '../templates'
@@ -111,8 +111,9 @@ export const mingGePray: Feature = {
         gone = sell ? kept.finds.filter(isPlain) : kept.finds
       if (!gone.length) return
       kept.finds = kept.finds.filter(item => !gone.includes(item))
-      if (sell) reward(player, `0:0:${PRICE * gone.length}`)
-      else gain(player, itemsOf(gone))
+      if (sell) return reward(player, `0:0:${PRICE * gone.length}`)
+      gain(player, itemsOf(gone))
+      player.send(SystemMsg.NOTICE_REC, { text: '已放入背包' })
     },
   },
 

@@ -2,11 +2,11 @@ import { BagMsg, type Decorations, ItemType, PersonalMsg, PropType, SystemMsg } 
 import { bag as tables } from '../templates/bag'
 import { hero } from '../templates/hero'
 import { rowOf } from '../templates/rows'
-import { gain, ITEMS, isCount, itemsOf, pay, times } from './bag'
+import { gain, hasRoom, ITEMS, isCount, itemsOf, NO_ROOM, pay, times } from './bag'
 import { now } from './clock'
 import { adorn } from './personal'
 import type { Feature, Player } from './Player'
-import { reward } from './system'
+import { refuse, reward } from './system'
 
 const packOf = (id: number) => tables.GIFT_PACK.find(row => row.id === id)
 const find = ({ role }: Player, idHex?: string) => itemsOf(role, ItemType.PROP).find(({ _idHex }) => _idHex === idHex)
@@ -50,13 +50,14 @@ export const prop: Feature = {
     [BagMsg.CHOSE_GIFT_USE_REQ](player, { tid, indexes, num }) {
       const pack = packOf(tid),
         rewards = pack?.type === PropType.CHOICE ? pack.rwd.split('#') : [],
-        chosen = [...new Set(indexes)].flatMap(index => rewards[index] ?? [])
+        chosen = rewards.filter((_, index) => indexes.includes(index))
       if (!pack || chosen.length !== pack.num || indexes.length !== pack.num || !isCount(num) || !pay(player, `3:${tid}:${num}`)) return
       reward(player, times(chosen.join('#'), num))
     },
 
     [BagMsg.FRAGMENT_MERGE_REQ](player, { id, num }) {
       const row = tables.FRAGMENT.find(row => row.id === id)
+      if (!hasRoom(player.role)) return void refuse(player, NO_ROOM)
       if (row && isCount(num) && pay(player, `4:${id}:${row.cost * num}`)) reward(player, heroesOf(row, num))
     },
 

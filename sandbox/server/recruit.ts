@@ -2,11 +2,12 @@ import { ItemType, RecruitMsg, type RecruitRecord } from '../../src/protocol'
 import type { Sample } from '../../src/protocol/tables'
 import { recruit as tables } from '../templates/recruit'
 import { rowOf } from '../templates/rows'
-import { gain, owned, pay } from './bag'
-import { now } from './clock'
+import { gain, hasRoom, NO_ROOM, owned, pay } from './bag'
+import { isFreeFrom, now } from './clock'
 import type { Feature, Player } from './Player'
 import { draw } from './runeRoll'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 /** Kinds of draws that are free now and then, and the tickets of each kind. */
 const FREE = [1, 5]
@@ -62,7 +63,7 @@ function payFor(player: Player, row: Sample<'RECRUIT'>): string | undefined {
 
 function isFree(role: Role, { id, freeTime }: Sample<'RECRUIT'>): boolean {
   const status = keptOf(role).statusMap[id]
-  return !!status && status.lastRefreshTime + freeTime * 1000 <= now()
+  return !!status && isFreeFrom(status.lastRefreshTime + freeTime * 1000)
 }
 
 export const recruit: Feature = {
@@ -72,6 +73,7 @@ export const recruit: Feature = {
     [RecruitMsg.RECRUIT_DATA_ASK]: player => player.tell(RecruitMsg.RECRUIT_DATA_REC),
 
     [RecruitMsg.RECRUIT_CALL_ASK](player, { value: type }) {
+      if (!hasRoom(player.role)) return void refuse(player, NO_ROOM)
       const row = rowOf('RECRUIT', type),
         isFirst = keptOf(player.role).statusMap[type]?.lastRefreshTime === 0,
         items = row && payFor(player, row)

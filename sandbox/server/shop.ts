@@ -24,12 +24,15 @@ const paidOf = keepDaily('shopRefreshes', () => ({ times: {} as Record<number, n
 
 const newMall = (id: number): KeptMall => ({ id, itemList: layOut(id), freeTimes: 0, lastFreeRefreshTime: now() })
 
+const goodsOf = (shopId: number) => tables.SHOPGOODS.filter(row => row.shopId === shopId)
+const offer = ({ id }: { id: number }): Offer => ({ _idHex: newId(), tid: id, purchaseNum: 0, boughtAt: 0 })
+
 /** Puts goods on offer, where there are too many any of them. */
 function layOut(shopId: number): Offer[] {
-  const rows = tables.SHOPGOODS.filter(row => row.shopId === shopId),
+  const rows = goodsOf(shopId),
     shown = SHOWN[shopId] ?? rows.length
   while (rows.length > shown) rows.splice(Math.floor(Math.random() * rows.length), 1)
-  return rows.map(({ id }) => ({ _idHex: newId(), tid: id, purchaseNum: 0, boughtAt: 0 }))
+  return rows.map(offer)
 }
 
 /** The first moment after a time at which goods of a limit can be had anew, by its kind: an hour, a day, a week, a month. */
@@ -66,6 +69,8 @@ function mallOf(role: Role, id: number): KeptMall | undefined {
   if (!info) return
   const mall = (keptOf(role).malls[id] ??= newMall(id))
   mall.itemList = mall.itemList.filter(({ tid }) => rowOf('SHOPGOODS', tid))
+  // what the shop has begun to sell since
+  if (!SHOWN[id]) mall.itemList.push(...goodsOf(id).flatMap(row => (mall.itemList.some(({ tid }) => tid === row.id) ? [] : offer(row))))
   const due = info.freeTime ? dueBetween(info.freeTime, mall.lastFreeRefreshTime, now()) : 0
   if (due) Object.assign(mall, { freeTimes: Math.min(info.freeTimesMax, mall.freeTimes + due), lastFreeRefreshTime: now() })
   for (const goods of mall.itemList)

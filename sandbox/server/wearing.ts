@@ -16,37 +16,41 @@ interface Kind<T> {
 }
 
 /** How heroes put on and take off what is of a kind, and where it is. What the rules forbid changes nothing. */
-export const wearing = <T extends ItemRecord>({ type, worn, isOpen, fits, on, off }: Kind<T>) => ({
-  /** Puts on something of the bag. What was in the slot lies there afterwards. */
-  putOn(player: Player, { heroIdHex, pos }: Slot, idHex: string) {
-    const hero = find(player, heroIdHex),
-      tid = itemsOf(player.role, type).find(({ _idHex }) => _idHex === idHex)?.tid
-    if (!hero || !tid || !isOpen(hero, pos, player) || !fits(tid, pos)) return
-    const slots = worn(hero),
-      item = takeOut<T>(player, type, idHex)!
-    if (slots[pos]) putBack(player, type, slots[pos])
-    slots[pos] = item
-    on(player, { heroIdHex, pos }, item)
-    player.changed('heroes')
-  },
+export function wearing<T extends ItemRecord>({ type, worn, isOpen, fits, on, off }: Kind<T>) {
+  /** What a hero has in a slot. A forged slot may name anything that objects have by nature. */
+  const wornAt = (hero: HeroRecord, pos?: number): T | undefined => (Number.isInteger(pos) ? worn(hero)[pos!] : undefined)
+  return {
+    /** Puts on something of the bag. What was in the slot lies there afterwards. */
+    putOn(player: Player, { heroIdHex, pos }: Slot, idHex: string) {
+      const hero = find(player, heroIdHex),
+        tid = itemsOf(player.role, type).find(({ _idHex }) => _idHex === idHex)?.tid
+      if (!hero || !tid || !isOpen(hero, pos, player) || !fits(tid, pos)) return
+      const slots = worn(hero),
+        item = takeOut<T>(player, type, idHex)!
+      if (slots[pos]) putBack(player, type, slots[pos])
+      slots[pos] = item
+      on(player, { heroIdHex, pos }, item)
+      player.changed('heroes')
+    },
 
-  takeOff(player: Player, { heroIdHex, pos }: Slot) {
-    const hero = find(player, heroIdHex),
-      item = hero && worn(hero)[pos]
-    if (!item) return
-    delete worn(hero)[pos]
-    putBack(player, type, item)
-    off(player, { heroIdHex, pos })
-    player.changed('heroes')
-  },
+    takeOff(player: Player, { heroIdHex, pos }: Slot) {
+      const hero = find(player, heroIdHex),
+        item = hero && wornAt(hero, pos)
+      if (!item) return
+      delete worn(hero)[pos]
+      putBack(player, type, item)
+      off(player, { heroIdHex, pos })
+      player.changed('heroes')
+    },
 
-  /** Something by its id: in the bag or, with a hero, in that slot. */
-  locate(player: Player, idHex: string, { heroIdHex, pos }: Partial<Slot>): T | undefined {
-    const hero = heroIdHex && find(player, heroIdHex),
-      items = hero ? [worn(hero)[pos!]] : heroIdHex ? [] : (itemsOf(player.role, type) as T[])
-    return items.find(item => item?._idHex === idHex)
-  },
-})
+    /** Something by its id: in the bag or, with a hero, in that slot. */
+    locate(player: Player, idHex: string, { heroIdHex, pos }: Partial<Slot>): T | undefined {
+      const hero = heroIdHex && find(player, heroIdHex),
+        items = hero ? [wornAt(hero, pos)] : heroIdHex ? [] : (itemsOf(player.role, type) as T[])
+      return items.find(item => item?._idHex === idHex)
+    },
+  }
+}
 
 /** Only a worn item is told with its slot. */
 export const slotOf = ({ heroIdHex, pos }: Partial<Slot>): Partial<Slot> => (heroIdHex ? { heroIdHex, pos } : {})

@@ -37,6 +37,15 @@ const grounds: Record<number, string> = {
   14800: 'battle_bg1',
 }
 
+/** Whom a camp fears, and who fears it, as the ring of the camps has it; gods and demons overcome each other. */
+export const ring = [
+  [3, 2],
+  [1, 3],
+  [2, 1],
+  [5, 0],
+  [4, 0],
+]
+
 /** Line-ups by name: heroes from slot 1 on, "-" where nobody stands. */
 const lineUps: Record<string, string> = {
   初入三界: '石岳 - 青岚 - 弦娘 - 松翁 笠影 -',

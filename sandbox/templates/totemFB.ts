@@ -1,7 +1,7 @@
 import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample, Samples } from '../../src/protocol/tables'
 import { beastModels, shapes } from '../art/models'
-import { enemies, guardsAt, heroNamed } from './battle'
+import { enemies, guardsAt, heroNamed, ring } from './battle'
 import { tiers } from './tiers'
 
 const LEVELS = 30
@@ -12,14 +12,6 @@ const bosses = [
   ['九绫', '九绫'],
   ['朱翎', '朱翎'],
   ['魇主', '魇梦'],
-]
-/** Whom a camp fears, and who fears it, as the ring of the camps has it; gods and demons overcome each other. */
-const ring = [
-  [3, 2],
-  [1, 3],
-  [2, 1],
-  [5, 0],
-  [4, 0],
 ]
 const wearerOf = (beast: string) => shapes.find(([, shape]) => shape === beast)![0]
 

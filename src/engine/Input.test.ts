@@ -113,6 +113,12 @@ test('a thumb that taps again at once means what it has just tapped, whatever li
     expect([what, ...again()]).toEqual([what, false, false])
     stage.removeChildren()
   }
+  // a third tap means no more than the second one
+  stage.addChild(node('button', {}))
+  for (const _ of [1, 2]) tapAt(10, 10)
+  stage.addChild(cover)
+  expect(again()).toEqual([true, false])
+  stage.removeChildren()
 })
 
 test('a drag over a button scrolls along the gesture and clicks nothing', () => {

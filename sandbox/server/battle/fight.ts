@@ -11,6 +11,8 @@ import {
   type TeamEntry,
 } from '../../../src/protocol'
 import { samples } from '../../templates'
+import { ring } from '../../templates/battle'
+import { rowOf } from '../../templates/rows'
 import { artifactSkillId } from '../../templates/skill'
 import { ATK, attrOf, DEF, FightRecord, HP, HP_CUR, isAlive, SPD, skillRow } from './FightRecord'
 import { enter, finish, ROUND_MAX } from './script'
@@ -26,6 +28,8 @@ const MOST_TARGETS = 3
 /** Blows grow from round to round, and healing has ended by the sixth: no fight lasts. */
 const forceOf = (round: number) => 3 * (1 + (round - 1) / 5),
   healingOf = (round: number) => Math.max(0, 1 - (round - 1) / 5)
+/** How much harder a hero strikes those who fear its camp: so the line-up screen tells it. */
+const FEARED = 1.25
 /** The first buffs help, all others harm. */
 const LAST_GOOD_BUFF = 12
 
@@ -123,7 +127,10 @@ function strike(record: FightRecord, hero: HeroEntry, skill: Skill): Partial<Act
     .map(target => {
       const crit = Math.random() < 0.15,
         amount =
-          ((attrOf(hero, ATK) ** 2 * power) / (attrOf(hero, ATK) + attrOf(target, DEF))) * (0.9 + Math.random() * 0.2) * (crit ? 1.5 : 1),
+          ((attrOf(hero, ATK) ** 2 * power) / (attrOf(hero, ATK) + attrOf(target, DEF))) *
+          (0.9 + Math.random() * 0.2) *
+          (crit ? 1.5 : 1) *
+          (fears(target, hero) ? FEARED : 1),
         resultList = record.hurt(target, amount, AttrChangeReason.SKILL_HURT, crit)
       const falls = resultList.some(({ type }) => type === BattleResultType.DEAD)
       if (harms && !falls) resultList.push(record.addBuff(target, buff))
@@ -131,6 +138,9 @@ function strike(record: FightRecord, hero: HeroEntry, skill: Skill): Partial<Act
     })
   return { targetList, noneTargetResultList: buff && !harms ? [record.addBuff(hero, buff)] : undefined }
 }
+
+const campOf = ({ heroTid }: HeroEntry) => rowOf('HERO', heroTid)!.camp
+const fears = (hero: HeroEntry, other: HeroEntry) => ring[campOf(hero) - 1]?.[0] === campOf(other)
 
 /** First those in the same line, from the front. */
 function nearest(heros: HeroEntry[], { pos }: HeroEntry): HeroEntry[] {

@@ -22,6 +22,11 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
     super(ItemType.HERO)
   }
 
+  /** Whether there is no room for one more. */
+  get isFull(): boolean {
+    return this.list.length >= this.capacity
+  }
+
   get maxStar(): number {
     return Math.max(0, ...this.list.map(({ baseTpl }) => baseTpl?.star ?? 0))
   }

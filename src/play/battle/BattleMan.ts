@@ -174,7 +174,8 @@ export class BattleMan extends BaseMan<'Battle'> {
     const { _ui: ui } = this
     this.info = new BattleInfo(ui)
     ui.boxTest.visible = GlobalConfig.debug
-    this.hurry(Storage.get(RATE_KEY) === 'true')
+    // somebody else may have played on this phone
+    this.hurry(this.canHurry && Storage.get(RATE_KEY) === 'true')
     Object.assign(ui.boxDark, { visible: false, alpha: 0 })
     stage.on('resize', this, this.onResize)
   }
@@ -193,6 +194,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   protected override afterOpen() {
+    this._ui.btnPalyRate.gray = !this.canHurry
     this.onResize()
   }
 
@@ -222,9 +224,12 @@ export class BattleMan extends BaseMan<'Battle'> {
     blacken(this._ui.boxDark)
   }
 
+  private get canHurry(): boolean {
+    return this.data.master.level >= rateLevel()
+  }
+
   private toggleRate() {
-    const level = TplMan.getGlobalValue(GlobalId.BATTLE_RATE_LEVEL)
-    if (this.data.master.level < level) return Managers.noticeMan.showNotice(`${level}级开放加速功能`)
+    if (!this.canHurry) return Managers.noticeMan.showNotice(`${rateLevel()}级开放加速功能`)
     this.hurry(!this.doubleRate)
     this.sendMsg(BattleMsg.SET_PLAY_RATE, { quick: this.doubleRate })
     Storage.set(RATE_KEY, `${this.doubleRate}`)
@@ -322,3 +327,6 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.pause = this.asksResult = false
   }
 }
+
+/** The role's level from which fights can run faster. */
+const rateLevel = () => TplMan.getGlobalValue(GlobalId.BATTLE_RATE_LEVEL)

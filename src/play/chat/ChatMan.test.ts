@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { HtmlText } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -40,6 +40,26 @@ test('the player speaks with an item in the text; the next message has to wait, 
   tap(btnSend)
   pass(16)
   expect(textOf(last())).toContain('再说一句')
+})
+
+test('what was said into a dead connection stands in the field again, what was only not answered does not', () => {
+  const { inputText, btnSend } = man.uiView,
+    connection = LogicModule.connection as unknown as { isOpen: boolean }
+  const say = (text: string) => {
+    pass(6000)
+    inputText.enter(text)
+    tap(btnSend)
+    expect(inputText.text).toBe('')
+  }
+  loseAnswer(player, () => say('听到了'))
+  pass(16)
+  expect([inputText.text, textOf(last())]).toEqual(['', expect.stringContaining('听到了')])
+  const dead = vi.spyOn(connection, 'isOpen', 'get').mockReturnValue(false)
+  say('没听到')
+  dead.mockRestore()
+  loseAnswer(player, () => {})
+  expect(inputText.text).toBe('没听到')
+  inputText.enter('')
 })
 
 test('what anybody writes shows as it is, but for faces and links', () => {
@@ -96,7 +116,6 @@ test('a private conversation: unread at the city, read when it shows, answered, 
   gm('whisper', '明天见')
   expect(textOf(mainCityMan.uiView.btnChatNumBox)).toBe('2')
   man.openUI()
-  man.uiView.tabType.selectedIndex = 4
   pass(16)
   pass(16)
   expect([textOf(last()), textOf(mainCityMan.uiView.btnChatNumBox)]).toEqual([expect.stringContaining('明天见'), ''])
@@ -111,6 +130,24 @@ test('a private conversation: unread at the city, read when it shows, answered, 
   man.forget(id)
   pass(16)
   expect(man.uiView.headList.array).toHaveLength(1)
+})
+
+test('who opens a conversation reads no other one by the way', () => {
+  const { other } = meetOther(player, '乐游'),
+    unread = () => textOf(mainCityMan.uiView.btnChatNumBox)
+  man.closeUI()
+  gm('whisper', '在吗？')
+  answerLate()
+  man.privateChat(other.role._idHex, player.srvCode)
+  pass(300)
+  answerLate(0)
+  const [{ partner }] = man.uiView.headList.array!
+  expect([partner!.name, unread()]).toEqual(['乐游', '1'])
+  man.closeUI()
+  // the number in the city leads to what it counts
+  man.openUI()
+  pass(16)
+  expect([textOf(last()), unread()]).toEqual([expect.stringContaining('在吗？'), ''])
 })
 
 test('a hero is shared once in 30 s, and its card opens for whoever taps the link', () => {

@@ -21,6 +21,8 @@ const { TYPES, TPYE_PRIVATE: PRIVATE, TPYE_SYSTEM: SYSTEM, TPYE_GUILD: GUILD, NO
 const MOST = 50
 /** More than that no badge tells. */
 const MOST_UNREAD = 99
+/** Ms by which the clocks of client and server may differ. */
+const SLACK = 1000
 
 /** What players say to each other: in channels and between two. */
 export class ChatMan extends PopupMan<'Chat'> {
@@ -35,6 +37,8 @@ export class ChatMan extends PopupMan<'Chat'> {
   private came = 0
   /** When the player last spoke in each channel. */
   private spoke: Record<number, number> = {}
+  /** What the player has typed last, until he hears himself: lost with the connection, it stands in the field again. */
+  private unheard?: { text: string; time: number; picked: Pick<typeof ChatLinkUtil, 'propData' | 'equData'> }
 
   constructor() {
     super('Chat')
@@ -49,13 +53,12 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   /** Opens the conversation with somebody. */
   privateChat(idHex: string, srvCode: string): void {
+    // nobody else's words count as read meanwhile
+    this.awaited = this.partnerId = idHex
     this.openUI()
     this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
     if (ChatChannel.privateChatData.has(idHex)) this.choose(idHex)
-    else {
-      this.awaited = idHex
-      Managers.playerMan.askSnapshot(idHex, srvCode)
-    }
+    else Managers.playerMan.askSnapshot(idHex, srvCode)
   }
 
   /** Shows the fight that a link leads to. */
@@ -88,12 +91,18 @@ export class ChatMan extends PopupMan<'Chat'> {
         // in some nothing was said yet, and only the player knows of them
         const silent = [...ChatChannel.privateChatData].filter(([, { list }]) => !list.length)
         ChatChannel.privateChatData = new Map([...silent, ...privates.map(talk => [talk.partner.id, talk] as const)])
+        this.hearOwn([...Object.values(channels), ...privates.map(({ list }) => list)].flat())
+        this.typeAgain()
       },
-      [ChatMsg.CHAT_MSG_REC]: ({ msg }) => keep((ChatChannel.allChatData[msg.channel] ??= []), msg),
+      [ChatMsg.CHAT_MSG_REC]: ({ msg }) => {
+        keep((ChatChannel.allChatData[msg.channel] ??= []), msg)
+        this.hearOwn([msg])
+      },
       [ChatMsg.CHAT_PRIVATEMSG_REC]: ({ partner, msg }) => {
         const { privateChatData: talks } = ChatChannel,
           { list = [] } = talks.get(partner.id) ?? {}
         keep(list, msg)
+        this.hearOwn([msg])
         ChatChannel.privateChatData = new Map([[partner.id, { partner, list }], ...[...talks].filter(([id]) => id !== partner.id)])
       },
       [HeroMsg.HERO_DISPLAY_DATA_REC]: ({ displayIdHex, hero, heroBg }) => {
@@ -126,7 +135,7 @@ export class ChatMan extends PopupMan<'Chat'> {
     const { _ui: ui, channel } = this,
       isPrivate = channel === PRIVATE
     // the last one to write, where nobody is chosen
-    if (isPrivate && !this.talk) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
+    if (isPrivate && !this.talk && !this.awaited) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
     const { records } = this
     ui.publicBox.visible = !isPrivate
     ui.privateBox.visible = isPrivate
@@ -157,7 +166,16 @@ export class ChatMan extends PopupMan<'Chat'> {
     headList.clickHandler = ({ partner }) => (partner ? this.choose(partner.id) : Managers.friendMan.openUI())
   }
 
+  /** The number in the city leads to what it counts. */
+  protected override afterOpen() {
+    const [idHex] = [...ChatChannel.privateChatData].find(([id, { list }]) => this.unreadOf(NOTEPRE + id, list)) ?? []
+    if (!idHex || this.awaited) return
+    this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
+    this.choose(idHex)
+  }
+
   protected override afterClose() {
+    this.awaited = ''
     ChatLinkMan.getIns().closeUI()
   }
 
@@ -256,6 +274,8 @@ export class ChatMan extends PopupMan<'Chat'> {
       { channel, talk } = this
     if (!text) return Managers.noticeMan.showNotice('请输入内容')
     if (!this.maySpeak(channel)) return
+    const { propData, equData } = ChatLinkUtil
+    this.unheard = { text: `${inputText.text}`, time: this.data.serverTime, picked: { propData, equData } }
     if (channel !== PRIVATE) this.chatToServer(channel, text)
     else {
       if (!talk) return
@@ -266,6 +286,20 @@ export class ChatMan extends PopupMan<'Chat'> {
     ChatLinkUtil.propData = ChatLinkUtil.equData = undefined
     ChatLinkMan.getIns().closeUI()
     this.column.toEnd()
+  }
+
+  private hearOwn(records: ChatRecord[]) {
+    const { unheard, data } = this
+    if (unheard && records.some(({ sender, time }) => sender.id === data.master.idHex && time > unheard.time - SLACK))
+      this.unheard = undefined
+  }
+
+  private typeAgain() {
+    const { unheard } = this
+    this.unheard = undefined
+    if (!unheard || this._ui.inputText.text) return
+    Object.assign(ChatLinkUtil, unheard.picked)
+    this._ui.inputText.enter(unheard.text)
   }
 
   /** Says why not, where the player is too young or in no guild. */

@@ -17,6 +17,7 @@ export class ForgeRuneChoseMan extends PopupMan<'ForgeRuneChose'> {
     this.openUI()
     this._ui.propList.array = this.choices
     this._ui.propList.scrollTo(0)
+    this._ui.noAnythingBox.visible = !this.choices.length
     this.refrshChooseNum()
   }
 

@@ -51,11 +51,12 @@ export class ForgeRunePage {
       { runes, mergeable, forge } = man,
       row = TplMan.getTplInfo(TplName.RUNE_FORGE, runes[0]?.tid ?? 0)
     ui.fwRuneList.array = mergeable.map(rune => ({ rune, selected: runes.includes(rune) }))
+    ui.fwRuneList.visible = mergeable.length > 0
     ui.noAnythingBox.visible = !mergeable.length
     ui.fwTarget.dataSource = { item: this.target, selected: false }
     for (const [i, slot] of [ui.fwProp0, ui.fwProp1, ui.fwProp2, ui.fwProp3, ui.fwProp4].entries())
       slot.dataSource = { item: runes[i], selected: !!runes[i] }
-    ui.fwMoneyBox.visible = !!row
+    ui.fwCostBox.visible = !!row
     if (row) ui.fwMoneyBox.dataSource = MoneyCellData.getStrTypeData(row.cost, true)
     ui.fwForgeTip.text = `成功率${Math.min(100, (row?.rate ?? 0) * runes.length)}%`
     ui.fwSmeltCirBox.dataSource = { now: forge.point, max: forge.goal, percent: false }

@@ -18,6 +18,7 @@ export class JLDZMaterialMan extends PopupMan<'JLDZMaterial'> {
 
   override draw() {
     this._ui.listCell.array = this.pieces.map(piece => ({ piece, selected: piece._idHex === this.chosen }))
+    this._ui.listCell.visible = this.pieces.length > 0
     this._ui.boxNone.visible = !this.pieces.length
   }
 

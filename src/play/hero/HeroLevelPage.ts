@@ -14,6 +14,7 @@ import { TplName } from '../../protocol/tables'
 import { HeroShareMan } from '../chat/HeroShareMan'
 import { EffectUtil } from '../common/EffectUtil'
 import { holdChanged } from '../common/holdBack'
+import { Managers } from '../Managers'
 import { SkillCell } from '../skill/SkillCell'
 import { LihuiMan } from '../skinWear/LihuiMan'
 import { HeroAttrDetailMan } from './HeroAttrDetailMan'
@@ -161,6 +162,7 @@ export class HeroLevelPage {
     const { idHex, equipList } = this.hero,
       posList = equipList.map(({ baseTpl }) => baseTpl.type)
     if (posList.length) LogicModule.sendMsg(HeroMsg.EQUIP_OFF_REQ, { heroIdHex: idHex!, posList })
+    else Managers.noticeMan.showNotice('没有可卸下的装备')
   }
 
   /** Offers the hero to a chat, from right above the button. */

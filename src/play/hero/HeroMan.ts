@@ -1,13 +1,25 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { each, type Hears } from '../../frame/DataMan'
+import { ColorDef } from '../../frame/def/ColorDef'
 import { GameCmd } from '../../frame/GameCmd'
 import { Logger } from '../../frame/Logger'
 import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
-import { ActHeroBackMsg, BagMsg, ForgeMsg, HeroMsg, ItemType, PersonalMsg, SystemMsg, TalentMsg, TotemMsg } from '../../protocol'
+import {
+  ActHeroBackMsg,
+  BagMsg,
+  type Bodies,
+  ForgeMsg,
+  HeroMsg,
+  ItemType,
+  PersonalMsg,
+  SystemMsg,
+  TalentMsg,
+  TotemMsg,
+} from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
@@ -96,8 +108,8 @@ export class HeroMan extends BaseMan<'Hero'> {
       [HeroMsg.RUNE_LEVEL_UP_REC]: body => hero.runeLevelUp(body),
       [HeroMsg.HERO_REBORN_DATA_REC]: body => (HeroChongShengMan.today = body),
       [HeroMsg.HERO_REBORN_REC]: body => hero.reborn(body),
-      [HeroMsg.HERO_BACK_REC]: body => hero.back(body),
-      [ActHeroBackMsg.BACK_REC]: body => hero.back(body),
+      [HeroMsg.HERO_BACK_REC]: body => this.fallBack(body),
+      [ActHeroBackMsg.BACK_REC]: body => this.fallBack(body),
       [SystemMsg.LOCK_STATUS_REC]: body => body.lock?.ownerObjType === ItemType.HERO && hero.lockStatus(body),
       [PersonalMsg.DECORATE_DATA_REC]: ({ show }) => HeroTJStore.init(show.heroIntroduction),
       [PersonalMsg.ACTIVE_TJ_REC]: body => HeroTJStore.gotNew(body),
@@ -123,7 +135,7 @@ export class HeroMan extends BaseMan<'Hero'> {
   /** Shows what the chosen tab lists. */
   override draw() {
     const { list0Camp, list0Hero, noAnythingBox, labCapacity, list1Camp, list1Hero } = this._ui,
-      { list, capacity } = this.data.bag.hero,
+      { list, capacity, isFull } = this.data.bag.hero,
       camp = list0Camp.selectedIndex
     if (this._openType === TOTEMS) return this.totemPage.show()
     if (this._openType !== ROSTER) {
@@ -132,7 +144,7 @@ export class HeroMan extends BaseMan<'Hero'> {
     }
     list0Hero.array = HeroUtil.sort(list.filter(({ baseTpl }) => !camp || baseTpl.camp === camp))
     noAnythingBox.visible = !list0Hero.array.length
-    labCapacity.text = `${list.length}/${capacity}`
+    labCapacity.apply({ text: `${list.length}/${capacity}`, color: isFull ? ColorDef.NORMAL_RED : ColorDef.NORMAL_BASE2 })
   }
 
   /** Whether one of those who fight in the story can be improved, or a totem. */
@@ -227,6 +239,12 @@ export class HeroMan extends BaseMan<'Hero'> {
       price = getGlobalValue(GlobalId.HERO_SLOT_PRICE) + steps * getGlobalValue(GlobalId.HERO_SLOT_PRICE_STEP),
       question = `是否花费${price}${WealthType.toName(WealthType.M1)}扩充${getGlobalValue(GlobalId.HERO_SLOT_NUM)}个英雄位置数量上限？`
     MsgBoxMan.show(question, sure => sure && this.sendMsg(BagMsg.ADD_CAPACITY_REQ, { type: ItemType.HERO }))
+  }
+
+  /** What he gives back lies in the bag, and the page on which he stood is empty: somebody has to say that all went well. */
+  private fallBack(body: Bodies['5.211']) {
+    this.data.bag.hero.back(body)
+    Managers.noticeMan.showNotice('回退成功')
   }
 
   /** Compares a hero's power before and after a change. What is told of a hero that the player no longer has is left alone. */

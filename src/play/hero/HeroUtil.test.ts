@@ -233,7 +233,8 @@ test('what can be improved', () => {
   const [hero, other] = own({}, { tid: 2 }),
     [slot] = [{ id: 1, heroProtoId: 1, pos: 1, type: 1, value: 2, star: 5, minHeroStar: 5, maxHeroStar: 9, attrGroup: 8 }]
   expect([hero, other].map(h => HeroUtil.canFetterOnOne(h, slot))).toEqual([true, true])
-  bag.hero.list = [hero]
+  // a dot that leads to nobody would never go out
+  other.lock = { ...other.lock!, manual: true }
   expect(HeroUtil.canFetterOnOne(hero, slot)).toBe(false)
   expect([10, 11, 12, 14].map(HeroUtil.getUpStarMasterLv)).toEqual([1, 80, 100, 100])
 })

@@ -35,12 +35,11 @@ export class HeroyokeMan extends PopupMan<'Heroyoke'> {
     return { btnOn: () => this.putOn(), btnOff: () => this.takeOff(), btnTips: () => ExplainTipsMan.showById(194) }
   }
 
-  /** Who fits the slot and has no deputies of its own: the weakest first, locked ones last. The present one is free for it. */
+  /** The weakest first, locked ones last. The present one is free for the slot. */
   private get candidates(): Choice[] {
     const row = HeroUtil.getFetterTpl(this.hero, this.pos),
       present = this.hero.fetterDic[this.pos]?.heroIdHex
-    return this.data.bag.hero.list
-      .filter(other => row && other !== this.hero && !other.isFetter && HeroUtil.fitsFetter(other, row))
+    return (row ? HeroUtil.getDeputies(this.hero, row) : [])
       .map((heroData): Choice & { heroData: HeroData } => ({
         heroData,
         selected: heroData.idHex === this.selectId,

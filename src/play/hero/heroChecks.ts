@@ -12,6 +12,7 @@ import { MingGeUtil } from '../mingGe/MingGeUtil'
 import { PositionStore } from '../position/PositionStore'
 import { RuneUtil } from '../rune/RuneUtil'
 import { heroAttr } from './heroAttr'
+import { heroLocks } from './heroLocks'
 import { StarCost } from './StarCost'
 
 const { master, bag } = GameData.getIns()
@@ -119,11 +120,14 @@ export const heroChecks = {
   },
 
   canFetterOnOne: (hero: HeroData, slot: Row<'HERO_FETTERS'>): boolean =>
-    !hero.fetterDic[slot.pos] && bag.hero.list.some(other => other !== hero && heroChecks.fitsFetter(other, slot)),
+    !hero.fetterDic[slot.pos] && heroChecks.getDeputies(hero, slot).some(deputy => !heroLocks.checkLock(deputy)),
 
-  /** Whether a hero is one of those that a slot for deputies takes. */
-  fitsFetter: ({ baseTpl }: HeroData, { type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): boolean =>
-    baseTpl.star >= minHeroStar && baseTpl.star <= maxHeroStar && (type === 1 ? baseTpl.camp : baseTpl.protoId) === value,
+  /** Whom a slot for deputies takes, locked or not: nobody who has deputies of his own. */
+  getDeputies: (hero: HeroData, { type, value, minHeroStar, maxHeroStar }: Row<'HERO_FETTERS'>): HeroData[] =>
+    bag.hero.list.filter(other => {
+      const { star, camp, protoId } = other.baseTpl
+      return other !== hero && !other.isFetter && star >= minHeroStar && star <= maxHeroStar && (type === 1 ? camp : protoId) === value
+    }),
 
   /** Anything of the above but fetters. */
   canOprateBetter: (hero: HeroData): boolean =>

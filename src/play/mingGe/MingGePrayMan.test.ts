@@ -33,11 +33,12 @@ test('the first prayer is free, pills pay for more, then copper; all goes on by 
   const notice = vi.spyOn(noticeMan, 'showNotice')
   man.openUI()
   pass(16)
-  const { btnPray, btnAuto, btnGet, btnTimesPrize, freeTipBox, listRwd } = man.uiView,
+  const { btnPray, btnAuto, btnGet, btnTimesPrize, freeTipBox, listRwd, htmlLog } = man.uiView,
     before = pills()
   expect([freeTipBox.visible, listRwd.array!.length]).toEqual([true, 18])
   tap(btnPray)
   expect([freeTipBox.visible, pills() - before, PrayStore.finds.length]).toEqual([false, 0, 1])
+  expect(textOf(htmlLog)).toContain(`[${GameData.getIns().master.name}]获得`)
   // a thumb that doesn't know yet that the next one costs a pill
   tap(btnPray)
   expect(PrayStore.finds.length).toBe(1)

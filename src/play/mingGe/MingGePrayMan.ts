@@ -6,7 +6,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WealthType } from '../../frame/util/WealthType'
-import { type ItemCount, ItemType, MingGePrayMsg, SystemMsg } from '../../protocol'
+import { type ItemCount, ItemType, MingGePrayMsg, type Prayer, SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
@@ -44,7 +44,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     return {
       [MingGePrayMsg.PRAY_REC]: ({ item }) => this.found(item),
       [MingGePrayMsg.SERVER_LOG_REC]: ({ server: [newest] }) => {
-        if (this._ui && newest) this._ui.htmlLog.innerHTML = tellFind(newest, QualityType.toColor2)
+        if (this._ui && newest) this.showNewest(newest)
       },
       [SystemMsg.SHORTAGE_REC]: () => this.rest(),
       [GameCmd.SOCKET_CLOSE]: () => this.rest(),
@@ -126,11 +126,16 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     return !isFull
   }
 
-  private found({ type, tid }: ItemCount) {
+  private showNewest(find: Pick<Prayer, 'name' | 'item'>) {
+    this._ui.htmlLog.innerHTML = tellFind(find, QualityType.toColor2)
+  }
+
+  private found(find: ItemCount) {
     const { listRwd } = this._ui ?? {},
-      item = ItemUtil.parseItemStr(`${type}:${tid}:1`)
+      item = ItemUtil.parseItemStr(`${find.type}:${find.tid}:1`)
     if (!this.isOpen) return
     this.draw()
+    this.showNewest({ name: this.data.master.name, item: find })
     const cell = listRwd.getCell(PrayStore.finds.length - 1)
     if (cell && isRarest(item)) EffectUtil.showEffect('shouhun/shouhundianji', cell, 52, 52)
     if (this.isAuto) clock.once(PACE, this, this.prayOn)

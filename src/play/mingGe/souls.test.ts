@@ -136,6 +136,9 @@ test('what is locked stays, and stays locked, while the others are rolled anew',
   const one = fee()
   tap(lock(1))
   const two = fee()
+  // nothing is left to roll
+  tap(btnRandom)
+  expect(soul.randomNum).toBeUndefined()
   tap(lock(1))
   expect([one, two, fee()]).toEqual(['50', '120', '50'])
   const { m1 } = GameData.getIns().master.wallet

@@ -2,13 +2,6 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import type { RecruitRecord } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 
-/** A group of prizes with its weight, and what such a list is drawn from. */
-export interface PrizeGroup<P> {
-  id: number
-  power: number
-  heroArr: P[]
-}
-
 let record: RecruitRecord | undefined
 
 /** The kinds of draws, what they draw from, and how far the player is with them. */

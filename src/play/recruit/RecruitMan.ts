@@ -67,11 +67,15 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     this.sendMsg(RecruitMsg.RECRUIT_DATA_ASK)
   }
 
-  /** Draws, if the player can pay. False when he can't, or is asked first whether he wants to. */
+  /** Draws, if the player has room for a hero and can pay. False when he can't, or is asked first whether he wants to. */
   recruitHero(type: number): boolean {
     const row = rowOf(type),
       data = RecruitData.getRecruitData()
     if (!data) return false
+    if (this.data.bag.hero.isFull) {
+      Managers.noticeMan.showNotice('英雄位置已满，请扩充位置或献祭英雄')
+      return false
+    }
     if (type === POINTS ? data.points >= row.points : isFree(type) || this.canPay(type)) {
       this.realRecruit(type)
       return true

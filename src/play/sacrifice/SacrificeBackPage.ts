@@ -20,7 +20,7 @@ export class SacrificeBackPage {
         stars: ui.box3StarList1,
         levels: [ui.lab3HeroLavel0, ui.lab3HeroLavel1],
         add: ui.btn3AddHero,
-        ofHero: [ui.box3HeroClick, ui.img3Plate, ui.box3StarList0, ui.box3StarList1],
+        ofHero: [ui.box3HeroClick, ui.img3Plate, ui.box3StarList0.parent!],
         returns: ui.list3Prop,
         cost: ui.box3MoneyBox,
       },

@@ -45,6 +45,7 @@ export class SacrificeHeroPage {
   private fillUp() {
     const { chosen } = this.choice,
       others = this.ui.list0Hero.array!.filter(entry => entry && !entry.lock && !entry.selected && entry.heroData!.baseTpl.star < DEAR)
+    if (!chosen.length && !others.length) Managers.noticeMan.showNotice(`没有可快速放入的${DEAR}星以下英雄`)
     this.choice.choose([...chosen, ...(others as Choice[])].slice(0, MOST))
   }
 

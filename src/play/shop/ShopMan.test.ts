@@ -12,7 +12,7 @@ import { ExchangeBuyMan } from './ExchangeBuyMan'
 import { type OfferedGoods, rowOf } from './ShopCell'
 import { ShopStore } from './ShopStore'
 
-enterWorld()
+const player = enterWorld()
 const { shopMan, comRwdMan, mainCityMan, noticeMan } = Managers,
   popup = ExchangeBuyMan.getIns(),
   HOUR = 3600_000
@@ -47,6 +47,13 @@ test('three of something: less currency, less left; then it is sold out, and say
   gm('day')
   pass(16)
   expect(textOf(card())).toContain('0/5')
+})
+
+test('what a shop has begun to sell reaches those who were there before', () => {
+  const { malls } = player.role.kept.shop as { malls: Record<number, Mall> },
+    newest = malls[10].itemList.pop()!.tid
+  gm('day')
+  expect(ShopStore.getShowData(10)!.itemList.at(-1)!.tid).toBe(newest)
 })
 
 test('what may not be bought says why: first VIP, then the limit, then what is short', () => {

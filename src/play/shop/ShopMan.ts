@@ -20,6 +20,9 @@ const RULES = 102
 /** From the lower edge: the goods end above the refreshes where a shop has any. */
 const ROOM = 134,
   EDGE = 10
+/** There too, the time until the next refresh: above the tries, or alone beside the button. */
+const ABOVE = 66,
+  ALONE = 44
 
 /** The shops of the city, and whatever is sold for currencies of the game elsewhere. */
 export class ShopMan extends BaseMan<'Shop'> {
@@ -156,6 +159,7 @@ export class ShopMan extends BaseMan<'Shop'> {
       { free, ms } = mall ? ShopStore.refreshOf(mall) : { free: 0, ms: 0 }
     refreshTime.visible = !!mall && !!freeTime
     refreshTimes.visible = !!mall && moneyTimesMax > 0
+    refreshTime.bottom = refreshTimes.visible ? ABOVE : ALONE
     btnFreeRefresh.visible = !!mall && freeTimesMax > 0 && (free > 0 || !moneyTimesMax)
     btnMoneyRefresh.visible = !!mall && moneyTimesMax > 0 && !free
     holdChanged(free > 0, btnFreeRefresh, btnMoneyRefresh)

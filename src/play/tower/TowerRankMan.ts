@@ -1,7 +1,7 @@
 import { type RankEntry, RankMsg, type RankReply } from '../../protocol'
 import { Managers } from '../Managers'
 import { RankPageMan } from '../rank/RankPageMan'
-import { raceTowers } from '../towerNew/towerDays'
+import { towerName } from '../towerNew/towerDays'
 import { timeOf } from './TowerRankCell'
 import { single } from '../../frame/single'
 
@@ -19,7 +19,7 @@ export class TowerRankMan extends RankPageMan<'TowerRank'> {
   }
 
   override draw() {
-    this._ui.tileName.text = raceTowers().find(({ type }) => type === this.type)?.name ?? '玲珑塔'
+    this._ui.tileName.text = towerName(this.type)
   }
 
   protected override ask(done: (reply: RankReply) => void) {

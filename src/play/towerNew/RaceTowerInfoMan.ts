@@ -13,7 +13,7 @@ import { TowerRankMan } from '../tower/TowerRankMan'
 import { TowerTGRwdMan } from '../tower/TowerTGRwdMan'
 import { towerFuncs, towers } from '../tower/towers'
 import type { TowerFloorEntry } from './RaceTowerInfoCell'
-import { raceTowers } from './towerDays'
+import { towerName } from './towerDays'
 
 /** The rules of each tower. */
 const rules = [124, 169, 170, 171, 172, 173]
@@ -57,7 +57,7 @@ export class RaceTowerInfoMan extends BaseMan<'RaceTower1'> {
   /** After whom the enemies on a floor of the tower are named. */
   getBattleTeamName(floor: number): string {
     const { heroId } = TplMan.getTplInfo(TplName.TOWER, floor) ?? {}
-    return (heroId && TplMan.getTplInfo(TplName.HERO, heroId)?.name) || `${this.towerName}${floor}层`
+    return (heroId && TplMan.getTplInfo(TplName.HERO, heroId)?.name) || `${towerName(this.type)}${floor}层`
   }
 
   protected override hears(): Hears {
@@ -79,7 +79,7 @@ export class RaceTowerInfoMan extends BaseMan<'RaceTower1'> {
   override draw() {
     const { titleName, btnRwd, btnRank, btnTips, dotRwd, leftTimes, list } = this._ui,
       isRace = this.type > 0
-    titleName.text = this.towerName
+    titleName.text = towerName(this.type)
     dotRwd.visible = hasClearReward()
     btnRwd.visible = !isRace
     btnRank.x = WAYS[isRace ? 0 : 1]
@@ -117,9 +117,5 @@ export class RaceTowerInfoMan extends BaseMan<'RaceTower1'> {
       .getCurShowList(type, tower.passed)
       .map(data => ({ data, isShowType: tower.stateOf(data.tpl.id), curType: type }))
       .reverse()
-  }
-
-  private get towerName(): string {
-    return raceTowers().find(({ type }) => type === this.type)?.name ?? '玲珑塔'
   }
 }

@@ -91,6 +91,7 @@ const raising = box({ var: 'artifactUpInfo', left: 0, right: 0, top: 0, bottom: 
   box({ bottom: 620, width: 750, height: 600, mouseThrough: true }, [
     image({ skin: 'img/baseUI/Icon_7.png', x: 225, y: 396, width: 300 }),
     label({ var: 'cpLab', x: 355, y: 396, height: 48, valign: 'middle', font: 'Artifact_num', runtime: 'uiScript/BMLabel' }),
+    image({ skin: 'img/baseUI/bg_time1.png', x: 195, y: 446, width: 360, height: 146 }),
     words('技能加成', { ...outlined, y: 452, width: 750, align: 'center', color: SHINE }),
     ...bonus('0'),
     ...bonus('1'),

@@ -1,5 +1,5 @@
 import { box, html, image, list, type LayoutNode, radio, script } from '../../engine'
-import { blueButton, closeButton, emptyNote, goldButton, handles, icon, ink, popup, tip, words } from '../pieces'
+import { blueButton, closeButton, emptyNote, emptyNoteOf, goldButton, handles, icon, ink, popup, tip, words } from '../pieces'
 
 export const ForgeSynthesisUI = popup('一键合成', { width: 690, height: 576 }, [
   image({ skin: 'img/baseUI/bg5.png', x: 35, y: 140, width: 620, height: 296 }),
@@ -23,10 +23,7 @@ export const JLDZMaterialUI = popup('选择材料', { width: 640, height: 636 },
       ]),
     ]),
   ),
-  box({ var: 'boxNone', x: 90, y: 150, width: 460, height: 284, mouseEnabled: false }, [
-    image({ skin: 'common/none.png', x: 100 }),
-    words('没有可用的材料', { y: 236, width: 460, align: 'center', fontSize: 28, color: '#8a6f4e' }),
-  ]),
+  emptyNoteOf('boxNone', '没有可用的材料', { x: 90, y: 150 }),
   goldButton('选择', { var: 'btnSelect', x: 320, y: 548 }),
   closeButton(),
 ])
@@ -65,6 +62,7 @@ export const ForgeRuneChoseUI = popup('玺印选择', { width: 640, height: 724 
       radio({ name: 'chooseRadio', skin: 'img/baseUI/radio1.png', x: 51, y: 122 }),
     ]),
   ),
+  emptyNote('没有可合成的玺印', { x: 90, y: 180 }),
   words('', { var: 'chooseNumLab', y: 572, width: 640, align: 'center', color: ink.dark }),
   goldButton('确定', { var: 'btnSure', x: 320, y: 640 }),
 ])

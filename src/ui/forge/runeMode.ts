@@ -34,7 +34,7 @@ export const runeMode = mode(
       image({ var: 'fwSmeltOkImg', skin: 'img/baseUI/mask_integral.png', x: -2, y: -6, width: 114, height: 114 }),
       words('熔炼奖励', { ...outlined, width: 110, y: 106, align: 'center', fontSize: 22 }),
     ]),
-    box({ x: 145, y: 396, width: 460, height: 44 }, [
+    box({ var: 'fwCostBox', x: 145, y: 396, width: 460, height: 44 }, [
       image({ skin: 'img/baseUI/bg_time1.png', width: 460, height: 44 }),
       box({ var: 'fwMoneyBox', x: 24, width: 220, height: 44, runtime: 'play/common/cell/MoneyCell' }, [
         words('消耗', { ...outlined, height: 44, valign: 'middle' }),

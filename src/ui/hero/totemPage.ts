@@ -1,5 +1,5 @@
 import { box, image, label, list, script, tab } from '../../engine'
-import { costs, goldButton, ink, pictureButton, redDot, title, words, wordTab } from '../pieces'
+import { costs, goldButton, ink, outlined, pictureButton, redDot, title, words, wordTab } from '../pieces'
 import { arrow, cost, growArrow, link, pips } from './pieces'
 
 /** From the lower edge up to the landscape. */
@@ -23,7 +23,7 @@ const injection = box({ var: 'box20', y: 204, width: 628, height: 344 }, [
   words('', { var: 'lab20Lv', x: 148, y: 112, fontSize: 26, color: ink.dark }),
   image({ skin: 'img/baseUI/Progress4bg.png', x: 250, y: 114, width: 350 }),
   image({ var: 'prog20', skin: 'img/baseUI/Progress4.png', x: 255, y: 119, width: 340, runtime: 'uiScript/ProgBar' }),
-  words('', { var: 'lab20Prog', x: 250, y: 111, width: 350, align: 'center', color: ink.light }),
+  words('', { ...outlined, var: 'lab20Prog', x: 250, y: 111, width: 350, align: 'center', fontSize: 24 }),
   box({ var: 'box20Cost', y: 160, width: 628, height: 184 }, [
     words('注能消耗:', { x: 26, y: 10, fontSize: 26, color: ink.accent }),
     costs('list20Cost', { x: 26, y: 46, width: 576 }),

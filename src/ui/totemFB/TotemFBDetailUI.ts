@@ -24,13 +24,13 @@ const caption = (text: string, y: number) => label({ ...outlined, text, x: 30, y
 export const TotemFBDetailUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ var: 'imgBg', skin: 'common/battle_bg1.jpg', runtime: 'uiScript/BgScaleImage' }),
   box({ var: 'panel', width: 750, top: 0, bottom: 0 }, [
-    image({ var: 'imgBoss', skin: 'icon/totemBoss1.png', x: 300, y: 130, width: 420, height: 420 }),
+    image({ var: 'imgBoss', skin: 'icon/totemBoss1.png', x: 318, y: 130, width: 420, height: 420 }),
     image({ var: 'imgCamp', skin: 'icon/camp1.png', x: 24, y: 130, width: 72, height: 72 }),
     image({ var: 'imgName', skin: 'icon/totemName1.png', x: 100, y: 130 }),
     caption('属性克制', 226),
     label({ ...outlined, var: 'buffDesc', x: 30, y: 264, width: 300, fontSize: 24, leading: 8, wordWrap: true }),
     caption('BOSS特点', 354),
-    list({ var: 'bossSkill', x: 30, y: 394, width: 380, height: 84, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' }, skill()),
+    list({ var: 'bossSkill', x: 30, y: 394, width: 380, height: 84, repeatY: 1, spaceX: 4, hScrollBarSkin: ' ' }, skill()),
     image({ skin: 'img/baseUI/paper_6.png', x: 6, width: 738, top: BOSS, bottom: 138 }),
     list(
       {

@@ -22,7 +22,7 @@ test('an analysis unfolds below its row, and scrolls by exactly what is hidden',
     listTop.height,
     ContentDes.height,
   ])
-  expect([textOf(CoreHeroLine), ContentDes.height]).toEqual([expect.stringContaining('赤羽与炎魁'), CoreHeroLine.textHeight + 68])
+  expect([textOf(CoreHeroLine), ContentDes.height]).toEqual([expect.stringContaining('赤羽与沧澜'), CoreHeroLine.textHeight + 68])
   tap(glass(listTop, 1))
   expect(rows()[1]).toEqual([])
   guide.onClickIndex(7)

@@ -3,7 +3,7 @@ import type { Sample } from '../../src/protocol/tables'
 import { recruit as tables } from '../templates/recruit'
 import { rowOf } from '../templates/rows'
 import { gain, hasRoom, NO_ROOM, owned, pay } from './bag'
-import { now } from './clock'
+import { isFreeFrom, now } from './clock'
 import type { Feature, Player } from './Player'
 import { draw } from './runeRoll'
 import { keep, type Role } from './Store'
@@ -20,9 +20,6 @@ const TEN = [2, 4, 6]
 /** Kinds that bring points, and how many for each hero. */
 const ADVANCED = [5, 6],
   POINTS = 10
-
-/** Phones count the time themselves, and may be ahead by so many ms: what is free there must not cost anything here. */
-const EARLY = 1000
 
 const keptOf = keep(
   'recruit',
@@ -66,7 +63,7 @@ function payFor(player: Player, row: Sample<'RECRUIT'>): string | undefined {
 
 function isFree(role: Role, { id, freeTime }: Sample<'RECRUIT'>): boolean {
   const status = keptOf(role).statusMap[id]
-  return !!status && status.lastRefreshTime + freeTime * 1000 - EARLY <= now()
+  return !!status && isFreeFrom(status.lastRefreshTime + freeTime * 1000)
 }
 
 export const recruit: Feature = {

@@ -158,7 +158,16 @@ test('without room for another hero nothing is drawn or made of fragments, and t
   const { length } = bag.hero.list,
     { friendship } = master.wallet
   expect(recruitMan.recruitHero(1)).toBe(false)
-  for (const ask of [() => recruitMan.realRecruit(1), () => LogicModule.sendMsg('3.43', { id: 301001, num: 1 })]) ask()
+  gm('points', '1000')
+  const points = RecruitPointMan.getIns()
+  points.openUI()
+  tap(points.uiView.btnRecruit)
+  for (const ask of [
+    () => recruitMan.realRecruit(1),
+    () => LogicModule.sendMsg('3.43', { id: 301001, num: 1 }),
+    () => LogicModule.sendMsg('13.1', { type: 1 }),
+  ])
+    ask()
   expect([bag.hero.list.length, master.wallet.friendship, bag.fragment.getNum(301001)]).toEqual([length, friendship, 50])
-  expect(told.mock.calls).toEqual(Array(3).fill(['英雄位置已满，请扩充位置或献祭英雄']))
+  expect(told.mock.calls).toEqual(Array(5).fill(['英雄位置已满，请扩充位置或献祭英雄']))
 })

@@ -5,6 +5,9 @@ export const clock = { ahead: 0 }
 /** The game servers' time. Testers can let days pass. */
 export const now = () => Date.now() + clock.ahead
 
+/** Whether what was to be free from a moment on is so: phones count that time themselves, and may be ahead by a second. */
+export const isFreeFrom = (moment: number) => moment - 1000 <= now()
+
 export function passDays(days: number) {
   clock.ahead += days * DAY
 }

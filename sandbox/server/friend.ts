@@ -53,8 +53,8 @@ const keptOf = keep('friend', () => ({
   aid: [] as { funcId: number; heroIdHex: string }[],
   hired: [] as Hire[],
 }))
-/** Whoever is hired for the expedition stays for the day. */
-const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], hasLent: false }))
+/** Whoever is hired for the expedition stays for the day. A friend is thanked once a day, however often he is hired. */
+const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], thanked: [] as string[], hasLent: false }))
 /** Who got points from the player today, and whether his friends have given theirs. */
 const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[], hasGot: false }))
 export const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
@@ -332,7 +332,9 @@ export const friend: Feature = {
       if (funcId === FuncId.ENDLESS) hires.length = 0
       else if (hires.length >= globalNumber(GlobalId.EXPEDITION_HIRES)) return
       hires.push({ friend, heroIdHex })
-      thank(player, find(player, friend)!)
+      const { thanked } = hiredTodayOf(role)
+      if (!thanked.includes(friend)) thank(player, find(player, friend)!)
+      thanked.push(friend)
       player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid })
     },
     [FriendMsg.CANCEL_HIRE_HERO_REQ](player, { funcId }) {

@@ -3,7 +3,7 @@ import type { Sample } from '../../src/protocol/tables'
 import { recruit as tables } from '../templates/recruit'
 import { rowOf } from '../templates/rows'
 import { gain, hasRoom, NO_ROOM, owned, pay } from './bag'
-import { now } from './clock'
+import { isFreeFrom, now } from './clock'
 import type { Feature, Player } from './Player'
 import { draw } from './runeRoll'
 import { keep, type Role } from './Store'
@@ -63,7 +63,7 @@ function payFor(player: Player, row: Sample<'RECRUIT'>): string | undefined {
 
 function isFree(role: Role, { id, freeTime }: Sample<'RECRUIT'>): boolean {
   const status = keptOf(role).statusMap[id]
-  return !!status && status.lastRefreshTime + freeTime * 1000 <= now()
+  return !!status && isFreeFrom(status.lastRefreshTime + freeTime * 1000)
 }
 
 export const recruit: Feature = {

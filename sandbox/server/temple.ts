@@ -3,11 +3,12 @@ import type { Sample } from '../../src/protocol/tables'
 import { hero as heroTables } from '../templates/hero'
 import { recruit as tables } from '../templates/recruit'
 import { rowOf } from '../templates/rows'
-import { gain, pay } from './bag'
+import { gain, hasRoom, NO_ROOM, pay } from './bag'
 import { find, isHeld, setLock, withdraw } from './hero'
 import type { Feature, Player } from './Player'
 import { drawFrom } from './recruit'
 import { keep, type Role } from './Store'
+import { refuse } from './system'
 
 type Row = Sample<'HERO'>
 interface Kept {
@@ -73,6 +74,7 @@ const sendChange = (player: Player) => player.send(TempleMsg.TEMPLE_CHANGEDATA_R
 export const temple: Feature = {
   answers: {
     [TempleMsg.TEMPLE_CALL_ASK](player, { type }) {
+      if (!hasRoom(player.role)) return void refuse(player, NO_ROOM)
       const row = rowOf('TEMPLE_TYPE', type)
       if (!row || !pay(player, row.cost)) return
       const items = `${drawFrom(row.group, tables.TEMPLE_GROUP).prize}#0:8:${row.leaf}`

@@ -2,7 +2,7 @@ import { TreasureMsg, type TreasureLog, type TreasurePool } from '../../src/prot
 import { rowOf } from '../templates/rows'
 import { treasure as tables } from '../templates/treasure'
 import { gain, parse, pay } from './bag'
-import { now } from './clock'
+import { isFreeFrom, now } from './clock'
 import { everybody } from './people'
 import type { Feature, Player } from './Player'
 import { draw, some } from './runeRoll'
@@ -88,7 +88,7 @@ export const treasure: Feature = {
       if (!isPool(mallId)) return
       const pool = poolOf(player.role, mallId),
         { refreshCost, refreshTime } = rowOf('TREASURE_DATA', mallId)!
-      if (pool.freeTime <= now()) pool.freeTime = now() + refreshTime * 1000
+      if (isFreeFrom(pool.freeTime)) pool.freeTime = now() + refreshTime * 1000
       else if (!pay(player, refreshCost)) return
       pool.goods = newPlate(mallId)
       player.send(TreasureMsg.TREASURE_REFRESH_REC, { mallId, data: pool })

@@ -140,12 +140,70 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
     23,
   ],
 }
-/** What each passive skill adds at its first level, by its place: attack and health, speed, damage and protection. */
-const gifts = [
-  [1003, 1000, 1001, 1200],
-  [2, 15, 7, 500],
-  [14, 600, 15, 600],
+/** What each passive skill adds at its first level, by its place. Speed is a number, all else are shares. */
+const SPEED = 2
+const gifts: [attribute: number, what: string, value: number][][] = [
+  [
+    [1003, '攻击', 1000],
+    [1001, '生命', 1200],
+  ],
+  [
+    [SPEED, '速度', 15],
+    [7, '暴击率', 500],
+  ],
+  [
+    [14, '伤害', 600],
+    [15, '伤害减免', 600],
+  ],
 ]
+const red = (text: string | number) => `<c0392b#${text}>`
+
+/** Buffs by their pictures: name, effect about the figure ("#2" shows it behind), what it does. The first of them help. */
+const HELPING = 12
+const buffs: [name: string, effect: string, desc: string][] = [
+  ['攻击提升', 'up', '攻击力提高'],
+  ['防御提升', 'guard', '防御力提高'],
+  ['闪避提升', 'up', '更容易闪避攻击'],
+  ['持续恢复', 'heal', '每回合恢复生命'],
+  ['暴击提升', 'up', '暴击率提高'],
+  ['命中提升', 'up', '命中率提高'],
+  ['速度提升', 'up', '速度提高'],
+  ['护盾', 'shield', '吸收受到的伤害'],
+  ['反伤', 'guard', '反弹部分伤害'],
+  ['受疗提升', 'heal', '受到的治疗提高'],
+  ['斗志', 'up', '伤害提高'],
+  ['洞察', 'up', '免疫控制'],
+  ['防御降低', 'down', '防御力降低'],
+  ['攻击降低', 'down', '攻击力降低'],
+  ['冰冻', 'freeze', '无法行动'],
+  ['灼烧', 'burn#2', '每回合受到火焰伤害'],
+  ['中毒', 'poison', '每回合受到毒素伤害'],
+  ['沉默', 'silence', '无法释放技能'],
+  ['流血', 'bleed', '每回合损失生命'],
+  ['眩晕', 'stun', '无法行动'],
+  ['石化', 'stun', '无法行动'],
+  ['束缚', 'down', '速度降低'],
+  ['受疗降低', 'down', '受到的治疗降低'],
+  ['麻痹', 'stun', '有机会无法行动'],
+  ['缠绕', 'down', '闪避降低'],
+  ['嘲讽', 'taunt', '只能攻击施放者'],
+]
+
+/** What a skill adds by itself. */
+const giftsAt = (place: number, level: number) =>
+  (gifts[place - 2] ?? []).map(([type, what, value]) => [type, what, (value * (level + 1)) / 2] as const)
+
+/** What a skill does, in battles or always. */
+function describe(family: Family, place: number, level: number): string {
+  const { attackType, beatenMotion } = skillStaging(family, 1),
+    buff = families[family][2],
+    [name] = buffs[buff - 1],
+    added = giftsAt(place, level).map(([type, what, value]) => `${what}提高${red(type === SPEED ? Math.floor(value) : `${value / 100}%`)}`)
+  if (added.length) return added.join('，')
+  if (!place) return '对敌方单体造成100%伤害'
+  if (!beatenMotion) return `治疗我方生命最低的三名英雄，使其获得${name}，还能复活一名阵亡的英雄`
+  return `对敌方${attackType ? '三名英雄' : '单体'}造成${red(`${150 + level * 40}%`)}伤害，${buff > HELPING ? '并附加' : '自身获得'}${name}`
+}
 
 export const skillId = (family: Family, place: number, level: number) =>
   (Object.keys(families).indexOf(family) + 1) * 100 + place * 10 + level
@@ -157,9 +215,9 @@ export const skillsAt = (family: Family, star: number): number[] =>
 function skillRow(family: Family, place: number, level: number): Sample<'SKILL'> {
   const [attack, active, buff, passives, icon] = families[family],
     [name, picture] = [[attack, icon] as const, [active, icon] as const, ...passives][place],
-    [type1, value1, type2, value2] = gifts[Math.max(0, place - 2)],
-    power = 1 + (level - 1) / 2,
-    attr = place > 1 ? `${type1}:${value1 * power}#${type2}:${value2 * power}` : ''
+    attr = giftsAt(place, level)
+      .map(([type, , value]) => `${type}:${value}`)
+      .join('#')
   return {
     id: skillId(family, place, level),
     protoId: skillId(family, place, 0),
@@ -167,9 +225,7 @@ function skillRow(family: Family, place: number, level: number): Sample<'SKILL'>
     icon: `skill${picture}`,
     level,
     type: Math.min(place, 2),
-    desc: [`对敌方单体造成100%伤害`, `对敌方造成<c0392b#${150 + level * 40}%>伤害，并有机会附加状态`, `永久提升自身属性`][
-      Math.min(place, 2)
-    ],
+    desc: describe(family, place, level),
     heroSkill: 1,
     unlockRound: place === 1 ? 2 : 0,
     cdRound: place === 1 ? 3 : 0,
@@ -281,36 +337,6 @@ const artifactSkillRow = ([name, icon, family]: (typeof artifactSkills)[number],
   ...artifactStaging(family),
 })
 
-/** Buffs by their pictures: name, effect about the figure ("#2" shows it behind), what it does. The first twelve help. */
-const buffs: [name: string, effect: string, desc: string][] = [
-  ['攻击提升', 'up', '攻击力提高'],
-  ['防御提升', 'guard', '防御力提高'],
-  ['闪避提升', 'up', '更容易闪避攻击'],
-  ['持续恢复', 'heal', '每回合恢复生命'],
-  ['暴击提升', 'up', '暴击率提高'],
-  ['命中提升', 'up', '命中率提高'],
-  ['速度提升', 'up', '速度提高'],
-  ['护盾', 'shield', '吸收受到的伤害'],
-  ['反伤', 'guard', '反弹部分伤害'],
-  ['受疗提升', 'heal', '受到的治疗提高'],
-  ['斗志', 'up', '伤害提高'],
-  ['洞察', 'up', '免疫控制'],
-  ['防御降低', 'down', '防御力降低'],
-  ['攻击降低', 'down', '攻击力降低'],
-  ['冰冻', 'freeze', '无法行动'],
-  ['灼烧', 'burn#2', '每回合受到火焰伤害'],
-  ['中毒', 'poison', '每回合受到毒素伤害'],
-  ['沉默', 'silence', '无法释放技能'],
-  ['流血', 'bleed', '每回合损失生命'],
-  ['眩晕', 'stun', '无法行动'],
-  ['石化', 'stun', '无法行动'],
-  ['束缚', 'down', '速度降低'],
-  ['受疗降低', 'down', '受到的治疗降低'],
-  ['麻痹', 'stun', '有机会无法行动'],
-  ['缠绕', 'down', '闪避降低'],
-  ['嘲讽', 'taunt', '只能攻击施放者'],
-]
-
 /** Buffs that are more than a sign over the hero. */
 const special: Record<string, Partial<Sample<'BUFF'>>> = {
   // shields: one tells what it has absorbed, the other one only that it held
@@ -342,9 +368,9 @@ export const skill = {
     teamEffectOff: '',
     addFlyWord: name,
     triggerFlyWord: name,
-    flyWordColor: i < 12 ? 2 : 3,
+    flyWordColor: i < HELPING ? 2 : 3,
     desc,
-    type: i < 12 ? 1 : 2,
+    type: i < HELPING ? 1 : 2,
     show: 1,
     // signs that turn about the head
     effectPos: effect === 'stun' ? 2 : 0,

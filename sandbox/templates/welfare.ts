@@ -217,5 +217,5 @@ export const welfare = {
     { id: 2, limit: 2, cost: '0:1:20' },
     { id: 3, limit: 2, cost: '0:1:50' },
   ],
-  GOLD_PRIZE: range(1, 120).map(level => ({ level, boxPrize1: 400 * level, boxPrize2: 1000 * level, boxPrize3: 2500 * level })),
+  GOLD_PRIZE: range(1, 120).map(level => ({ level, boxPrize1: 200 * level, boxPrize2: 1000 * level, boxPrize3: 2500 * level })),
 } satisfies Samples

@@ -5,7 +5,7 @@ import { recruit } from '../../templates/recruit'
 import { rowOf } from '../../templates/rows'
 import { gain, pay } from '../bag'
 import { runOf } from '../calendar'
-import { now } from '../clock'
+import { isFreeFrom, now } from '../clock'
 import { heroesOf } from '../hero'
 import { GONE, quests } from '../offers'
 import { type During, keepDuring } from '../periods'
@@ -54,7 +54,7 @@ function calling(feature: string, during: During, types: typeof tables.ELITECALL
         row = types.find(({ id }) => id === type)
       if (!hero || !row) return void refuse(player, GONE)
       const kept = keptOf(role)
-      if (row.times === 1 && kept.freeTime <= now()) kept.freeTime = now() + hero.freeHours * HOUR
+      if (row.times === 1 && isFreeFrom(kept.freeTime)) kept.freeTime = now() + hero.freeHours * HOUR
       else if (!pay(player, row.cost)) return
       const heroes = Array.from({ length: row.times }, () => draw(role, hero))
       gain(player, heroes.map(tid => `1:${tid}:1`).join('#'))

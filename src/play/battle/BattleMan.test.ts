@@ -192,6 +192,23 @@ test('every kind of step has its moments, and whatever is wrong with it, the nex
   }
 })
 
+test('a step that nobody has thought of costs time, not the fight', () => {
+  const skill = { type: BattleActionType.SKILL_ACTIVE, pid: 1, tid: plain.id, targetList: hit },
+    { resultUpdate } = BattleActor.prototype,
+    thrown = vi.spyOn(globalThis, 'reportError').mockReturnValue()
+  TplMan.getIns().tplInsDic[TplName.SKILL].datas[plain.id] = { ...plain, settleDelay: 0, actionTime: 0 }
+  vi.spyOn(BattleActor.prototype, 'resultUpdate').mockImplementation(function (this: BattleActor, result) {
+    if (result.pid === 11) throw new Error('unheard of')
+    resultUpdate.call(this, result)
+  })
+  man.watchBattle(scriptOf(skill, skill), ADVENTURE_BOSS)
+  run(15_000)
+  expect(sent).toEqual(['4.1 1001,true'])
+  run(3000)
+  expect(sent).toEqual(['4.1 1001,true', '4.1 1001,false', '4.7 1001,false'])
+  expect(thrown).toHaveBeenCalledTimes(2)
+})
+
 test('a skill is heard once for each target and once more, and darkens and shakes the ground; who strikes lies over all others until it goes back', () => {
   const start = battleClock.now + 1000,
     sounds: string[] = [],

@@ -27,6 +27,8 @@ import { TeamBuffs } from './staging/TeamBuffs'
 /** Ms from the heroes' entrance to the first round, and those that a hero rests after it has gone back. */
 const LEAD = 1000,
   REST = 300
+/** After so many ms without a next step something has gone wrong with the last one: no skill takes as long. */
+const STUCK = 8000
 /** The opening story's battle waits so long for its curtain. */
 const CURTAIN = 800
 const bosses: number[] = [FuncId.GUILD_BOSS, FuncId.WORLD_BOSS, FuncId.ZONE_BOSS]
@@ -100,14 +102,17 @@ export class BattleShow {
     this.goesOn = true
     if (this.isPassing) return
     this.isPassing = true
-    while (this.goesOn && !this.isOver) {
-      this.goesOn = false
-      const action = this.round?.getAct(++this.actionIndex)
-      if (action) this.showAction(action)
-      else this.showNextRound()
+    try {
+      while (this.goesOn && !this.isOver) {
+        this.goesOn = false
+        const action = this.round?.getAct(++this.actionIndex)
+        if (action) this.showAction(action)
+        else this.showNextRound()
+      }
+    } finally {
+      this.isPassing = false
+      this.actionBackDelay = 0
     }
-    this.isPassing = false
-    this.actionBackDelay = 0
   }
 
   nextActionAfter(ms: number): void {
@@ -172,7 +177,10 @@ export class BattleShow {
     if (this.round) this.roundIndex++
     const { roundIndex: index, play } = this
     this.round = play.getRound(index)
-    if (!this.round) return this.onEnd()
+    if (!this.round) {
+      BattleTween.clearTarget(this)
+      return this.onEnd()
+    }
     this.ui.labRound.text = `第${index + 1}/${play.roundMax}回合`
     for (const team of [1, 2]) this.field.showProgress(team, (index % 3) + 1)
     for (const actor of this.field.actors) actor.updateBuffRound(index + 1)
@@ -186,11 +194,14 @@ export class BattleShow {
   private showAction(action: BattleAction) {
     const actor = this.field.actorDic[action.pid]
     if (this.funcId !== FuncId.PREFACE_BATTLE || !actor || !action.tpl || !isSkill(action)) return this.perform(action)
+    BattleTween.clearTarget(this)
     PrefaceMan.getIns().checkTalk(this.roundIndex + 1, actor.data.tid, action.tpl.id, () => this.isOver || this.perform(action))
   }
 
   private perform(action: BattleAction) {
     const { type, pid } = action
+    BattleTween.clearTarget(this)
+    BattleTween.to(this, { complete: () => this.showNextAction() }, STUCK)
     if (type === BattleActionType.BACK) return this.goBack(this.field.actorDic[pid])
     if (type === BattleActionType.SKILL_ACTIVE || type === BattleActionType.SKILL_CHAOS) return this.staging.actionSkillActive(action)
     this.staging.actionResultHandle(action)

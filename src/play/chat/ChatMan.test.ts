@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { HtmlText } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -130,6 +130,24 @@ test('a private conversation: unread at the city, read when it shows, answered, 
   man.forget(id)
   pass(16)
   expect(man.uiView.headList.array).toHaveLength(1)
+})
+
+test('who opens a conversation reads no other one by the way', () => {
+  const { other } = meetOther(player, '乐游'),
+    unread = () => textOf(mainCityMan.uiView.btnChatNumBox)
+  man.closeUI()
+  gm('whisper', '在吗？')
+  answerLate()
+  man.privateChat(other.role._idHex, player.srvCode)
+  pass(300)
+  answerLate(0)
+  const [{ partner }] = man.uiView.headList.array!
+  expect([partner!.name, unread()]).toEqual(['乐游', '1'])
+  man.closeUI()
+  // the number in the city leads to what it counts
+  man.openUI()
+  pass(16)
+  expect([textOf(last()), unread()]).toEqual([expect.stringContaining('在吗？'), ''])
 })
 
 test('a hero is shared once in 30 s, and its card opens for whoever taps the link', () => {

@@ -24,7 +24,7 @@ export abstract class CelebrationMan<S extends ScreenName, Data> extends BaseMan
 
   /** Shows rewards one after another. */
   protected reveal(list: EffectShowList<Item>, rewards: Item[]): void {
-    list.showEffect(this, () => {}, 12, 4, 8, ListEffectType.SCALE)
+    list.showEffect(this, () => {}, 15, 3, 5, ListEffectType.SCALE)
     list.array = rewards
     list.scrollTo(0)
   }

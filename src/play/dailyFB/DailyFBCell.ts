@@ -7,6 +7,7 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Row } from '../../protocol/tables'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { DailyFBData } from './DailyFBData'
 
@@ -49,6 +50,7 @@ export class DailyFBCell extends BaseCell<Row<'DAILYFB'>> {
     const grid = this.part<Sprite>('moneyGrid')!
     grid.visible = !!price
     if (price) GridFactory.addWealthGridByInfo(ItemUtil.parseItemStr(price), grid)
+    holdChanged(!!price, this.part('btnMopUp')!)
     this.set('moneyLab', { text: `${price && ItemUtil.parseItemStr(price).num}扫荡`, x: price ? BESIDE : 0 })
   }
 }

@@ -109,6 +109,10 @@ test('free sweeps, then paid ones, then a word about the VIP level that sells mo
   press(2)
   expect([master.wallet.m1, man.uiView.freeTimesLab.text, man.uiView.dot1.visible, man.uiView.dot0.visible]).toEqual([m1, '0', false, true])
   expect(look(1)).toEqual([3, false, expect.stringContaining('50扫荡')])
+  // whoever taps on doesn't know of the price yet
+  press(2)
+  expect(m1 - master.wallet.m1).toBe(0)
+  pass(1000)
   press(1)
   expect(m1 - master.wallet.m1).toBe(50)
   press(1)

@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest'
+import { itemsOf } from '../../../sandbox/server/bag'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { ItemType } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { HeroAttrMan } from '../hero/HeroAttrMan'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -102,6 +105,13 @@ test('two players who ask each other are friends when one accepts, and nobody as
   man.addFriend({ _idHex: other.role._idHex })
   ask('10.5', { applicantIdHex: master.idHex, ok: true })
   expect([asks(), FriendStore.isMyFriend(other.role._idHex), heard['10.7']!.friend.it._idHex]).toEqual([false, true, master.idHex])
+  // who lends a hero is thanked once a day, however often he is hired
+  const [{ _idHex: heroIdHex }] = itemsOf(other.role, ItemType.HERO),
+    funcId = FuncId.ENDLESS,
+    { gifts } = other.role.kept.friend as { gifts: { from: string }[] }
+  ask('10.30', { funcId, heroIdHex })
+  for (const id of ['10.34', '10.36', '10.34'] as const) LogicModule.sendMsg(id, { funcId, heroIdHex })
+  expect(gifts.filter(({ from }) => from === master.idHex)).toHaveLength(1)
   ask('10.8', { tarIdHex: master.idHex })
   expect(FriendStore.isMyFriend(other.role._idHex)).toBe(false)
 })

@@ -69,7 +69,7 @@ test('at the cap it gains a grade, which is celebrated, and after it a new skill
     settle()
     expect(seen()).toEqual(expected)
   }
-  expect(textOf(skill.uiView)).toBe('剑心通明 永久提升自身属性')
+  expect(textOf(skill.uiView)).toBe('剑心通明 攻击提高10%，生命提高12%')
   tap(skill.uiView)
   settle()
   // nobody looks, and yet it is told

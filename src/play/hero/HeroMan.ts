@@ -1,6 +1,7 @@
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { each, type Hears } from '../../frame/DataMan'
+import { ColorDef } from '../../frame/def/ColorDef'
 import { GameCmd } from '../../frame/GameCmd'
 import { Logger } from '../../frame/Logger'
 import { Screens } from '../../frame/Screens'
@@ -134,7 +135,7 @@ export class HeroMan extends BaseMan<'Hero'> {
   /** Shows what the chosen tab lists. */
   override draw() {
     const { list0Camp, list0Hero, noAnythingBox, labCapacity, list1Camp, list1Hero } = this._ui,
-      { list, capacity } = this.data.bag.hero,
+      { list, capacity, isFull } = this.data.bag.hero,
       camp = list0Camp.selectedIndex
     if (this._openType === TOTEMS) return this.totemPage.show()
     if (this._openType !== ROSTER) {
@@ -143,7 +144,7 @@ export class HeroMan extends BaseMan<'Hero'> {
     }
     list0Hero.array = HeroUtil.sort(list.filter(({ baseTpl }) => !camp || baseTpl.camp === camp))
     noAnythingBox.visible = !list0Hero.array.length
-    labCapacity.text = `${list.length}/${capacity}`
+    labCapacity.apply({ text: `${list.length}/${capacity}`, color: isFull ? ColorDef.NORMAL_RED : ColorDef.NORMAL_BASE2 })
   }
 
   /** Whether one of those who fight in the story can be improved, or a totem. */

@@ -59,6 +59,11 @@ test('each tab says what its draws cost; a free one comes back after its time', 
   expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
   gm('pay', '3:100022:5')
   tap(tabType.getChildByName('item0')!)
+  // a phone whose clock is a little ahead asks for it before its time
+  pass(8 * HOUR - 900)
+  LogicModule.sendMsg('9.3', { value: 1 })
+  expect(tickets(100021)).toBe(10)
+  result.closeUI()
   pass(8 * HOUR)
   expect(prices()).toBe('免费 | 消耗: 10 /10 | false')
   recruitMan.closeUI()
@@ -153,7 +158,16 @@ test('without room for another hero nothing is drawn or made of fragments, and t
   const { length } = bag.hero.list,
     { friendship } = master.wallet
   expect(recruitMan.recruitHero(1)).toBe(false)
-  for (const ask of [() => recruitMan.realRecruit(1), () => LogicModule.sendMsg('3.43', { id: 301001, num: 1 })]) ask()
+  gm('points', '1000')
+  const points = RecruitPointMan.getIns()
+  points.openUI()
+  tap(points.uiView.btnRecruit)
+  for (const ask of [
+    () => recruitMan.realRecruit(1),
+    () => LogicModule.sendMsg('3.43', { id: 301001, num: 1 }),
+    () => LogicModule.sendMsg('13.1', { type: 1 }),
+  ])
+    ask()
   expect([bag.hero.list.length, master.wallet.friendship, bag.fragment.getNum(301001)]).toEqual([length, friendship, 50])
-  expect(told.mock.calls).toEqual(Array(3).fill(['英雄位置已满，请扩充位置或献祭英雄']))
+  expect(told.mock.calls).toEqual(Array(5).fill(['英雄位置已满，请扩充位置或献祭英雄']))
 })

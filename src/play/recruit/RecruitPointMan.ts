@@ -16,11 +16,11 @@ export class RecruitPointMan extends PopupMan<'RecruitPoint'> {
 
   override draw() {
     const { heroGrid, tipLab, btnRecruit } = this._ui,
-      { vip, points } = this.row
+      { vip } = this.row
     GridFactory.addItemGrid({ type: ItemType.HERO, tid: PRIZE, num: 1 }, heroGrid)
     tipLab.visible = vip > 0
     tipLab.text = `(VIP${vip}方可召唤)`
-    btnRecruit.gray = this.data.master.vip < vip || (RecruitData.getRecruitData()?.points ?? 0) < points
+    btnRecruit.gray = this.data.master.vip < vip || this.isShort
   }
 
   protected override taps(): Taps<'RecruitPoint'> {
@@ -30,8 +30,13 @@ export class RecruitPointMan extends PopupMan<'RecruitPoint'> {
   private recruit() {
     const { vip } = this.row
     if (this.data.master.vip < vip) return Managers.noticeMan.showNotice(`vip${vip}方可召唤`)
+    if (this.isShort) return Managers.noticeMan.showNotice('积分不足')
+    // it says itself what else is missing
     if (Managers.recruitMan.recruitHero(RecruitData.POINTS)) this.closeUI()
-    else Managers.noticeMan.showNotice('积分不足')
+  }
+
+  private get isShort(): boolean {
+    return (RecruitData.getRecruitData()?.points ?? 0) < this.row.points
   }
 
   private get row() {

@@ -15,7 +15,7 @@ export class TempleRwdMan extends BaseMan<'TempleRwd'> {
     this.type = type
     this.openUI()
     const { listRwd } = this._ui
-    listRwd.showEffect(this, () => {}, 12, 4, 8, ListEffectType.SCALE)
+    listRwd.showEffect(this, () => {}, 15, 3, 5, ListEffectType.SCALE)
     listRwd.array = ItemUtil.splitStr2Arr(items)
     SoundMan.playSound('se_gift.wav')
   }

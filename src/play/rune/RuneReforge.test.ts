@@ -56,6 +56,11 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
     0,
     false,
   ])
+  // an impatient thumb doesn't wipe out what luck has brought
+  const lucky = worn().temp
+  tap(btnReforge)
+  expect(worn().temp).toBe(lucky)
+  pass(1000)
   gm('luck')
   expect([labLuckDesc.text, labLuckTimes.visible, boxLuckEffect.visible]).toEqual(['本次重铸必得稀有高级技能', false, true])
   tap(btnReforge)
@@ -71,6 +76,7 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
     7000,
     60,
   ])
+  pass(1000)
   const { m0 } = GameData.getIns().master.wallet
   tap(btnReforge)
   pass(16)

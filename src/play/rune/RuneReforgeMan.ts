@@ -14,6 +14,7 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { RuneUtil } from './RuneUtil'
@@ -99,6 +100,8 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     list1Attr.array = RuneUtil.getAttrs(temp?.attrIds ?? [])
     list1Skill.array = (temp?.skillIds ?? []).map(tid => ({ tid }))
     btnReforge.x = temp ? 210 : 345
+    // the next roll would replace them unseen
+    holdChanged(RuneUtil.getRareSkills(temp?.skillIds ?? []).join(), btnReforge)
   }
 
   private showLuck({ tid, baseTpl: { luckyTimes, luckyProp } }: OwnRune) {

@@ -7,6 +7,8 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 
 const { bag } = GameData.getIns()
+/** The level of skills that a lucky reforge brings. */
+const RARE = 3
 
 /** What runes give, and what can be made of them. */
 export const RuneUtil = {
@@ -33,6 +35,9 @@ export const RuneUtil = {
 
   /** For runes that are used up. */
   poorestFirst: (a: OwnRune, b: OwnRune): number => RuneUtil.getScore(a) - RuneUtil.getScore(b),
+
+  /** Those that only luck brings. */
+  getRareSkills: (skillIds: number[]): number[] => skillIds.filter(id => (TplMan.getTplInfo(TplName.RUNE_SKILL, id)?.level ?? 0) >= RARE),
 
   /** The rune with so much more experience. Which skill rises with a level the server decides: here it is the lowest. */
   getGrown(rune: OwnRune, exp: number): OwnRune {

@@ -37,7 +37,5 @@ test('a tap on any icon tells what the skill does, as high as that takes', () =>
   expect(heights[0]).toBeGreaterThan(heights[1])
   SkillTipsMan.show({ tid: 111 })
   const { uiView } = Screens.open.find(screen => screen instanceof SkillTipsMan)!
-  expect(textOf(uiView)).toBe(
-    '万剑归宗  Lv.1 类型: 主动 对敌方造成190%伤害，并有机会附加状态 第2回合释放，冷却3回合 【流血】 每回合损失生命',
-  )
+  expect(textOf(uiView)).toBe('万剑归宗  Lv.1 类型: 主动 对敌方单体造成190%伤害，并附加流血 第2回合释放，冷却3回合 【流血】 每回合损失生命')
 })

@@ -24,12 +24,12 @@ const uses = () => [ui.surplusNum0.text, ui.surplusNum1.text, ui.surplusNum2.tex
 test('the free box empties, the others cost ingots, and all are full again after the refresh', () => {
   pass(16)
   // it was noon on entering; next comes 18:00
-  expect([uses(), dotM0.visible, cdTimeLab.text, getMoney0.text]).toEqual(['3 2 2', true, '06:00:00', '8000'])
+  expect([uses(), dotM0.visible, cdTimeLab.text, getMoney0.text]).toEqual(['3 2 2', true, '06:00:00', '4000'])
   const { m0, m1 } = master.wallet
   for (const _ of [1, 2, 3]) press(btnGet0)
   press(btnGet1)
   expect([uses(), dotM0.visible, btnGet0.visible, sellOut0.visible]).toEqual(['0 1 2', false, false, true])
-  expect([master.wallet.m0 - m0, master.wallet.m1 - m1]).toEqual([3 * 8000 + 20000, -20])
+  expect([master.wallet.m0 - m0, master.wallet.m1 - m1]).toEqual([3 * 4000 + 20000, -20])
   gm('hour', 6)
   LogicModule.sendMsg('10000.0')
   pass(1000)
@@ -39,9 +39,9 @@ test('the free box empties, the others cost ingots, and all are full again after
 test('amounts follow level and VIP', () => {
   const report = vi.spyOn(faults, 'report').mockReturnValue()
   man.closeUI()
-  Object.assign(master, { level: 500, vipTpl: { goldShopExt: 1.00125 } })
+  Object.assign(master, { level: 500, vipTpl: { goldShopExt: 1.0025 } })
   man.openUI()
-  expect([getMoney0.text, report.mock.lastCall]).toEqual(['401', ['normalError', '金币获取界面主角等级不对：500']])
+  expect([getMoney0.text, report.mock.lastCall]).toEqual(['201', ['normalError', '金币获取界面主角等级不对：500']])
   report.mockRestore()
 })
 

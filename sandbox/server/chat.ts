@@ -99,7 +99,7 @@ function clean(text: string): string {
   return whole
 }
 /** Whether a text has anything to see: characters without a shape would make an empty bubble. */
-const isSaid = ({ content }: ChatRecord) => /[^\s\p{C}]/u.test(content)
+const isSaid = ({ content }: ChatRecord) => /[^\s\p{Cc}\p{Cf}]/u.test(content)
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 

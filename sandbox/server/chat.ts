@@ -23,6 +23,8 @@ const MOST = 50,
 /** How much of a message is kept, and how much of it beside links, and again in their words. */
 const LENGTH = 2000,
   WORDS = 80
+/** Accents that are no part of a letter: heaped up they leave the bubble. */
+const ACCENTS = /[\u0300-\u036f]+/g
 const MINUTE = 60_000
 
 const lines = [
@@ -83,6 +85,8 @@ function clean(text: string): string {
   let left = WORDS,
     linked = WORDS
   const parts = text
+    .normalize('NFC')
+    .replace(ACCENTS, '')
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .split(/(<link[^ ]* \d+ [^>]*>)/)
     .map((part, i) => {
@@ -99,7 +103,7 @@ function clean(text: string): string {
   return whole
 }
 /** Whether a text has anything to see: characters without a shape would make an empty bubble. */
-const isSaid = ({ content }: ChatRecord) => /[^\s\p{C}]/u.test(content)
+const isSaid = ({ content }: ChatRecord) => /[^\s\p{Cc}\p{Cf}]/u.test(content)
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 

@@ -78,6 +78,7 @@ test('what another player sends is text, opens at most a screen, and never fills
     long = '长'.repeat(70),
     cases: [content: string, shown: string, opens?: string][] = [
       ['<img src="http://x"><a href="1">点我</a>', '&lt;img src="http://x"&gt;&lt;a href="1"&gt;点我&lt;/a&gt;'],
+      ['Ze\u0301\u0302\u0303', 'Zé'],
       ['<link" 2207 <b onclick=x>>', '&lt;b onclick=x&gt;'],
       ['<link{"type":3,"tid":100022,"num":1,"_idHex":"1"} 2207 [礼物]>', '[礼物]', 'BagPropTips'],
       ['<link{"type":3,"tid":null} 2207 [礼物]>', '[礼物]'],

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { HtmlText } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -78,6 +78,7 @@ test('what another player sends is text, opens at most a screen, and never fills
     long = '长'.repeat(70),
     cases: [content: string, shown: string, opens?: string][] = [
       ['<img src="http://x"><a href="1">点我</a>', '&lt;img src="http://x"&gt;&lt;a href="1"&gt;点我&lt;/a&gt;'],
+      ['Ze\u0301\u0302\u0303', 'Zé'],
       ['<link" 2207 <b onclick=x>>', '&lt;b onclick=x&gt;'],
       ['<link{"type":3,"tid":100022,"num":1,"_idHex":"1"} 2207 [礼物]>', '[礼物]', 'BagPropTips'],
       ['<link{"type":3,"tid":null} 2207 [礼物]>', '[礼物]'],
@@ -86,6 +87,7 @@ test('what another player sends is text, opens at most a screen, and never fills
       [`<link1 2207 ${long}><link1 2207 ${long}>${long}${long}`, long + long + '长'.repeat(10)],
     ]
   for (const [content, shown, opens] of cases) {
+    pass(2000)
     ask('666.11', { channel: 2, content })
     const item = last() as ChatItem,
       words = item.children.find(child => child instanceof HtmlText)!
@@ -101,6 +103,10 @@ test('what another player sends is text, opens at most a screen, and never fills
   const { length } = ChatChannel.allChatData[2]
   ask('666.11', { channel: 2, content: '\u200b \u202e' })
   expect(ChatChannel.allChatData[2]).toHaveLength(length)
+  // nor does he flood the others with words
+  pass(10_000)
+  for (let i = 0; i < 20; i++) ask('666.11', { channel: 2, content: `刷屏${i}` })
+  expect(ChatChannel.allChatData[2].at(-1)!.content).toBe('刷屏7')
 })
 
 test('a question about somebody shows his name as it is', () => {
@@ -130,6 +136,24 @@ test('a private conversation: unread at the city, read when it shows, answered, 
   man.forget(id)
   pass(16)
   expect(man.uiView.headList.array).toHaveLength(1)
+})
+
+test('who opens a conversation reads no other one by the way', () => {
+  const { other } = meetOther(player, '乐游'),
+    unread = () => textOf(mainCityMan.uiView.btnChatNumBox)
+  man.closeUI()
+  gm('whisper', '在吗？')
+  answerLate()
+  man.privateChat(other.role._idHex, player.srvCode)
+  pass(300)
+  answerLate(0)
+  const [{ partner }] = man.uiView.headList.array!
+  expect([partner!.name, unread()]).toEqual(['乐游', '1'])
+  man.closeUI()
+  // the number in the city leads to what it counts
+  man.openUI()
+  pass(16)
+  expect([textOf(last()), unread()]).toEqual([expect.stringContaining('在吗？'), ''])
 })
 
 test('a hero is shared once in 30 s, and its card opens for whoever taps the link', () => {

@@ -53,13 +53,12 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   /** Opens the conversation with somebody. */
   privateChat(idHex: string, srvCode: string): void {
+    // nobody else's words count as read meanwhile
+    this.awaited = this.partnerId = idHex
     this.openUI()
     this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
     if (ChatChannel.privateChatData.has(idHex)) this.choose(idHex)
-    else {
-      this.awaited = idHex
-      Managers.playerMan.askSnapshot(idHex, srvCode)
-    }
+    else Managers.playerMan.askSnapshot(idHex, srvCode)
   }
 
   /** Shows the fight that a link leads to. */
@@ -136,7 +135,7 @@ export class ChatMan extends PopupMan<'Chat'> {
     const { _ui: ui, channel } = this,
       isPrivate = channel === PRIVATE
     // the last one to write, where nobody is chosen
-    if (isPrivate && !this.talk) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
+    if (isPrivate && !this.talk && !this.awaited) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
     const { records } = this
     ui.publicBox.visible = !isPrivate
     ui.privateBox.visible = isPrivate
@@ -170,12 +169,13 @@ export class ChatMan extends PopupMan<'Chat'> {
   /** The number in the city leads to what it counts. */
   protected override afterOpen() {
     const [idHex] = [...ChatChannel.privateChatData].find(([id, { list }]) => this.unreadOf(NOTEPRE + id, list)) ?? []
-    if (!idHex) return
+    if (!idHex || this.awaited) return
     this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
     this.choose(idHex)
   }
 
   protected override afterClose() {
+    this.awaited = ''
     ChatLinkMan.getIns().closeUI()
   }
 

@@ -78,7 +78,6 @@ test('a run begins with the choice of its difficulty, which no tap beside it clo
   expect(told.mock.lastCall).toEqual(['尚未到达'])
   tapCell(run().cells[0])
   const choose = PalaceChooseMan.getIns()
-  pass(300)
   tap(choose.uiView, 0, 560)
   expect(choose.isOpen).toBe(true)
   tap(choose.uiView.hardBtn)

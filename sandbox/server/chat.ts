@@ -23,6 +23,11 @@ const MOST = 50,
 /** How much of a message is kept, and how much of it beside links, and again in their words. */
 const LENGTH = 2000,
   WORDS = 80
+/** Accents that are no part of a letter: heaped up they leave the bubble. */
+const ACCENTS = /[\u0300-\u036f]+/g
+/** So often can somebody speak in so many ms: nobody types and shares more than that. */
+const OFTEN = 8,
+  WHILE = 10_000
 const MINUTE = 60_000
 
 const lines = [
@@ -83,6 +88,8 @@ function clean(text: string): string {
   let left = WORDS,
     linked = WORDS
   const parts = text
+    .normalize('NFC')
+    .replace(ACCENTS, '')
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .split(/(<link[^ ]* \d+ [^>]*>)/)
     .map((part, i) => {
@@ -99,7 +106,18 @@ function clean(text: string): string {
   return whole
 }
 /** Whether a text has anything to see: characters without a shape would make an empty bubble. */
-const isSaid = ({ content }: ChatRecord) => /[^\s\p{C}]/u.test(content)
+const isSaid = ({ content }: ChatRecord) => /[^\s\p{Cc}\p{Cf}]/u.test(content)
+
+/** When each role has spoken of late. */
+const spoke = new WeakMap<Role, number[]>()
+
+/** Whether a player floods the others with words, and is told so. */
+function isFlood(player: Player): boolean {
+  const recent = (spoke.get(player.role) ?? []).filter(time => time > now() - WHILE)
+  if (recent.length >= OFTEN) return !refuse(player, '发言太频繁，请稍后再试')
+  spoke.set(player.role, [...recent, now()])
+  return false
+}
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 
@@ -194,14 +212,14 @@ export const chat: Feature = {
   answers: {
     [ChatMsg.CHAT_MSG_SEND](player, { channel, content }) {
       const rule = tables.CHAT_LEVEL.find(row => row.channel === channel)
-      if (!channelsOf(player).includes(channel) || player.role.level < rule!.level) return
+      if (!channelsOf(player).includes(channel) || player.role.level < rule!.level || isFlood(player)) return
       speak(player, player.role, channel, content)
     },
 
     [ChatMsg.CHAT_PRIVATEMSG_SEND](player, { idHex, content }) {
       const who = find(player, idHex),
         msg = write(player.role, PRIVATE, content)
-      if (!who || who === player.role || !isSaid(msg)) return
+      if (!who || who === player.role || !isSaid(msg) || isFlood(player)) return
       const talk = note(player.role, senderOf(who), msg)
       if ('fighters' in who) talk.waits = true
       else note(who, msg.sender, msg)

@@ -174,7 +174,7 @@ export const zoneBoss: Feature = {
           const deeds = deedsOf(player.role, today()),
             { health } = line[0]
           deeds.hurt = 0
-          deeds.hurt = Math.max(0, Math.round((battleOf(player, today()).hp - (Number(percent) || 0) / 100) * health))
+          deeds.hurt = Math.max(0, Math.ceil((battleOf(player, today()).hp - (Number(percent) || 0) / 100) * health))
         },
       },
     },

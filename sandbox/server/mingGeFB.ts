@@ -1,9 +1,10 @@
 import { type BattleScript, type Chapter, MingGeFBMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { mingGeFB as tables } from '../templates/mingGeFB'
-import { rowNo, rowOf } from '../templates/rows'
+import { rowOf } from '../templates/rows'
 import { hpLeft } from './battle/script'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
+import { nth } from './nth'
 import type { Feature } from './Player'
 import { keep, type Role } from './Store'
 import { reward } from './system'
@@ -79,7 +80,7 @@ export const mingGeFB: Feature = {
       const { role } = player,
         { chests } = keptOf(role),
         chestRows = tables.MING_GE_FB_CHEST.filter(row => row.chapter === chapter),
-        row = rowNo(chestRows, index)
+        row = nth(chestRows, index)
       if (!row || starsOf(role, chapter) < row.star || chests[chapter]?.includes(index)) return
       chests[chapter] = [...(chests[chapter] ?? []), index]
       reward(player, row.rwd)

@@ -81,7 +81,7 @@ export const recharge: Feature = {
 
     [MasterMsg.VIP_BUY_GIFT_REQ](player, { level }) {
       const { vip } = player.role,
-        row = tables.VIP[level]
+        row = tables.VIP.find(row => row.level === level)
       if (!row || level < 1 || level > vip.level || vip.gifts.includes(level) || !pay(player, `0:1:${row.nowPrice}`)) return
       vip.gifts.push(level)
       reward(player, row.giftRwd)

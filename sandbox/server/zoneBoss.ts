@@ -105,7 +105,7 @@ function fight(player: Player) {
 }
 
 function claim(player: Player, index: number) {
-  const row = chestRows[index],
+  const row = chestRows.find((_, i) => i === index),
     { chests } = deedsOf(player.role, today())
   if (!row) return
   if (chests.includes(index)) return refuse(player, '奖励已领取')

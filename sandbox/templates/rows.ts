@@ -12,5 +12,8 @@ export function rowOf<K extends TplKey>(table: K, id: number | undefined): Sampl
   return known[table].get(id!) as Sample<K> | undefined
 }
 
+/** A row by its place. Requests that write it otherwise than as a number would take the same thing again and again. */
+export const rowNo = <R>(rows: readonly R[], place: number): R | undefined => (typeof place === 'number' ? rows[place] : undefined)
+
 /** One of the numbers that rules refer to by id. */
 export const globalNumber = (id: number): number => Number(rowOf('GLOBAL', id)!.value)

@@ -1,10 +1,9 @@
 import { type BattleScript, type Chapter, MingGeFBMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { mingGeFB as tables } from '../templates/mingGeFB'
-import { rowOf } from '../templates/rows'
+import { rowNo, rowOf } from '../templates/rows'
 import { hpLeft } from './battle/script'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
-import { nth } from './nth'
 import type { Feature } from './Player'
 import { keep, type Role } from './Store'
 import { reward } from './system'
@@ -80,7 +79,7 @@ export const mingGeFB: Feature = {
       const { role } = player,
         { chests } = keptOf(role),
         chestRows = tables.MING_GE_FB_CHEST.filter(row => row.chapter === chapter),
-        row = nth(chestRows, index)
+        row = rowNo(chestRows, index)
       if (!row || starsOf(role, chapter) < row.star || chests[chapter]?.includes(index)) return
       chests[chapter] = [...(chests[chapter] ?? []), index]
       reward(player, row.rwd)

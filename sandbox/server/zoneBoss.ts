@@ -1,6 +1,7 @@
 import { type ZoneBoss, ZoneBossMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { boss as tables } from '../templates/boss'
+import { rowNo } from '../templates/rows'
 import { pay } from './bag'
 import { ATK } from './battle/FightRecord'
 import { rewardOf, startFight } from './battle/fights'
@@ -8,7 +9,6 @@ import { damageIn } from './battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from './battle/sides'
 import { now } from './clock'
 import { playTimesOf, takeTry, triesLeft } from './floors'
-import { nth } from './nth'
 import { everybody, ranking, type Somebody } from './people'
 import { every, midnight } from './periods'
 import type { Feature, Player } from './Player'
@@ -106,7 +106,7 @@ function fight(player: Player) {
 }
 
 function claim(player: Player, index: number) {
-  const row = nth(chestRows, index),
+  const row = rowNo(chestRows, index),
     { chests } = deedsOf(player.role, today())
   if (!row) return
   if (chests.includes(index)) return refuse(player, '奖励已领取')

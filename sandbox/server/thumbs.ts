@@ -32,7 +32,7 @@ export function sendBoard(player: Player, board: Board, { list, ...own }: RankRe
 }
 
 /** Gives whoever holds a place of a board a thumb. */
-export const admire = (player: Player, board: Board, index: number) => giveThumb(player, seen.get(player)?.[board]?.[index])
+export const admire = (player: Player, board: Board, index: number) => giveThumb(player, seen.get(player)?.[board]?.at(index))
 
 /** Everybody but the player himself gets one a day, on whatever board. */
 export function giveThumb(player: Player, idHex: string | undefined) {

@@ -5,6 +5,7 @@ import { itemsOf } from './bag'
 import { fighter, heroBg } from './battle/fighter'
 import { now } from './clock'
 import { guildOf } from './guilds'
+import { isSeen } from './names'
 import { everybody, find, type Somebody, srvOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
@@ -105,9 +106,6 @@ function clean(text: string): string {
   for (const part of parts) if (whole.length + part.length <= LENGTH) whole += part
   return whole
 }
-/** Whether a text has anything to see: characters without a shape would make an empty bubble. */
-const isSaid = ({ content }: ChatRecord) => /[^\s\p{Cc}\p{Cf}]/u.test(content)
-
 /** When each role has spoken of late. */
 const spoke = new WeakMap<Role, number[]>()
 
@@ -161,7 +159,7 @@ const stranger = (player: Player) =>
 export function speak(player: Player, who: Somebody, channel: number, content: string) {
   const msg = write(who, channel, content),
     list = linesOf(player, channel)
-  if (!isSaid(msg)) return
+  if (!isSeen(msg.content)) return
   list.push(msg)
   list.splice(0, list.length - MOST)
   for (const role of player.store.roles) if (hears(channel, role, player.role)) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
@@ -219,7 +217,7 @@ export const chat: Feature = {
     [ChatMsg.CHAT_PRIVATEMSG_SEND](player, { idHex, content }) {
       const who = find(player, idHex),
         msg = write(player.role, PRIVATE, content)
-      if (!who || who === player.role || !isSaid(msg) || isFlood(player)) return
+      if (!who || who === player.role || !isSeen(msg.content) || isFlood(player)) return
       const talk = note(player.role, senderOf(who), msg)
       if ('fighters' in who) talk.waits = true
       else note(who, msg.sender, msg)

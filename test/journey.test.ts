@@ -129,16 +129,34 @@ test('whatever breaks the start ends in an alert whose button begins anew', { ti
   }
 })
 
-test('without the maps of the resources the page says so', { timeout: 60_000 }, async () => {
+test('without the maps of the resources the page says so, and a native shell takes its splash away', { timeout: 60_000 }, async () => {
   for (const map of ['version', 'fileconfig']) {
-    const page = await browser.newPage()
-    await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
+    const page = await browser.newPage(),
+      asked: string[] = []
+    await page.exposeFunction('askShell', (name: string) => void asked.push(name))
+    await page.addInitScript(() => {
+      const call = (name: string) => (globalThis as unknown as { askShell(name: string): void }).askShell(name)
+      Object.assign(globalThis, { withWorkbench: true, zorvShell: { call } })
+    })
     await page.route(`**/${map}.json*`, lack)
     await page.goto(sandbox.address)
     await page.waitForFunction(() => 'workbench' in globalThis)
     await expect.poll(() => textIn(page, 'alerts'), { timeout: 10_000 }).toContain('基础资源载入发生错误')
+    expect(asked.at(-1)).toBe('hideSplash')
     await page.close()
   }
+})
+
+test('where nothing can be drawn the page says so, and a tap begins anew', { timeout: 60_000 }, async () => {
+  const page = await browser.newPage()
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null
+  })
+  await page.goto(sandbox.address)
+  const reloaded = page.waitForEvent('load')
+  await page.getByText('无法显示画面').click()
+  await reloaded
+  await page.close()
 })
 
 test('the atlas map is found under the name that the version map gives it', { timeout: 60_000 }, async () => {

@@ -37,6 +37,7 @@ const REPEATED: string[] = [
   ForgeMsg.EQUIP_MARK_REQ,
   ForgeMsg.EQUIP_RECAST_REQ,
   HeroMsg.FAIRY_FORGE_REQ,
+  HeroMsg.FAIRY_LEVELUP_REQ,
   HeroMsg.RUNE_REFORGE_REQ,
   ForgeMsg.FORGE_EQU,
   GoldMsg.GOLG_PRIZE_GET,

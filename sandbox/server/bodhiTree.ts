@@ -1,7 +1,7 @@
 import { BodhiTreeMsg } from '../../src/protocol'
 import { bodhiTree as tables } from '../templates/bodhiTree'
 import { pay } from './bag'
-import { now } from './clock'
+import { isFreeFrom, now } from './clock'
 import { midnight } from './periods'
 import type { Feature, Player } from './Player'
 import { draw } from './runeRoll'
@@ -26,7 +26,7 @@ const prizesAt = (level: number) => {
 
 function pick(player: Player) {
   const tree = keptOf(player.role)
-  if (tree.ripeTime > now()) return refuse(player, '果实还未成熟')
+  if (!isFreeFrom(tree.ripeTime)) return refuse(player, '果实还未成熟')
   const count = 1 + Math.floor(tree.grow / STEP),
     fruit = Array.from({ length: count }, () => draw(prizesAt(tree.level), ({ weight }) => weight).rwd)
   tree.grow %= STEP
@@ -43,7 +43,7 @@ export const bodhiTree: Feature = {
       const tree = keptOf(player.role),
         { waterCost } = tables.BODHITREE_BASE[tree.level - 1]
       if (tree.grow >= FULL) return void refuse(player, '菩提树已经喝饱了')
-      if (tree.waterTime <= now()) tree.waterTime = now() + WATER_REST
+      if (isFreeFrom(tree.waterTime)) tree.waterTime = now() + WATER_REST
       else if (!pay(player, waterCost)) return
       tree.grow += DRINK
     },
@@ -52,7 +52,7 @@ export const bodhiTree: Feature = {
       const tree = keptOf(player.role),
         { fertilizeCost } = tables.BODHITREE_BASE[tree.level - 1]
       if (!fertilizeCost) return void refuse(player, '菩提树已满级')
-      if (tree.fertilizeTime <= now()) tree.fertilizeTime = midnight(now(), 1)
+      if (isFreeFrom(tree.fertilizeTime)) tree.fertilizeTime = midnight(now(), 1)
       else if (!pay(player, fertilizeCost)) return
       tree.level++
     },

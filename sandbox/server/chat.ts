@@ -5,6 +5,7 @@ import { itemsOf } from './bag'
 import { fighter, heroBg } from './battle/fighter'
 import { now } from './clock'
 import { guildOf } from './guilds'
+import { isSeen } from './names'
 import { everybody, find, type Somebody, srvOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
@@ -23,6 +24,11 @@ const MOST = 50,
 /** How much of a message is kept, and how much of it beside links, and again in their words. */
 const LENGTH = 2000,
   WORDS = 80
+/** Accents that are no part of a letter: heaped up they leave the bubble. */
+const ACCENTS = /[\u0300-\u036f]+/g
+/** So often can somebody speak in so many ms: nobody types and shares more than that. */
+const OFTEN = 8,
+  WHILE = 10_000
 const MINUTE = 60_000
 
 const lines = [
@@ -83,6 +89,8 @@ function clean(text: string): string {
   let left = WORDS,
     linked = WORDS
   const parts = text
+    .normalize('NFC')
+    .replace(ACCENTS, '')
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .split(/(<link[^ ]* \d+ [^>]*>)/)
     .map((part, i) => {
@@ -98,8 +106,16 @@ function clean(text: string): string {
   for (const part of parts) if (whole.length + part.length <= LENGTH) whole += part
   return whole
 }
-/** Whether a text has anything to see: characters without a shape would make an empty bubble. */
-const isSaid = ({ content }: ChatRecord) => /[^\s\p{C}]/u.test(content)
+/** When each role has spoken of late. */
+const spoke = new WeakMap<Role, number[]>()
+
+/** Whether a player floods the others with words, and is told so. */
+function isFlood(player: Player): boolean {
+  const recent = (spoke.get(player.role) ?? []).filter(time => time > now() - WHILE)
+  if (recent.length >= OFTEN) return !refuse(player, '发言太频繁，请稍后再试')
+  spoke.set(player.role, [...recent, now()])
+  return false
+}
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 
@@ -143,7 +159,7 @@ const stranger = (player: Player) =>
 export function speak(player: Player, who: Somebody, channel: number, content: string) {
   const msg = write(who, channel, content),
     list = linesOf(player, channel)
-  if (!isSaid(msg)) return
+  if (!isSeen(msg.content)) return
   list.push(msg)
   list.splice(0, list.length - MOST)
   for (const role of player.store.roles) if (hears(channel, role, player.role)) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
@@ -194,14 +210,14 @@ export const chat: Feature = {
   answers: {
     [ChatMsg.CHAT_MSG_SEND](player, { channel, content }) {
       const rule = tables.CHAT_LEVEL.find(row => row.channel === channel)
-      if (!channelsOf(player).includes(channel) || player.role.level < rule!.level) return
+      if (!channelsOf(player).includes(channel) || player.role.level < rule!.level || isFlood(player)) return
       speak(player, player.role, channel, content)
     },
 
     [ChatMsg.CHAT_PRIVATEMSG_SEND](player, { idHex, content }) {
       const who = find(player, idHex),
         msg = write(player.role, PRIVATE, content)
-      if (!who || who === player.role || !isSaid(msg)) return
+      if (!who || who === player.role || !isSeen(msg.content) || isFlood(player)) return
       const talk = note(player.role, senderOf(who), msg)
       if ('fighters' in who) talk.waits = true
       else note(who, msg.sender, msg)

@@ -51,7 +51,7 @@ function sendGuild(player: Player) {
 }
 
 const namesOf = ({ srvCode }: Player) => guildsOf(srvCode).list.map(({ name }) => name)
-const infoRefusal = (info: string) => ([...info].length > GUILD_INFO ? '仙盟宣言过长' : '')
+const infoRefusal = (info: string) => (typeof info === 'string' && [...info].length <= GUILD_INFO ? '' : '仙盟宣言过长')
 const levelRefusal = (level: number) => (GUILD_LEVELS.includes(level) ? '' : '入盟要求不可用')
 
 /** Guilds as all see them, and what their leaders say of them. */
@@ -92,7 +92,7 @@ export const guild: Feature = {
         level: 1,
         exp: 0,
         info,
-        verify,
+        verify: !!verify,
         levelRequired: level,
         members: {},
         applicants: [],
@@ -114,7 +114,7 @@ export const guild: Feature = {
     }),
     [GuildMsg.GUILD_EDIT_SET_ASK]: byLeader('settings', (_, guild, { verify, level }: { verify: boolean; level: number }) => {
       const refusal = levelRefusal(level)
-      if (!refusal) Object.assign(guild, { verify, levelRequired: level })
+      if (!refusal) Object.assign(guild, { verify: !!verify, levelRequired: level })
       return refusal
     }),
     /** The first notice of a day is free. */

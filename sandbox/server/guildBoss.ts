@@ -54,22 +54,27 @@ const keptOf = keep('boss', () => ({
 
 const stageOf = ({ fallen }: { fallen: number }) => stages[Math.min(fallen, stages.length - 1)]
 
+/** What somebody has done on the last day that saw a fight. Whoever has left the guild has no place among the others. */
+const hurtOf = (guild: Guild, id: string) => (id in guild.members && keptOf(guild).hurt[id]) || 0
+
 /** How a guild stands. Whoever comes first after midnight closes the ranking of the day before, for all. */
 function battleOf(guild: Guild) {
   const kept = keptOf(guild),
     day = midnight(now())
   if (kept.day === day) return kept
-  const ids = Object.keys(kept.hurt).sort((a, b) => kept.hurt[b] - kept.hurt[a])
+  const ids = Object.keys(kept.hurt)
+    .filter(id => hurtOf(guild, id))
+    .sort((a, b) => kept.hurt[b] - kept.hurt[a])
   for (const [i, id] of ids.entries()) kept.places[id] = { end: midnight(kept.day, 1), place: i + 1, stage: stageOf(kept).id }
   return Object.assign(kept, { day, hurt: {} })
 }
 
 const boostOf = ({ boost, boostEnd }: { boost: number; boostEnd: number }) => (boostEnd > now() ? boost : 0)
 
-/** The places of the day: whoever has left the guild has none. */
+/** The places of the day. */
 function rankingOf(player: Player, guild: Guild, limit: number) {
-  const { hurt } = battleOf(guild)
-  return ranking(({ _idHex }) => (_idHex in guild.members && hurt[_idHex]) || 0, player, limit)
+  battleOf(guild)
+  return ranking(({ _idHex }) => hurtOf(guild, _idHex), player, limit)
 }
 
 function bossOf(player: Player, guild: Guild): GuildBoss {
@@ -201,7 +206,7 @@ export const guildBoss: Feature = {
       player.send(GuildMsg.GUILD_BOSSRANK_REC, { list: shown, myRank, my: shown[myRank], liked: admiredBy(player.role) })
     }),
     [GuildMsg.GUILD_BOSSLIKE_ASK]: inGuild((player, guild, { idHex }: { idHex: string }) => {
-      if (!(idHex in battleOf(guild).hurt)) return
+      if (!Object.hasOwn(battleOf(guild).hurt, idHex)) return
       giveThumb(player, idHex)
       player.send(GuildMsg.GUILD_BOSSLIKE_REC, { idHex, admiredTimes: thumbsOf(find(player, idHex)!) })
     }),

@@ -98,7 +98,7 @@ type Who = { idHex: string }
 const toMember = (deed: 'appoint' | 'transfer' | 'remove', change: (player: Player, guild: Guild, who: Somebody) => string | undefined) =>
   byLeader(deed, (player, guild, { idHex }: Who) => {
     const own = guild.members[player.role._idHex],
-      other = guild.members[idHex]
+      other = Object.hasOwn(guild.members, idHex) && guild.members[idHex]
     if (!other) return '对方已不在仙盟'
     return mayInGuild(own.position, deed, other.position) ? change(player, guild, find(player, idHex)!) : '权限不足'
   })

@@ -3,6 +3,7 @@ import { master as tables } from '../templates/master'
 import { FEMALE_LOOK, MALE_LOOK, personal } from '../templates/personal'
 import { gain } from './bag'
 import { now } from './clock'
+import { namesOn, refusalOf } from './names'
 import type { Feature, Player } from './Player'
 import { newId, type Role } from './Store'
 
@@ -62,8 +63,7 @@ export function checkDay(player: Player) {
 
 function refusal(player: Player, name: string): string {
   if (player.role) return '角色已存在'
-  if (!name.trim() || name.length < 2 || name.length > 6) return '名字不可用'
-  return player.store.roles.some(role => role.srvCode === player.srvCode && role.profile.name === name) ? '名字已被使用' : ''
+  return refusalOf(name, namesOn(player))
 }
 
 function newRole({ srvCode, account }: Player, name: string, gender: number): Role {

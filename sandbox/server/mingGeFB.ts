@@ -1,7 +1,7 @@
 import { type BattleScript, type Chapter, MingGeFBMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { mingGeFB as tables } from '../templates/mingGeFB'
-import { rowOf } from '../templates/rows'
+import { rowNo, rowOf } from '../templates/rows'
 import { hpLeft } from './battle/script'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
 import type { Feature } from './Player'
@@ -78,7 +78,8 @@ export const mingGeFB: Feature = {
     [MingGeFBMsg.GET_CHEST_REQ](player, { chapter, index }) {
       const { role } = player,
         { chests } = keptOf(role),
-        row = tables.MING_GE_FB_CHEST.filter(row => row.chapter === chapter)[index]
+        chestRows = tables.MING_GE_FB_CHEST.filter(row => row.chapter === chapter),
+        row = rowNo(chestRows, index)
       if (!row || starsOf(role, chapter) < row.star || chests[chapter]?.includes(index)) return
       chests[chapter] = [...(chests[chapter] ?? []), index]
       reward(player, row.rwd)

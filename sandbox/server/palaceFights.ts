@@ -39,7 +39,8 @@ export function fightGuard(player: Player, run: Maze, cell: PalaceCell): void {
     Object.assign(run.hp, hpLeft(play, 'a'))
     restUp(run)
     run.rage = false
-    if (!won) return answer('')
+    // an impatient thumb may have taken another cell of the row before the fight came
+    if (!won || cell.state !== 1) return answer('')
     if (type === PalaceCellType.BOSS && isLast(run)) endRun(player, run, cell)
     else cell.offers = talismansOf(type)
     return answer(times(rowOf('PALACE_GUARD_CONF', guard)!.rwd, run.difficulty))

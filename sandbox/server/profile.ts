@@ -2,7 +2,7 @@ import { GiftCodeMsg, MasterMsg, PersonalMsg, type Profile } from '../../src/pro
 import { personal as tables } from '../templates/personal'
 import { pay } from './bag'
 import { now } from './clock'
-import { refusalOf } from './names'
+import { namesOn, refusalOf } from './names'
 import type { Feature, Player } from './Player'
 import { keep } from './Store'
 import { refuse, reward } from './system'
@@ -27,9 +27,8 @@ export const profile: Feature = {
   shows: { [PersonalMsg.CONFIG_REC]: ({ role }) => ({ config: soundsOf(role) }) },
   answers: {
     [PersonalMsg.RENAME_REQ](player, { name }) {
-      const { role, store } = player,
-        names = store.roles.filter(({ srvCode }) => srvCode === role.srvCode).map(({ profile }) => profile.name),
-        refusal = refusalOf(name, names)
+      const { role } = player,
+        refusal = refusalOf(name, namesOn(player))
       // the popup that asks for the name closes with any news of the profile
       if (refusal) refuse(player, refusal)
       else if (!role.profile.modifyNameTime || pay(player, NEW_NAME)) change(player, '', { name, modifyNameTime: now() })

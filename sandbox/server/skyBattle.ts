@@ -252,7 +252,7 @@ export const skyBattle: Feature = {
     [SkyBattleMsg.ADMIRE_REQ](player, { rank }) {
       const { order, thumbs } = ladder(player),
         { admired } = todayOf(player.role),
-        idHex = order.slice(0, 3)[rank - 1]
+        idHex = [1, 2, 3].includes(rank) && order[rank - 1]
       if (idHex && idHex !== player.role._idHex && !admired.includes(rank)) {
         admired.push(rank)
         thumbs[idHex] = (thumbs[idHex] ?? 0) + 1

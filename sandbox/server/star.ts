@@ -1,4 +1,4 @@
-import { HeroMsg, ItemType } from '../../src/protocol'
+import { HeroMsg, type HeroRecord, ItemType } from '../../src/protocol'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import { common } from '../templates/common'
 import { hero as tables } from '../templates/hero'
@@ -17,10 +17,11 @@ function levelFor(star: number): number {
 }
 
 /** The strongest hero of a name. */
-const named = (player: Player, name: string) =>
-  heroesOf(player.role)
-    .filter(hero => rowOf(hero).name === name)
-    .sort((a, b) => b.tid - a.tid || b.level - a.level)[0]
+function named(player: Player, name: string): HeroRecord {
+  const heroes = heroesOf(player.role).filter(hero => rowOf(hero).name === name)
+  if (!heroes.length) throw new Error(`no hero is called ${name}`)
+  return heroes.sort((a, b) => b.tid - a.tid || b.level - a.level)[0]
+}
 
 /** Gives what the next star of a hero costs. */
 function giveMaterials(player: Player, name: string) {

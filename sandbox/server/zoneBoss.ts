@@ -1,6 +1,7 @@
 import { type ZoneBoss, ZoneBossMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { boss as tables } from '../templates/boss'
+import { rowNo } from '../templates/rows'
 import { pay } from './bag'
 import { ATK } from './battle/FightRecord'
 import { rewardOf, startFight } from './battle/fights'
@@ -105,7 +106,7 @@ function fight(player: Player) {
 }
 
 function claim(player: Player, index: number) {
-  const row = chestRows[index],
+  const row = rowNo(chestRows, index),
     { chests } = deedsOf(player.role, today())
   if (!row) return
   if (chests.includes(index)) return refuse(player, '奖励已领取')
@@ -174,7 +175,7 @@ export const zoneBoss: Feature = {
           const deeds = deedsOf(player.role, today()),
             { health } = line[0]
           deeds.hurt = 0
-          deeds.hurt = Math.max(0, Math.round((battleOf(player, today()).hp - (Number(percent) || 0) / 100) * health))
+          deeds.hurt = Math.max(0, Math.ceil((battleOf(player, today()).hp - (Number(percent) || 0) / 100) * health))
         },
       },
     },

@@ -198,7 +198,7 @@ export const welfare = {
       limitNum: 1,
       payItemId: payId(FuncId.HUGE_GIFT_PACK, i + 1),
       m1Price: 0,
-      desc: `恭喜${info}，限时礼包助你更进一步`,
+      desc: `恭喜${info}，限时礼包物超所值`,
       ratio: 500 + i * 100,
       hours: 24,
       kind,

@@ -24,9 +24,15 @@ export class Main {
     if (new URLSearchParams(location.search).get('debug') === 'true') stats.show()
     LoginModule.register()
     loader.basePath = GlobalConfig.basePath
-    const [, found] = await Promise.all([startDisplay(parent), this.loadMaps()])
-    if (!found) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
+    const maps = this.loadMaps()
+    await startDisplay(parent).catch(error => {
+      // the page itself has to say so
+      Object.assign(parent, { textContent: '无法显示画面，点击重试', onclick: GlobalConfig.reload })
+      throw error
+    })
+    // its splash would lie over whatever there is to say
     if (GlobalConfig.isNative) this.greetShell()
+    if (!(await maps)) return LoginAlert.show('基础资源载入发生错误，点击确定重新尝试')
     if (GlobalConfig.isNativeIOS) await this.checkReview()
     ResMan.getIns().init()
     LogicModule.getIns().init()

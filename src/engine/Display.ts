@@ -31,7 +31,8 @@ export async function startDisplay(parent: HTMLElement): Promise<void> {
     height = innerHeight
     const scale = stage.fitWindow(clientWidth, clientHeight) * devicePixelRatio
     renderer.resize(stage.width, stage.height, scale)
-    Object.assign(canvas.style, { width: `${clientWidth}px`, height: `${clientHeight}px` })
+    // in the middle by its margin: a transform would shift it by half a pixel where the width is odd
+    Object.assign(canvas.style, { width: `${clientWidth}px`, height: `${clientHeight}px`, marginLeft: `${-clientWidth / 2}px` })
   }
   fit()
   new ResizeObserver(fit).observe(parent)

@@ -72,21 +72,25 @@ test('a new player connects, creates a role and gets its data in order', async (
   expect(LogicModule.exeMsg).toHaveBeenCalledWith('3.51', []) // decoded
 })
 
-test('the plug is pulled: the client keeps trying with growing waits and comes back', async () => {
-  const net = NetClient.getIns()
+test('the plug is pulled: the client keeps trying with growing waits, or when the player wants something, and comes back', async () => {
+  const net = NetClient.getIns(),
+    failed = (i: number) => new Promise(closed => sockets[i].once('close', closed))
   sandbox.game.stop()
   await until('socket_close')
-  net.sendMsg('2.1')
   for (const wait of [1000, 2000, 4000]) {
     const { length } = sockets
     clock.step(wait - 1)
     expect(sockets).toHaveLength(length)
     clock.step(1)
     expect(sockets).toHaveLength(length + 1)
-    await new Promise(closed => sockets[length].once('close', closed))
+    await failed(length)
   }
+  const { length } = sockets
+  for (let tap = 0; tap < 3; tap++) net.sendMsg('2.1')
+  expect(sockets).toHaveLength(length + 1)
+  await failed(length)
   sandbox.game.start()
-  clock.step(8000)
+  clock.step(16_000)
   await until('1.1')
   // before that, the server may still have had something to say
   expect(told.slice(told.indexOf('socket_close'))).toEqual(['socket_close', 'socket_reconnected', '1.1'])

@@ -88,9 +88,10 @@ export class NetClient {
   /**
    * Sends a message, or drops it while the connection is down. Kept for later, it would act on a state that the player
    * no longer sees, and a purchase pressed three times in vain would be made three times. The same request again, while
-   * its answer is on its way, is dropped too.
+   * its answer is on its way, is dropped too. Whoever asks for something waits no longer for the next attempt.
    */
   sendMsg(id: MsgId, body?: unknown) {
+    if (this.comesBack) this.connect()
     if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
     if (!this.requests.begin(id, body)) return
     if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE

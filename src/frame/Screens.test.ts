@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { clock, Image, loader, Sprite, stage, type TapEvent, view } from '../engine'
+import { Image, loader, Sprite, stage, type TapEvent, view } from '../engine'
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
@@ -112,10 +112,6 @@ test('a tap beside a screen closes only the topmost one, and none that has to be
   mans.tip.openUI()
   tapAt(300, 600)
   expect(seen()).toBe('buy tip')
-  // once more on the button that has opened it, where it leaves that free
-  tapAt(10, 10)
-  expect(seen()).toBe('buy tip')
-  clock.step(300)
   tapAt(10, 10)
   expect(seen()).toBe('buy')
   tapAt(10, 10)
@@ -154,7 +150,6 @@ test('an open screen that is opened again goes where it is told by now, without 
   expect([battle.isOpen, gone, Screens.open.includes(battle)]).toEqual([true, [], false])
   place(1, 1, 0)
   place(1, 1, 1)
-  clock.step(300)
   stage.input.press(5, 5)
   stage.input.release(5, 5)
   expect(battle.isOpen).toBe(false)

@@ -44,8 +44,6 @@ const GROW_MS = 200,
   GROW_FROM = 0.88
 const FADE_MS = 130,
   LIGHT_MS = 180
-/** Ms in which the second tap of an impatient thumb follows the first. */
-const HASTE_MS = 250
 /** Ms for which a page waits for its pictures. */
 const PATIENCE = 800
 /** Ms in which a cell of a page's lists appears, and from one to the next; the last ones come together. */
@@ -189,7 +187,7 @@ class ScreenOrder {
   private makeFrame(screen: Screen, layer: Sprite): Sprite {
     const frame = layer.addChild(new Sprite().apply({ ...fill, mouseThrough: true }))
     if (screen.cover) frame.addChild(makeCover())
-    if (screen.cover === 1) closeBeside(screen, frame.children[0])
+    if (screen.cover === 1) frame.children[0].on('click', screen, screen.closeUI)
     const holder = frame.addChild(new Sprite().apply({ ...fill, mouseThrough: true }))
     if (!screen.isOpen) appear(screen, frame, holder)
     holder.addChild(screen.uiView)
@@ -257,12 +255,6 @@ function rankOf({ placement, level, cover }: Screen): number {
 /** Hides the children behind that one, or none. */
 function showFrom({ children }: Sprite, first = children[0]) {
   for (const [i, child] of children.entries()) child.visible = i >= children.indexOf(first)
-}
-
-/** A tap beside a screen closes it; not a popup's the second one of an impatient thumb, which meant the button that has opened it. */
-function closeBeside(screen: Screen, cover: Sprite) {
-  const since = clock.now + (screen.placement === 'popup' ? HASTE_MS : 0)
-  cover.on('click', screen, () => clock.now >= since && screen.closeUI())
 }
 
 /** Whether the hindmost thing in a full screen is a picture that hides all behind it; not while that is still to come or the screen grows. */

@@ -37,7 +37,7 @@ export function idleChest(): Figure {
 }
 
 const coin = ellipse(0, 0, 13, 13, gold.base, edge(gold.dark, 3)) + ellipse(0, 0, 7, 7, 'none', edge(gold.dark, 2))
-/** A chest that drops, shakes and opens, with coins that fly out. */
+/** A chest that drops, shakes and opens, with coins that fly out; open it stays. */
 export function openingChest(grade: number, size: number, coins: number): Figure {
   const ms = 1500,
     flying = Array.from({ length: coins }, (_, i) => ({ name: `coin${i}`, way: i / (coins - 1) - 0.5, high: i % 3 }))
@@ -45,8 +45,8 @@ export function openingChest(grade: number, size: number, coins: number): Figure
     {
       parts: [...pieces(grade, size), ...flying.map(({ name }) => piece(name, 0, -56 * size, coin))],
       tracks: [
-        act('chest', ms, '0 y-160 a0 | .12 h.86 w1.08 | .18 | .24 r-5 | .3 r5 | .36 r-4 | .42 h.92 | .48 h1.06 | .56 | .9 | 1 a0'),
-        act('shadow', ms, '0 a0 | .12 | .9 | 1 a0'),
+        act('chest', ms, '0 y-160 a0 | .12 h.86 w1.08 | .18 | .24 r-5 | .3 r5 | .36 r-4 | .42 h.92 | .48 h1.06 | .56 | 1'),
+        act('shadow', ms, '0 a0 | .12 | 1'),
         act('closed', ms, '0 | .43 | .44 a0 | 1 a0'),
         act('open', ms, '0 a0 | .43 a0 | .44 | 1'),
         act('light', ms, '0 a0 w.2 h.2 | .43 a0 w.2 h.2 | .58 w1.3 h1.3 r20 | .85 w1.2 h1.2 r50 | 1 a0 w1.1 h1.1 r60'),

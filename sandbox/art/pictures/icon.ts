@@ -62,7 +62,7 @@ const props: Record<number, [name: string, quality?: number, word?: string]> = {
   10005: ['pill', 1],
   10006: ['pill', 3],
   10007: ['pill', 4],
-  10011: ['peach'],
+  10011: ['talisman', 4, '退'],
   10012: ['gourd'],
   10013: ['letter'],
   10014: ['tripod'],

@@ -4,7 +4,7 @@ import { blossom, pine, range, waves } from '../scene'
 import { at, blur, edge, ellipse, linear, path, rect, times } from '../svg'
 import { say } from '../ui'
 import { sheen } from '../paint'
-import { even, numbered, type Pictures } from './picture'
+import { crop, even, numbered, type Pictures } from './picture'
 
 /** The open cells of each formation: slots 1 to 3 are the front column, on the right. */
 export const formations = [
@@ -108,11 +108,16 @@ export const zhandou: Pictures = {
   'loading.jpg': {
     size: [640, 820],
     draw: () =>
-      rect(0, 0, 640, 820, 0, linear(['#f6e7c6', '#d9c290'])) +
-      range(640, 640, 300, 4, ['#a9c3b8', '#c9d3b0', '#e9deb8'], 14) +
-      pine(70, 700, 1.3) +
-      blossom(570, 700, 1.2) +
-      ellipse(320, 720, 190, 34, linear(['#fff3d6', '#d9b97a']), edge(gold.deep, 4)) +
+      crop(
+        640,
+        820,
+        rect(0, 0, 640, 820, 0, linear(['#f6e7c6', '#d9c290'])) +
+          range(640, 640, 300, 4, ['#a9c3b8', '#c9d3b0', '#e9deb8'], 14) +
+          pine(70, 700, 1.3) +
+          blossom(570, 700, 1.2) +
+          ellipse(320, 720, 190, 34, linear(['#fff3d6', '#d9b97a']), edge(gold.deep, 4)),
+        18,
+      ) +
       rect(5, 5, 630, 810, 14, 'none', edge(gold.deep, 8)) +
       rect(5, 5, 630, 810, 14, 'none', edge(gold.light, 2.5)),
   },

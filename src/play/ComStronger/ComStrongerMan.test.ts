@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { enterWorld, tap, textOf } from '../../../test/world'
-import type { Sprite } from '../../engine'
+import type { List, Sprite } from '../../engine'
+import { HeroTJDetailMan } from '../hero/HeroTJDetailMan'
 import { ComStrongerMan } from './ComStrongerMan'
 
 enterWorld()
@@ -22,7 +23,7 @@ test('an analysis unfolds below its row, and scrolls by exactly what is hidden',
     listTop.height,
     ContentDes.height,
   ])
-  expect([textOf(CoreHeroLine), ContentDes.height]).toEqual([expect.stringContaining('赤羽与炎魁'), CoreHeroLine.textHeight + 68])
+  expect([textOf(CoreHeroLine), ContentDes.height]).toEqual([expect.stringContaining('赤羽与沧澜'), CoreHeroLine.textHeight + 68])
   tap(glass(listTop, 1))
   expect(rows()[1]).toEqual([])
   guide.onClickIndex(7)
@@ -30,4 +31,7 @@ test('an analysis unfolds below its row, and scrolls by exactly what is hidden',
   expect(ContentPanel.scroller.value + ContentPanel.height).toBe(ContentDes.y + ContentDes.height)
   tap(DestClose)
   expect(ContentDes.visible).toBe(false)
+  ContentPanel.scroller.value = 0
+  tap(listTop.getCell(0)!.getChildByName<List>('heroList')!.getCell(1)!)
+  expect(HeroTJDetailMan.getIns().uiView.labName.text).toBe('小满')
 })

@@ -1,3 +1,4 @@
+import { UIEffect } from '../../engine/anim'
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -5,7 +6,6 @@ import { CdTimer } from '../../frame/util/CdTimer'
 import { WealthType } from '../../frame/util/WealthType'
 import { AdventureMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
-import { EffectUtil } from '../common/EffectUtil'
 import { GridFactory } from '../common/grid/GridFactory'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -20,6 +20,8 @@ const chests = ['chest/xiaobao', 'chest/zhongbao', 'chest/dabao'],
 /** What idle time has earned so far, and what a minute brings. */
 export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
   static readonly getIns = single(() => new AdvHangUpMan('AdvHangUp'))
+  /** Opens with the popup, and stays open. */
+  private chest!: UIEffect
 
   protected override hears(): Hears {
     return {
@@ -37,6 +39,7 @@ export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
 
   protected override initUI() {
     const { boxExp, boxHeroExp, boxM0, boxM2 } = this._ui
+    this.chest = this._ui.addChild(new UIEffect('', false)).pos(this._ui.width / 2, CHEST_Y)
     GridFactory.addWealthGrid(WealthType.EXP, boxExp)
     GridFactory.addWealthGrid(WealthType.HERO_EXP, boxHeroExp)
     GridFactory.addWealthGrid(WealthType.M0, boxM0)
@@ -56,7 +59,8 @@ export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
   protected override afterOpen() {
     const { info, idleTime, chestSize } = AdventureStore
     CdTimer.start(info.maxHangTime, this, this.showTime, 2, '[hh]:[mm]:[ss]', idleTime)
-    EffectUtil.showEffect(chests[chestSize], this._ui, this._ui.width / 2, CHEST_Y)
+    this.chest.skin = chests[chestSize]
+    this.chest.play()
     this.sendMsg(AdventureMsg.LOOK_HANG_RWD_REQ)
   }
 

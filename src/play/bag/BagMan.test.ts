@@ -9,6 +9,7 @@ import { MsgDecoders } from '../../frame/MsgDecoders'
 import { type Bodies, type EquipRecord, type HeroRecord, ItemType, type MsgId, type RuneRecord } from '../../protocol'
 import { HeroMan } from '../hero/HeroMan'
 import { HeroUpGradeSuccMan } from '../hero/HeroUpGradeSuccMan'
+import { Managers } from '../Managers'
 import { BagMan } from './BagMan'
 
 const { bag } = GameData.getIns()
@@ -34,6 +35,7 @@ useRows({
   ],
 })
 vi.spyOn(HeroUpGradeSuccMan.prototype, 'show').mockReturnValue()
+Object.assign(Managers, { noticeMan: { showNotice: () => {} } })
 new HeroMan()
 new BagMan()
 let news: unknown[] = []

@@ -81,4 +81,10 @@ test('an impatient thumb waters once for nothing; the tree drinks until it is fu
   press(ui.fruit3Grid2)
   expect(Managers.comRwdMan.isOpen).toBe(true)
   expect([BodhiTreeStore.state.grow, BodhiTreeStore.state.isRipe]).toEqual([0, false])
+
+  // what the phone calls free costs nothing, though its clock is ahead
+  const { m0: left } = wallet
+  pass(BodhiTreeStore.state.waterTime - TimeUtil.getTimeStamp() - 500)
+  LogicModule.sendMsg(BodhiTreeMsg.WATER_REQ)
+  expect([BodhiTreeStore.state.grow, wallet.m0]).toEqual([20, left])
 })

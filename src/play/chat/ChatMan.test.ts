@@ -78,6 +78,7 @@ test('what another player sends is text, opens at most a screen, and never fills
     long = '长'.repeat(70),
     cases: [content: string, shown: string, opens?: string][] = [
       ['<img src="http://x"><a href="1">点我</a>', '&lt;img src="http://x"&gt;&lt;a href="1"&gt;点我&lt;/a&gt;'],
+      ['Ze\u0301\u0302\u0303', 'Zé'],
       ['<link" 2207 <b onclick=x>>', '&lt;b onclick=x&gt;'],
       ['<link{"type":3,"tid":100022,"num":1,"_idHex":"1"} 2207 [礼物]>', '[礼物]', 'BagPropTips'],
       ['<link{"type":3,"tid":null} 2207 [礼物]>', '[礼物]'],
@@ -86,6 +87,7 @@ test('what another player sends is text, opens at most a screen, and never fills
       [`<link1 2207 ${long}><link1 2207 ${long}>${long}${long}`, long + long + '长'.repeat(10)],
     ]
   for (const [content, shown, opens] of cases) {
+    pass(2000)
     ask('666.11', { channel: 2, content })
     const item = last() as ChatItem,
       words = item.children.find(child => child instanceof HtmlText)!
@@ -101,6 +103,10 @@ test('what another player sends is text, opens at most a screen, and never fills
   const { length } = ChatChannel.allChatData[2]
   ask('666.11', { channel: 2, content: '\u200b \u202e' })
   expect(ChatChannel.allChatData[2]).toHaveLength(length)
+  // nor does he flood the others with words
+  pass(10_000)
+  for (let i = 0; i < 20; i++) ask('666.11', { channel: 2, content: `刷屏${i}` })
+  expect(ChatChannel.allChatData[2].at(-1)!.content).toBe('刷屏7')
 })
 
 test('a question about somebody shows his name as it is', () => {

@@ -12,6 +12,8 @@ export class HefuGiftMan extends event('Hefugift', {
   data: HefuGiftMsg.RWD_DATA_REC,
   read: record => record,
 }) {
+  /** No dot leads here. */
+  protected override readonly ready = false
   private hasGreeted = false
 
   protected override taps = () => ({ btnGet: () => this.sendMsg(HefuGiftMsg.GET_RWD_REQ) })
@@ -27,12 +29,8 @@ export class HefuGiftMan extends event('Hefugift', {
 
   protected override tell() {
     super.tell()
-    if (this.hasGreeted || !this.actOpen || !this.ready) return
+    if (this.hasGreeted || !this.actOpen || this.srvData!.got) return
     this.hasGreeted = true
     Managers.mainCityMan.openAtReturn(this)
-  }
-
-  protected override get ready(): boolean {
-    return !this.srvData!.got
   }
 }

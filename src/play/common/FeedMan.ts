@@ -86,7 +86,7 @@ export abstract class FeedMan<S extends ScreenName, T extends OwnRune | MingGe> 
   }
 
   protected override hears(): Hears {
-    const changed = ({ type }: { type: number }) => type === this.type && this.collect()
+    const changed = ({ type }: { type: number }) => this.isOpen && type === this.type && this.collect()
     return {
       [GameCmd.ITEM_DELETE]: changed,
       [GameCmd.ITEM_CHANGE_NUM]: changed,

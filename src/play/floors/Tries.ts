@@ -57,7 +57,12 @@ export class Tries extends DataMan implements SweepTries {
       green = (text: string | number) => StrUtil.getHtmlByColor(text, ColorDef.TIP_GREEN)
     if (!leftToBuy) return void Managers.noticeMan.showNotice(none)
     const question = `是否花费${green(`${price}元宝`)}${what}<br>（今日还可购买${green(leftToBuy)}次）`
-    MsgBoxMan.show(question, sure => sure && go(), '', '', '', 0, 'center')
+    const answer = (sure: boolean) => {
+      // an earlier purchase may have been counted meanwhile
+      if (sure && this.price !== price) this.ask(what, none, go)
+      else if (sure) go()
+    }
+    MsgBoxMan.show(question, answer, '', '', '', 0, 'center')
   }
 
   /** Buys one after a question, such as "购买一次扫荡次数？". */

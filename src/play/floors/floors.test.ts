@@ -65,6 +65,13 @@ test('a sweep is free, then paid after a question, then refused; impatient taps 
   expect(textOf(box().htmlDesc)).toBe('是否花费50元宝进行一次扫荡？（今日还可购买2次）')
   tap(box().btnCancel)
   expect(times()).toBe(1)
+  // nobody pays more than he has agreed to
+  sweep()
+  LogicModule.exeMsg('10000.41', { funcId: 1080, playTimes: { freeTimes: { 1: 1 }, buyTimes: { 1: 1 } } })
+  tap(box().btnSure)
+  expect([times(), textOf(box().htmlDesc)]).toEqual([1, expect.stringContaining('100元宝')])
+  tap(box().btnCancel)
+  LogicModule.sendMsg('87.1')
   for (const price of [50, 150]) {
     sweep()
     tap(box().btnSure)

@@ -92,7 +92,7 @@ export class GoldenEggMan extends event('GoldenEgg', {
   /** The egg shakes and cracks before it shows what was in it. */
   private open(rwds: string[]) {
     this.smashing.end()
-    this.won = rwds
+    this.won = [...this.won, ...rwds]
     if (!this.isOpen) return this.showWon()
     this.began = clock.now
     clock.everyFrame(this, this.shake)

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { guildsOf } from '../../../sandbox/server/guilds'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ChatChannel } from '../chat/ChatChannel'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -54,6 +55,15 @@ test('an application is answered; both phones see who belongs to the guild', () 
   expect([applications.uiView.noListShow.visible, rows()]).toEqual([true, expect.arrayContaining(['<b>乙 0'])])
   expect(heard['18.2']!.guild!.presidentName).toBe('青岚')
   applications.closeUI()
+})
+
+test('nobody is appointed who is no member, whatever his name means to the server', () => {
+  for (const id of ['18.906', '18.907', '18.909'] as const)
+    for (const idHex of ['constructor', '__proto__']) {
+      LogicModule.sendMsg(id, { idHex })
+      expect(said).toHaveBeenLastCalledWith('对方已不在仙盟')
+    }
+  expect([rows()[0], 'position' in {}]).toEqual(['青岚 2', false])
 })
 
 test('a member becomes vice master and member again; while the popup is open it follows what he is', () => {

@@ -6,8 +6,10 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { HeroMsg, ItemType, type Slot } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
+import { TplName } from '../../protocol/tables'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { MingGeUtil } from './MingGeUtil'
 
 /** One of the two places for random attributes. */
@@ -62,6 +64,8 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
     ui.listCost.array = ItemUtil.splitStr2Arr(qualityTpl.randomAttrCost)
     ui.btnSave.visible = isRolled
     ui.btnRandom.x = isRolled ? 200 : 345
+    // the next roll would replace them unseen
+    holdChanged(newlyBest(soul).join(), ui.btnRandom)
     this.checkLock()
   }
 
@@ -80,6 +84,12 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
       btnTips: () => ExplainTipsMan.showById(134),
     }
   }
+}
+
+/** What was rolled as good as it can be, where it wasn't yet. */
+function newlyBest({ qualityTpl, randomAttrs, randomAttrsTemp = {} }: MingGe): number[] {
+  const isBest = (id?: number) => !!id && TplMan.getTplInfo(TplName.MING_GE_RANDOM_ATTR, id)?.team === qualityTpl.maxTeam
+  return Object.entries(randomAttrsTemp).flatMap(([place, id]) => (isBest(id) && !isBest(randomAttrs?.[Number(place)]) ? id : []))
 }
 
 function slotsOf({ qualityTpl }: MingGe, attrs: Record<number, number> = {}): RandomSlot[] {

@@ -78,7 +78,6 @@ test('a run begins with the choice of its difficulty, which no tap beside it clo
   expect(told.mock.lastCall).toEqual(['尚未到达'])
   tapCell(run().cells[0])
   const choose = PalaceChooseMan.getIns()
-  pass(300)
   tap(choose.uiView, 0, 560)
   expect(choose.isOpen).toBe(true)
   tap(choose.uiView.hardBtn)
@@ -150,8 +149,26 @@ test('a chest pays once, however often it is tapped', () => {
   expect([stars() - before, run().at]).toEqual([2 * (2 + run().level), cell.x])
 })
 
+test('whoever has taken a chest beside the guard before the fight came is not held by what the guard would have left', () => {
+  let chest: PalaceCell
+  do chest = reach(PalaceCellType.CHEST)
+  while (!next(PalaceCellType.GUARD))
+  const { x } = next(PalaceCellType.GUARD)
+  mazeOf(player.role).cells[x].power = 1
+  LogicModule.sendMsg('33.11', { uiName: 'PalaceBoss', x, y: -1 })
+  LogicModule.sendMsg('33.13', { x: chest.x, index: 0 })
+  LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
+  expect([BattleVictoryMan.getIns().isOpen, run().at, run().cells[x].offers]).toEqual([true, chest.x, undefined])
+  BattleVictoryMan.getIns().closeUI()
+  comRwdMan.closeUI()
+  pass(16)
+})
+
 test('a hired hero stands in list, line-up and fight', () => {
   const cell = reach(PalaceCellType.AID)
+  // no such hero can be had
+  LogicModule.sendMsg('33.11', { uiName: 'PalaceAid', x: cell.x, y: 'constructor' as never })
+  expect(mazeOf(player.role).heros).toEqual([])
   tapCell(cell)
   const { listAidMe } = PalaceAidMan.getIns().uiView,
     [{ heroData, cp }] = listAidMe.array!

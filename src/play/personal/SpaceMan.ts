@@ -113,11 +113,14 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
     else ui.btnGift.x = BESIDE
   }
 
+  protected override afterOpen() {
+    this.showSounds()
+  }
+
   override draw() {
     const ui = this._ui,
       { master, zoneCode, zoneName } = this.data,
       { profile } = master
-    this.showSounds()
     ui.labName.text = master.name
     ui.labLevel.text = `${master.level}`
     ui.labVip.text = `V${master.vip}`
@@ -171,12 +174,16 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
   /** What the player wants to hear holds at once. Music that plays goes on: it may be that of a fight. */
   private hear(config: Sounds) {
     this.config = config
+    if (this.isOpen) this.showSounds()
     Object.assign(SoundMan, { musicOn: config.music, soundOn: config.soundEffects, voiceOn: config.voice })
     if (!config.music) SoundMan.stopMusic()
     else if (!SoundMan.hasMusic) SoundMan.playBGM()
   }
 
-  /** Nobody knows yet what stands in them before the server has told: one tap would switch the others off. */
+  /**
+   * Nobody knows yet what stands in them before the server has told: one tap would switch the others off.
+   * Other news leave them alone: what was tapped a moment ago goes along with the next tap.
+   */
   private showSounds() {
     const { cbMusic, cbSound, cbVoice } = this._ui,
       boxes: [CheckBox, boolean][] = [

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { owned } from '../../../sandbox/server/bag'
-import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { type List, type Sprite, stage } from '../../engine'
 import { middleOf } from '../../workbench/hand'
 import { SoundMan } from '../../frame/SoundMan'
@@ -87,13 +87,24 @@ test('what was switched off stays off after a new login; nothing can be switched
   expect([SoundMan.hasMusic, ui.cbMusic.selected]).toEqual([false, false])
   Object.assign(SoundMan, { musicOn: true, voiceOn: true })
   Object.assign(man, { config: undefined })
-  man.draw()
+  man.closeUI()
+  man.openUI()
+  pass(300)
   expect([ui.cbMusic, ui.cbSound, ui.cbVoice].map(box => box.disabled)).toEqual([true, true, true])
   player.enter()
-  man.draw()
   expect([SoundMan.musicOn, SoundMan.soundOn, SoundMan.voiceOn, ui.cbSound.disabled]).toEqual([false, true, false, false])
   SoundMan.playBGM()
   expect(SoundMan.hasMusic).toBe(false)
+})
+
+test('two switches tapped before the server has answered both hold, whatever news come in between', () => {
+  answerLate()
+  tap(ui.cbMusic)
+  man.draw()
+  tap(ui.cbSound)
+  pass(300)
+  answerLate(0)
+  expect([man.musicOn, man.soundOn, ui.cbMusic.selected, ui.cbSound.selected]).toEqual([true, false, true, false])
 })
 
 test('a gift code pays once', () => {

@@ -1,6 +1,7 @@
-import { answer, type Callback, clock, type Sprite } from '../../engine'
+import { answer, type Callback, clock, loader, type Sprite } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type BattleScript, PrefaceMsg } from '../../protocol'
@@ -55,6 +56,10 @@ export class PrefaceMan extends BaseMan<'Preface'> {
   /** Under the confirm box: an outdated client asks its question at the same time. */
   protected override initUI() {
     this.setLayer(1, 2)
+    const { notchHeight } = ScreenAdapter
+    // its scene fills the place beside the notch too
+    this._ui.top = -notchHeight
+    this._ui.btnSkip.top! += notchHeight
   }
 
   protected override afterOpen() {
@@ -79,7 +84,9 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     if (this.phase !== 'waiting') return
     this.phase = 'telling'
     this.askFight()
-    this.read(this._ui.boxAct1, () => this.talk(TplMan.getTplInfo(TplName.PREFACEPLOT), () => this.fight()))
+    const plot = TplMan.getTplInfo(TplName.PREFACEPLOT)
+    for (const line of [...(plot ?? []), ...(TplMan.getTplInfo(TplName.PREFACE_TALK) ?? [])]) loader.loadAhead(pictureOf(line))
+    this.read(this._ui.boxAct1, () => this.talk(plot, () => this.fight()))
   }
 
   private askFight() {
@@ -162,7 +169,7 @@ export class PrefaceMan extends BaseMan<'Preface'> {
       line = this.lines.shift()
     if (!line) return this.stop()
     boxAct2.visible = true
-    imgPic2.skin = `common/${line.pic}.png`
+    imgPic2.skin = pictureOf(line)
     labName2.text = line.name
     labContent2.text = line.content
   }
@@ -177,3 +184,5 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     answer(afterTalk)
   }
 }
+
+const pictureOf = ({ pic }: Line) => `common/${pic}.png`

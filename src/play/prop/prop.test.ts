@@ -1,10 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { backToCity, enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Prop } from '../../frame/data/Bag'
+import { TplName } from '../../protocol/tables'
 import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -157,3 +160,12 @@ test('a decoration that the player has for ever is asked about, and gives ingots
   asked.mockRestore()
 })
 const textOfHtml = (html: string) => html.replace(/<[^>]*>/g, '')
+
+test('every way to use a prop leads somewhere', () => {
+  gm('level', '80')
+  for (const { title, actionId } of TplMan.getTplInfo(TplName.PROP_USE_INFO)!) {
+    backToCity()
+    GameAction.do(actionId)
+    expect([title, Screens.open.at(-1) !== Managers.mainCityMan]).toEqual([title, true])
+  }
+})

@@ -32,7 +32,19 @@ export abstract class RankPageMan<S extends ScreenName, E extends RankEntry | Gu
     const question = ++this.asked
     this.fill({ list: [], myRank: -1 })
     this.fields.noAnythingBox.visible = false
-    this.ask(reply => question === this.asked && this.fill(reply))
+    this.showPlaces(false)
+    this.ask(reply => {
+      if (question !== this.asked) return
+      this.showPlaces(true)
+      this.fill(reply)
+    })
+  }
+
+  /** Until the answer has come, neither is a place free nor the player without one. */
+  private showPlaces(visible: boolean) {
+    const { rankTop, myIndexBox } = this.fields,
+      [, ...places] = rankTop?.children ?? []
+    for (const part of [...places, myIndexBox.parent!]) part.visible = visible
   }
 
   private fill({ list, myRank, my }: RankReply<E>) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
@@ -52,4 +52,16 @@ test('the player finds his own guild at the foot of the ranking', () => {
   expect(own().slice(1)).toEqual(['万剑宗', '掌门:长安狐'])
   const { myIndexBox, rankList } = man.uiView
   expect(rankList.array![myIndexBox.dataSource - 1]).toMatchObject({ guildName: '万剑宗', memberNum: 11 })
+})
+
+test('nobody reads that a place is free, or that he has none, before the answer has come', () => {
+  const man = boards.RankCPMan.getIns(),
+    told = () => [man.uiView.rankTop, man.uiView.myIndexBox.parent!].map(textOf)
+  answerLate()
+  man.openUI()
+  pass(100)
+  expect(told()).toEqual(['', ''])
+  pass(100)
+  answerLate(0)
+  expect(told()).toEqual([expect.stringContaining('长安小仙'), expect.stringContaining('青岚')])
 })

@@ -90,6 +90,6 @@ export class TimeGiftMan extends event('TimeGift', {
       ui.saleBtnTxt.text = `${price.num}购买`
       ui.zhekouTxt.text = `${Math.round((price.num / old!.num) * 100) / 10}`
     }
-    holdChanged(isPaid, ui.btnGet)
+    holdChanged(next?.price, ui.btnGet)
   }
 }

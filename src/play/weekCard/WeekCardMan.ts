@@ -63,9 +63,8 @@ export abstract class WeekCardMan<S extends ScreenName> extends OfferMan<S, Card
   }
 
   protected override hears(): Hears {
-    const { news } = this.rules,
-      hear = ({ item }: { item: Card }) => this.srvData && this.receive({ ...this.srvData, list: putIn(this.srvData.list, item) })
-    return { ...super.hears(), ...(news && { [news]: hear }) }
+    const { news } = this.rules
+    return { ...super.hears(), ...(news && { [news]: ({ item }: { item: Card }) => this.renew(item) }) }
   }
 
   protected override taps(): Taps<S> {
@@ -95,6 +94,14 @@ export abstract class WeekCardMan<S extends ScreenName> extends OfferMan<S, Card
 
   protected take({ tid }: Card): void {
     this.sendMsg(this.rules.claim!, { tid })
+  }
+
+  /** News of an only card need not name it. */
+  private renew(item: Card) {
+    const { srvData } = this
+    if (!srvData) return
+    const [first, ...others] = srvData.list
+    this.receive({ ...srvData, list: others.length ? putIn(srvData.list, item) : [{ ...item, tid: first.tid }] })
   }
 
   private tplOf(index: number) {

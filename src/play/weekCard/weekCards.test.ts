@@ -77,8 +77,8 @@ test('the newest word of a card holds, and one that does not run shows nothing',
     }
   tell(4, true, false)
   expect(state()).toEqual([true, true])
-  LogicModule.exeMsg(RechargeMsg.RUNE_GIFT_ONE_REC, { item: { tid: 1, active: true, gotToday: true, gotTime: 2 } })
-  expect(state()).toEqual([true, false])
+  LogicModule.exeMsg(RechargeMsg.RUNE_GIFT_ONE_REC, { item: { tid: 9, active: true, gotToday: true, gotTime: 2 } })
+  expect([...state(), runeGift.srvData!.list[0].tid]).toEqual([true, false, 1])
   tell(4, true, false)
   expect(state()).toEqual([true, true])
   tell(0, true, false)

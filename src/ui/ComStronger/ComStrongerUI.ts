@@ -8,7 +8,10 @@ const lineUp = box({ width: 612, height: 160, runtime: 'play/ComStronger/ComStro
   words('', { name: 'tileLabel', x: 30, y: 12, fontSize: 26, color: ink.accent }),
   list(
     { name: 'heroList', x: 18, y: 54, repeatX: 5, spaceX: 8 },
-    box({ width: 94, height: 94, runtime: 'play/ComStronger/ComStrongerHeroCell' }, [box({ name: 'Icon', width: 94, height: 94 })]),
+    box({ width: 94, height: 94, runtime: 'play/ComStronger/ComStrongerHeroCell' }, [
+      box({ name: 'Icon', width: 94, height: 94 }),
+      script('uiScript/ScaleClick'),
+    ]),
   ),
   image({ name: 'checkBtn', skin: 'img/baseUI/loupe.png', x: 560, y: 92, anchorX: 0.5, anchorY: 0.5, scaleX: 1.3, scaleY: 1.3 }, [
     script('uiScript/ScaleClick'),

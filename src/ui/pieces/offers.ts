@@ -27,7 +27,7 @@ export const questPage = <const R extends LayoutNode>(
     banner(skin),
     ...(time ? [countdown] : []),
     list({ ...rows, top: rows.top + top, bottom: buy ? 88 : rows.bottom }, child),
-    ...(buy ? [goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : [more]),
+    ...(buy ? [moreBelow({ x: 600, bottom: 26 }), goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : [more]),
   ] as const)
 
 /** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */

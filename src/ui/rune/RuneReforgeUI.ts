@@ -54,8 +54,8 @@ export const RuneReforgeUI = popup('玺印重铸', { width: 690, height: 1012 },
   words('随机属性', { var: 'lab1Random', x: sides.right, y: TOP + 70, width: sides.width, align: 'center' }),
   list({ var: 'list1Random', x: sides.right + 8, y: TOP + 172, repeatX: 1 }, unknownSkill),
   box({ var: 'discountTipBox', x: 40, y: 692, width: 180, height: 60 }, [
-    image({ skin: 'img/baseUI/discount.png', y: -8, width: 74, height: 74 }),
-    words('', { var: 'discountTipLab', x: 84, height: 58, valign: 'middle', color: ink.accent }),
+    image({ skin: 'img/baseUI/discount.png', y: -10, width: 84, height: 84 }),
+    words('', { ...outlined, var: 'discountTipLab', y: -10, width: 84, height: 84, align: 'center', valign: 'middle', fontSize: 20 }),
   ]),
   box({ var: 'discountTimeBox', x: 330, y: 704, width: 330, height: 40 }, [timeLeft('discountCdTime', '折扣倒计时:', {})]),
   box({ var: 'boxLower', y: 700, width: 690, height: 290 }, [

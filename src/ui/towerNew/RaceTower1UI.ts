@@ -27,7 +27,7 @@ const floor = box({ width: 750, height: 362, runtime: 'play/towerNew/RaceTowerIn
     image({ name: 'imgM1', skin: 'img/baseUI/yb.png', x: 14, y: 12, width: 44, height: 40 }),
     label({ name: 'labM1', width: 200, height: 68, align: 'center', valign: 'middle', fontSize: 30, color: ink.blue, bold: true }),
   ]),
-  pictureButton('img/RaceTower/btn.png', { name: 'levelInfo', x: 46, y: 52 }),
+  pictureButton('img/RaceTower/btn.png', { name: 'levelInfo', x: 40, y: 38 }),
 ])
 
 /** The ways out of the screen, in a row. */

@@ -67,7 +67,11 @@ test('super gifts: the first of a day is free, the next ones cost more, the last
   const { m1 } = wallet
   press(btnGet)
   expect([wallet.m1, ...state()]).toEqual([m1, '1/7', '100购买', '（2次后可购买稀有道具）'])
-  for (let i = 1; i < 6; i++) press(btnGet)
+  // each costs more than the last, and a thumb in haste buys no second one
+  tap(btnGet)
+  tap(btnGet)
+  pass(1100)
+  for (let i = 2; i < 6; i++) press(btnGet)
   expect([m1 - wallet.m1, limitNumTxt.text, vipBuyTip.text]).toEqual([100 + 200 + 300 + 450 + 680, '6/7', 'VIP3方可购买'])
   press(btnGet)
   expect([notice.mock.lastCall, limitNumTxt.text]).toEqual([['VIP3方可购买'], '6/7'])

@@ -1,16 +1,16 @@
-import type { ScreenView, Taps } from '../../../frame/BaseMan'
-import { PopupMan } from '../../../frame/PopupMan'
+import type { ScreenView } from '../../../frame/BaseMan'
 import { single } from '../../../frame/single'
 import { fillChests } from '../../common/ChestCell'
 import { Managers } from '../../Managers'
+import { EventPopMan } from '../EventPopMan'
 
 type Screen = 'EliteCallRwd' | 'LimitEliteCallRwd'
 
 /** What so many calls pay. */
-class CallRwdMan<S extends Screen> extends PopupMan<S> {
+class CallRwdMan<S extends Screen> extends EventPopMan<S> {
   constructor(
     uiClass: S,
-    private readonly event: 'eliteCallMan' | 'limitEliteCallMan',
+    private readonly call: 'eliteCallMan' | 'limitEliteCallMan',
   ) {
     super(uiClass)
   }
@@ -19,15 +19,16 @@ class CallRwdMan<S extends Screen> extends PopupMan<S> {
     this.openUI()
   }
 
-  protected override taps = () => ({}) as Taps<S>
+  protected override get event() {
+    return Managers[this.call]
+  }
 
-  override draw() {
-    const call = Managers[this.event],
-      times = call.getCurCallTime(),
+  protected override fill() {
+    const { event } = this,
+      times = event.getCurCallTime(),
       ui = this._ui as unknown as ScreenView<'EliteCallRwd'>
-    if (!call.actOpen) return this.closeUI()
     ui.callTimeLab.text = `${times}`
-    fillChests(ui.timesPro, [ui.prizeBox0, ui.prizeBox1, ui.prizeBox2, ui.prizeBox3, ui.prizeBox4], call.milestones, times)
+    fillChests(ui.timesPro, [ui.prizeBox0, ui.prizeBox1, ui.prizeBox2, ui.prizeBox3, ui.prizeBox4], event.milestones, times)
   }
 }
 

@@ -1,17 +1,20 @@
-import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { EliteCallMsg } from '../../../protocol'
 import { Managers } from '../../Managers'
+import { EventPopMan } from '../EventPopMan'
 
 /** Chooses the hero whom calls bring more often. */
-export class EliteCallChooseMan extends PopupMan<'EliteCallChoose'> {
+export class EliteCallChooseMan extends EventPopMan<'EliteCallChoose'> {
   static readonly getIns = single(() => new EliteCallChooseMan('EliteCallChoose'))
   private chosen = 0
 
-  override draw() {
-    const { eliteCallMan } = Managers
-    if (!eliteCallMan.actOpen) return this.closeUI()
-    this._ui.heroList.array = eliteCallMan.candidates.map(({ heroId }) => ({ heroId, selected: heroId === this.chosen }))
+  protected override get event() {
+    return Managers.eliteCallMan
+  }
+
+  protected override fill() {
+    this._ui.heroList.array = this.event.candidates.map(({ heroId }) => ({ heroId, selected: heroId === this.chosen }))
   }
 
   protected override initUI() {
@@ -22,7 +25,7 @@ export class EliteCallChooseMan extends PopupMan<'EliteCallChoose'> {
   }
 
   protected override afterOpen() {
-    this.chosen = Managers.eliteCallMan.getPickHeroData().heroId
+    this.chosen = this.event.getPickHeroData().heroId
   }
 
   protected override taps(): Taps<'EliteCallChoose'> {

@@ -1,7 +1,6 @@
 import { Image, Label, Sprite } from '../../../engine'
 import { ResMan } from '../../../frame/ResMan'
 import { ResType } from '../../../frame/ResType'
-import { SoundMan } from '../../../frame/SoundMan'
 import { AttrType } from '../../../frame/util/AttrType'
 import { AttrChangeReason, BattleResultType } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
@@ -11,6 +10,7 @@ import type { BattleHero } from '../script/BattleHero'
 import type { BattleResult, ResultOf } from '../script/BattleResult'
 import { RoleMotion } from '../script/RoleMotion'
 import { skinnedSkill } from '../script/skinnedSkill'
+import { playLater } from '../staging/skillSounds'
 import { readPoint } from '../staging/slots'
 import { BattleBuffIcon } from './BattleBuffIcon'
 import { battleClock } from './BattleClock'
@@ -155,7 +155,7 @@ export class BattleActor extends Sprite {
       { startSound, startSoundDelay } = skinnedSkill(skill, skin, 'startSound')
     this.model.play(skill.motion)
     for (const name of effectsOf(skill, skin, 'startEffect')) this.showStartEffect(name)
-    if (startSound) BattleTween.after(startSoundDelay, () => SoundMan.playSound(startSound))
+    playLater(startSound, startSoundDelay)
   }
 
   /** @param skin of who strikes, 0 for none */

@@ -52,7 +52,8 @@ const run: FramesInfo = { image: 'run.webp', rate: 10, frames: [0, 1, 2].map(i =
 const ended: number[] = [],
   field = new Sprite()
 beforeEach(() => {
-  Object.assign(Managers, { battleMan: { checkLifeChangeEnd: (pid: number) => ended.push(pid), updateTeamBuff: vi.fn() } })
+  const battleMan = { checkLifeChangeEnd: (pid: number) => ended.push(pid), updateTeamBuff: vi.fn(), uiView: { isShown: true } }
+  Object.assign(Managers, { battleMan })
   vi.spyOn(faults, 'report').mockReturnValue()
   const page = new TextureSource({ width: 64, height: 64 })
   const file = (address: string) => (address.endsWith('.webp') ? page : address === 'anim/1/1.json' ? figure : run)
@@ -151,6 +152,11 @@ test('an attack starts with the effects and the sound of the skin, before and be
   // a skill without effects stays without
   actor.attack(skill as never)
   expect(field.children).toHaveLength(3)
+  // nor is a fight heard that goes on under a page
+  Object.assign(Managers.battleMan.uiView, { isShown: false })
+  actor.attack({ ...skill, startSound: 'own.wav' } as never)
+  pass(100)
+  expect(sounds).toHaveBeenCalledTimes(1)
 })
 
 test('the dead blink and vanish, and both ways of coming back show them at once; either holds up results for a second', () => {

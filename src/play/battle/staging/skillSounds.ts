@@ -3,6 +3,7 @@ import { TplMan } from '../../../frame/tpl/TplMan'
 import { MathUtil } from '../../../frame/util/MathUtil'
 import { GlobalId } from '../../../protocol/GlobalId'
 import type { Row } from '../../../protocol/tables'
+import { Managers } from '../../Managers'
 import { skinnedSkill } from '../script/skinnedSkill'
 import { BattleTween } from '../stage/BattleTween'
 
@@ -31,9 +32,12 @@ export function settleSound(skill: Row<'SKILL'>, skin: number): void {
 function speak({ skillSound, skillSoundDelay }: Row<'SKILL'>, moment: number) {
   if (!skillSound || MathUtil.randomInt(0, CHANCES) >= TplMan.getGlobalValue(GlobalId.VOICE_CHANCE)) return
   const [wanted, ms] = skillSoundDelay.split('|').map(Number)
-  if (wanted === moment) BattleTween.after(ms, () => SoundMan.playBattleVoice(skillSound))
+  if (wanted === moment) BattleTween.after(ms, () => isSeen() && SoundMan.playBattleVoice(skillSound))
 }
 
-function playLater(sound: string, ms: number) {
-  if (sound) BattleTween.after(ms, () => SoundMan.playSound(sound))
+export function playLater(sound: string, ms: number): void {
+  if (sound) BattleTween.after(ms, () => isSeen() && SoundMan.playSound(sound))
 }
+
+/** An idle fight goes on under the pages that cover it, but nobody hears it there. */
+const isSeen = () => Managers.battleMan.uiView.isShown

@@ -149,7 +149,8 @@ test('leaders call the others, every ten minutes', () => {
   expect([ui.btnNotice.gray, ui.noticeCdBox.visible]).toEqual([false, false])
 })
 
-test('whoever comes first after midnight closes the ranking for all, and each is paid once', () => {
+test('whoever comes first after midnight closes the ranking for all, and each is paid once; who has left holds no place', () => {
+  Object.assign((guild.kept.boss as { hurt: object }).hurt, { left: 1e9 })
   gm('day')
   LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   expect([boss().top, letters()]).toEqual([[], expect.stringContaining('第二章 山寨伤害排名奖励')])

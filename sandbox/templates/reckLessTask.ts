@@ -38,7 +38,7 @@ export const reckLessTask = {
         buff1: GRADES[0],
         rwd2: `0:1:${20 + 5 * worth}`,
         buff2: GRADES[1],
-        rwd3: `3:100001:${50 + 20 * (worth - 1)}`,
+        rwd3: `3:100001:${50 + 5 * (worth - 1)}`,
         buff3: GRADES[2],
         rwd4: `0:0:${20000 + 5000 * (worth - 1)}`,
         buff4: 0,

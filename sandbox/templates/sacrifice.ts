@@ -15,9 +15,9 @@ const stars: Record<number, [worth: number, stones: number]> = {
   14: [180, 61000],
 }
 const fullStars = Object.keys(stars).map(Number)
-/** Ash of those who are worth less than a hero of five stars, and of one of these. */
-const ASH: Record<number, number> = { 1: 20, 2: 50, 3: 90, 4: 160 },
-  FULL_ASH = 250
+/** Ash of those who are worth less than a hero of five stars, and of one of these. Who gives away all whom he can't use has what a day's goods of its shop cost. */
+const ASH: Record<number, number> = { 1: 5, 2: 12, 3: 22, 4: 40 },
+  FULL_ASH = 60
 /** How much of what was paid comes back. */
 const SHARE = 0.8
 

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { fighter } from '../sandbox/server/battle/fighter'
 import { itemsOf } from '../sandbox/server/bag'
+import { guildsOf } from '../sandbox/server/guilds'
 import { people } from '../sandbox/server/invented'
 import { type Sprite, stage } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
@@ -53,6 +54,7 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', {
   for (const [i, name] of ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW'].entries()) people[i * 9 + 4].profile.name = name
   const { role } = enterWorld(),
     { bag } = GameData.getIns()
+  Object.assign(guildsOf(role.srvCode).list[4], { name: '<b>青莲', info: `<a 1>{@*}&lt;"'欢迎<br>来到青莲门#5:9` })
   for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })
 
   answerLate(late)

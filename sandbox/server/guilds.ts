@@ -26,10 +26,6 @@ export interface Guild {
 }
 
 const names = '凌霄阁 万剑宗 烟雨楼 逍遥派 青莲门 听雪堂 藏锋谷 桃源里 摘星台 御风营 九歌社 不周山'.split(' ')
-/** Whoever shows a name or a manifesto has to bear these too. */
-const ODD = 4,
-  oddName = '<b>青莲',
-  oddInfo = `<a 1>{@*}&lt;"'欢迎<br>来到青莲门#5:9`
 
 /** The guilds of a server. The first ones are made of the invented players there; every thirteenth of those has none. */
 export const guildsOf = keepWorld('guilds', srvCode => ({
@@ -40,11 +36,11 @@ export const guildsOf = keepWorld('guilds', srvCode => ({
       positionOf = (who: Somebody) => (who === master ? GuildPosition.MASTER : who === vice ? GuildPosition.VICE : GuildPosition.MEMBER)
     return {
       idHex: `${own[0].srv.index}`.padStart(4, 'f') + `${i}`.padStart(20, 'f'),
-      name: i === ODD ? oddName : name,
+      name,
       // the first one is full
       level: 1 + ((i * 5) % 12),
       exp: 700 * i,
-      info: i === ODD ? oddInfo : `${name}欢迎各位道友！`,
+      info: `${name}欢迎各位道友！`,
       verify: i % 2 === 1,
       levelRequired: i === 7 ? 100 : [22, 22, 30][i % 3],
       members: Object.fromEntries(own.map((who, n) => [who._idHex, { position: positionOf(who), donate: 900 + 370 * n }])),

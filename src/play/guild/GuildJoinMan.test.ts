@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { guildOf } from '../../../sandbox/server/guilds'
+import { guildOf, guildsOf } from '../../../sandbox/server/guilds'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -20,6 +20,7 @@ const player = enterWorld(),
   { master } = GameData.getIns(),
   said = vi.spyOn(noticeMan, 'announce'),
   told = vi.spyOn(noticeMan, 'showNotice')
+guildsOf(player.role.srvCode).list[4].name = '<b>青莲'
 gm('level', 30)
 LevelUpMan.getIns().closeUI()
 pass(500)

@@ -25,7 +25,10 @@ const taken = [0, 1, 4, 7],
 export function Palace() {
   const heroes = GameData.getIns().bag.hero.list,
     { style, cells } = TplMan.getTplInfo(TplName.PALACE_MAP_CONF, 5)!,
-    guardOf = (type: number) => TplMan.getTplInfo(TplName.PALACE_GUARD_CONF, null, { level: 3, type })?.[0]?.id
+    guardOf = (type: number, x: number) => {
+      const guards = TplMan.getTplInfo(TplName.PALACE_GUARD_CONF, null, { level: 3, type }) ?? []
+      return guards[x % guards.length]?.id
+    }
   const data: PalaceRun = {
     difficulty: 2,
     level: 3,
@@ -35,8 +38,8 @@ export function Palace() {
       x,
       type: Number(type),
       state: taken.includes(x) ? 2 : passed.includes(x) ? 3 : next.includes(x) ? 1 : 0,
-      guard: guardOf(Number(type)),
-      power: guardOf(Number(type)) && 26000 + 130 * x,
+      guard: guardOf(Number(type), x),
+      power: guardOf(Number(type), x) && 26000 + 130 * x,
       heros: heroes.slice(0, 4).map(({ origin }) => origin as HeroRecord),
       goods: [1, 2, 3, 4].map(id => ({ id, sold: id === 2 })),
     })),

@@ -1,23 +1,26 @@
 import { RechargeMsg } from '../../src/protocol'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import { welfare as tables } from '../templates/welfare'
-import { pay } from './bag'
+import { pay, times } from './bag'
 import { now } from './clock'
 import { sale } from './offers'
 import { sendMail } from './mail'
+import { daysSince } from './periods'
 import type { Feature } from './Player'
 import { hasPrivilege, privilegesOf } from './privilege'
-import { keepDaily } from './Store'
+import { keep } from './Store'
 import { refuse, reward } from './system'
 
 const { PRIVILEGE_SHOP } = tables
 const HAS = '特权生效中'
-/** What a letter brings every day. */
+const DAY = 24 * 3600
+/** What letters bring for every day. */
 const letters: [kind: PrivilegeType, rwd: string][] = [
   [PrivilegeType.TEMPLE, '3:100071:1'],
   [PrivilegeType.TOTEM, '3:100061:5'],
 ]
-const sentOf = keepDaily('privilegeLetters', () => ({ kinds: [] as PrivilegeType[] }))
+/** For how many days of each purchase letters have come. */
+const sentOf = keep('privilegeDays', () => ({}) as Record<number, { bought: number; days: number }>)
 
 /** Sells advantages, each for a time or for ever. One that has run out can be bought again. */
 export const privilegeShop: Feature = {
@@ -45,12 +48,18 @@ export const privilegeShop: Feature = {
   },
 
   after: {
+    /** Who was away finds in one letter what all the days have brought. */
     answered(player) {
-      const { kinds } = sentOf(player.role)
+      const sent = sentOf(player.role)
       for (const [kind, rwd] of letters) {
-        if (kinds.includes(kind) || !hasPrivilege(player.role, kind)) continue
-        kinds.push(kind)
-        sendMail(player, { title: PRIVILEGE_SHOP.find(({ id }) => id === kind)!.name, text: '今日的特权奖励已送达，请查收。', rwd })
+        const bought = privilegesOf(player.role)[kind]
+        if (!bought) continue
+        const { name, limitTime } = PRIVILEGE_SHOP.find(({ id }) => id === kind)!,
+          before = sent[kind]?.bought === bought ? sent[kind].days : 0,
+          days = Math.min(daysSince(bought) + 1, limitTime / DAY)
+        if (days <= before) continue
+        sent[kind] = { bought, days }
+        sendMail(player, { title: name, text: '每日的特权奖励已送达，请查收。', rwd: times(rwd, days - before) })
       }
     },
   },

@@ -111,7 +111,7 @@ export const calls: Feature[] = [
     claim: LimitEliteCallMsg.TIMES_PRIZE_REQ,
     rows: [...tables.LIMITELITECALLTASK, ...stepsOf(tables.LIMITELITECALLPRIZE, 'LIMITELITECALLBASE', limited)],
     during: limited,
-    num: ({ role }, { id }) => (id > 1000 ? limitedCalls.timesOf(role) : starsOf(role)),
+    num: ({ role }, { id }) => (tables.LIMITELITECALLTASK.some(task => task.id === id) ? starsOf(role) : limitedCalls.timesOf(role)),
   }),
   {
     shows: {

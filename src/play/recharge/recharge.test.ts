@@ -6,6 +6,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
+import { MailStore } from '../mail/MailStore'
 import { Managers } from '../Managers'
 
 enterWorld()
@@ -176,4 +177,10 @@ test('a privilege runs for its time, or for ever, and works at once', () => {
   expect(errands()).toBe(before + 2)
   gm('hour', 24 * 7)
   expect([state(3), state(4)]).toEqual(['btnM1 btnRMB', 'imgSold'])
+  // who was away for longer than a privilege lasts misses no day of it
+  listCell.scrollTo(0)
+  pass(500)
+  press(part(0, 'btnRMB'))
+  gm('hour', 24 * 9)
+  expect(MailStore.letters.filter(({ title }) => title === '神殿特权').map(({ rwd }) => rwd)).toEqual(['3:100071:6', '3:100071:1'])
 })

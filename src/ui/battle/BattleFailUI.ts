@@ -1,11 +1,13 @@
-import { box, image, view } from '../../engine'
+import { box, image, script, view } from '../../engine'
 import { blueButton, goldButton, ink, pictureButton, title, words } from '../pieces'
 
-/** A way to grow stronger, with its sign. */
+/** A way to grow stronger, with its sign and its name. */
 const way = <const V extends string>(field: V, i: number, caption: string) =>
-  pictureButton('img/baseUI/bg3.png', { var: field, x: 120 + i * 170, y: 372, width: 102, height: 102 }, [
-    image({ skin: `icon/fg100${i + 1}.png`, width: 102, height: 102 }),
-    words(caption, { x: -24, y: 110, width: 150, align: 'center', color: ink.light }),
+  box({ var: field, x: 45 + i * 170, y: 321, width: 150, height: 142 }, [
+    script('uiScript/ScaleClick'),
+    image({ skin: 'img/baseUI/bg3.png', x: 24, width: 102, height: 102 }),
+    image({ skin: `icon/fg100${i + 1}.png`, x: 24, width: 102, height: 102 }),
+    words(caption, { y: 110, width: 150, align: 'center', color: ink.light }),
   ])
 
 export const BattleFailUI = view({ width: 750, height: 593, centerX: 0, centerY: 0 }, [

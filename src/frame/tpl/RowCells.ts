@@ -5,8 +5,8 @@ export class RowCells {
   /** How many cells the row has. */
   count = 0
   private at = 0
-  private readonly from: number[] = []
-  private readonly to: number[] = []
+  /** Where each cell begins with its length, and behind the last one the end of the row. */
+  private readonly starts: number[] = []
 
   constructor(
     private readonly rows: Uint8Array,
@@ -15,33 +15,33 @@ export class RowCells {
 
   /** Moves on to the next row; false behind the last one. */
   next(): boolean {
-    const { rows, from, to } = this
+    const { rows, starts } = this
     if (this.at === rows.length) return false
     let at = this.at + 2,
       count = 0
     const end = at + ((rows[at - 2] << 8) | rows[at - 1])
     while (at < end) {
-      from[count] = at + 2
-      to[count] = at += 2 + ((rows[at] << 8) | rows[at + 1])
-      count++
+      starts[count++] = at
+      at += 2 + ((rows[at] << 8) | rows[at + 1])
     }
     if (at !== end) throw new RangeError(`a cell ends ${at - end} bytes behind its row`)
+    starts[count] = at
     this.count = count
     this.at = end
     return true
   }
 
   isEmpty(column: number): boolean {
-    return column >= this.count || this.from[column] === this.to[column]
+    return column >= this.count || this.starts[column] + 2 === this.starts[column + 1]
   }
 
   /** The number that a cell of digits alone stands for; -1 for any other cell. */
   digits(column: number): number {
-    if (this.isEmpty(column)) return -1
-    const { rows } = this,
-      from = this.from[column],
-      to = this.to[column]
-    if (to - from > 15) return -1
+    if (column >= this.count) return -1
+    const { rows, starts } = this,
+      from = starts[column] + 2,
+      to = starts[column + 1]
+    if (to === from || to - from > 15) return -1
     let number = 0
     for (let i = from; i < to; i++) {
       const digit = rows[i] - 48
@@ -53,6 +53,6 @@ export class RowCells {
 
   /** Nothing where the row ends before the column. */
   text(column: number): string | undefined {
-    return column < this.count ? this.texts.text(this.rows, this.from[column], this.to[column]) : undefined
+    return column < this.count ? this.texts.text(this.rows, this.starts[column] + 2, this.starts[column + 1]) : undefined
   }
 }

@@ -108,6 +108,7 @@ export function answerLate(ms = 150): void {
 export function loseAnswer(player: Player, act: () => void): void {
   const client = NetClient.getIns() as unknown as {
       socket: { readyState: number; send(frame: Uint8Array): void }
+      comesBack: boolean
       lose(): void
       connect(): void
       opened(): void
@@ -116,6 +117,8 @@ export function loseAnswer(player: Player, act: () => void): void {
   isDeaf = true
   act()
   client.lose()
+  // by itself it would look for a real server
+  client.comesBack = false
   clock.clear(client, client.connect)
   player.leave()
   pass(500)

@@ -21,7 +21,7 @@ export class ActSoulUpRwdMan extends EventPopMan<'ActSoulUpRwd'> {
       this.event.srvData!.list,
       tid => {
         const row = findRow('ACT_SOULUP_PRIZE', tid)
-        return row && { ...row, info: `兽魂祈祷${row.times}次`, num: row.times, kind: 0, actionId: PRAY }
+        return row && { ...row, info: `兽魂祈祷${row.times}次`, num: row.times, actionId: PRAY }
       },
       tid => this.sendMsg(SoulUpMsg.PRIZE_REQ, { tid }),
     ).map(quest => (quest.state ? quest : { ...quest, press: () => this.event.goPray() }))

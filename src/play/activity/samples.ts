@@ -1,5 +1,6 @@
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { FuncId } from '../../protocol/FuncId'
 import { ActSoulUpRwdMan } from '../actSoulUp/ActSoulUpRwdMan'
 import { Managers } from '../Managers'
@@ -20,22 +21,27 @@ import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
 export const ActCountTaskRank = () => ActCountTaskRankMan.getIns().show(FuncId.ACT_TASK_TOWER)
 export const ActCountTaskRwd = () => ActCountTaskRwdMan.getIns().show(FuncId.ACT_TASK_TOWER)
 
+const tomorrow = () => GameData.getIns().serverTime + TimeUtil.ONEDAYMILLISECONDS
+/** What is paid at some counts, of which the player has reached so much. The first has been taken. */
+const milestones = (reached: number, ...counts: number[]) =>
+  counts.map((num, i) => ({ tid: 1001 + i, num: Math.min(num, reached), done: num <= reached, got: !i }))
+
 export const ComSerTargetPrize = () => {
-  const list = [1000, 2500, 5000].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 3000), done: num <= 3000, got: !i }))
-  LogicModule.exeMsg('1102.10', { end: GameData.getIns().serverTime + 24 * 3600_000, list })
+  const list = milestones(3000, 1000, 2500, 5000)
+  LogicModule.exeMsg('1102.10', { end: tomorrow(), list })
   ComSerTargetPrizeMan.getIns().openUI()
 }
 
 export const ActSoulUpRwd = () => {
-  const list = [10, 30, 60, 100, 200].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 45), done: num <= 45, got: !i })),
-    end = GameData.getIns().serverTime + 24 * 3600_000
+  const list = milestones(45, 10, 30, 60, 100, 200),
+    end = tomorrow()
   LogicModule.exeMsg('1020.1', { activityId: FuncId.SOUL_CALL_UP * 1000 + 2, end, list, items: [], times: 45, m0: 90_000 })
   ActSoulUpRwdMan.getIns().openUI()
 }
 
 export const ActPersonChoose = () => {
   const pack = { tid: 1, purchaseNum: 0, picks: [1, 2] },
-    end = GameData.getIns().serverTime + 24 * 3600_000
+    end = tomorrow()
   LogicModule.exeMsg('1019.1', { activityId: FuncId.ACT_PRESON * 1000 + 4, end, items: [pack] })
   ActPersonChooseMan.getIns().show(pack)
 }
@@ -44,10 +50,10 @@ export const ActPersonChoose = () => {
 const during =
   (data: '1003.1' | '1017.1', activityId: number, open: () => void, waits = 0) =>
   () => {
-    const list = [30, 50, 100, 200, 300].map((num, i) => ({ tid: 1001 + i, num: Math.min(num, 70), done: num <= 70, got: i < 1 }))
+    const list = milestones(70, 30, 50, 100, 200, 300)
     LogicModule.exeMsg(data, {
       activityId,
-      end: GameData.getIns().serverTime + 24 * 3600_000,
+      end: tomorrow(),
       list,
       items: [1, 2, 3, 4].map(tid => ({ tid, purchaseNum: 0 })),
       heroId: 0,
@@ -69,7 +75,7 @@ export const LimitEliteCallRwd = during('1017.1', FuncId.LIMIT_HERO_CALL * 1000 
 const inBox = (pick: number, open: () => void) => () => {
   LogicModule.exeMsg('1024.1', {
     activityId: FuncId.SECRETBOX * 1000 + 4,
-    end: GameData.getIns().serverTime + 24 * 3600_000,
+    end: tomorrow(),
     turn: 2,
     pick,
     cards: pick ? { 2: 205, 9: 0, 10: 230, 17: 222, 24: 201 } : {},
@@ -85,7 +91,7 @@ export const SecretBoxTips = inBox(202, () => SecretBoxTipsMan.getIns().showDeta
 const inEggs = (open: () => void) => () => {
   LogicModule.exeMsg('1008.1', {
     activityId: FuncId.GOLDEN_EGG * 1000 + 2,
-    end: GameData.getIns().serverTime + 24 * 3600_000,
+    end: tomorrow(),
     rmb: 984,
     m1: 1200,
     times: 19,
@@ -103,7 +109,7 @@ const bags = (open: (event: typeof Managers.jnzmMan) => void) => () => {
     taskOf = (tid: number, i: number) => ({ tid, num: i < 3 ? 100 : 0, done: i < 3, got: i < 1 })
   LogicModule.exeMsg('1100.11', {
     activityId: FuncId.ACT_JNZM * 1000 + 2,
-    end: GameData.getIns().serverTime + 24 * 3600_000,
+    end: tomorrow(),
     list: [...[101, 102, 103, 104, 105].map(taskOf), ...[1001, 1002, 1003, 1004, 1005].map(taskOf)],
   })
   jnzmMan.openUI()

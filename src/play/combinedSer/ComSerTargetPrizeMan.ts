@@ -16,7 +16,7 @@ export class ComSerTargetPrizeMan extends EventPopMan<'ComSerTargetPrize'> {
   protected override fill() {
     this._ui.listCell.array = questsOf(
       this.event.srvData!.list,
-      tid => ({ ...findRow('COM_SER_TARGET', tid)!, kind: 0, actionId: 0 }),
+      tid => findRow('COM_SER_TARGET', tid),
       tid => this.sendMsg(CombinedSerMsg.TARGET_PRIZE_REQ, { tid }),
     )
   }

@@ -4,8 +4,8 @@ import { GameAction } from '../action/GameAction'
 import type { Quest } from '../common/QuestCell'
 import { Managers } from '../Managers'
 
-/** A task's row, which may give it a name. */
-type NamedRow = QuestRow & { name?: string }
+/** A task's row, which may give it a name, and a way to where it is done. */
+type NamedRow = Pick<QuestRow, 'info' | 'num' | 'rwd'> & { name?: string; actionId?: number }
 
 /** Its reward waits for the player. */
 export const isWaiting = ({ done, got }: Task) => done && !got

@@ -1,17 +1,16 @@
 import type { Hears, ScreenView, Taps } from '../../../frame/BaseMan'
 import { GameData } from '../../../frame/GameData'
-import { TplMan } from '../../../frame/tpl/TplMan'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { type Calls, ItemType, type RecruitResult } from '../../../protocol'
-import { TplName } from '../../../protocol/tables'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import type { Milestone } from '../../common/ChestCell'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { OneRequest } from '../../common/OneRequest'
 import { Managers } from '../../Managers'
 import { OfferMan, type OfferRules } from '../../offer/OfferMan'
+import { isWaiting } from '../../offer/quests'
 import { findRow } from '../../offer/rows'
 import { RecruitGetMan } from '../../recruit/RecruitGetMan'
 import { RedDotMan } from '../../redDot/RedDotMan'
@@ -123,11 +122,11 @@ export abstract class CallMan<S extends Screen, R extends CallRun> extends Offer
   }
 
   private get hasPrize(): boolean {
-    return this.srvData!.list.some(task => !isTask(task) && task.done && !task.got)
+    return this.srvData!.list.some(task => !isTask(task) && isWaiting(task))
   }
 
   private costOf(type: number) {
-    return MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName[this.rules.types], type)!.cost, true)
+    return MoneyCellData.getStrTypeData(findRow(this.rules.types, type)!.cost, true)
   }
 
   private call(type: typeof ONE | typeof TEN) {

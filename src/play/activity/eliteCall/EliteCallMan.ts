@@ -1,6 +1,7 @@
 import type { Taps } from '../../../frame/BaseMan'
 import { type Bodies, EliteCallMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
+import { RecruitData } from '../../recruit/RecruitData'
 import { purseOf } from '../../recruit/TempleShopMan'
 import { DotId } from '../../redDot/DotId'
 import { type Run, run } from '../run'
@@ -20,13 +21,8 @@ export class EliteCallMan extends CallMan<'EliteCall', Run<Bodies['1003.1'], 'EL
 
   /** Who can be chosen, with the weights that they would have. */
   get candidates(): { heroId: number; power: number }[] {
-    return (this.actTpl?.heroes ?? '')
-      .split('#')
-      .filter(Boolean)
-      .map(entry => {
-        const [heroId, power] = entry.split(':').map(Number)
-        return { heroId, power }
-      })
+    const heroes = this.actTpl?.heroes
+    return heroes ? RecruitData.strArr2Num(heroes).map(({ id, power }) => ({ heroId: id, power })) : []
   }
 
   /** The first one stands in until the player has chosen. */

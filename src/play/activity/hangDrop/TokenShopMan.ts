@@ -2,7 +2,6 @@ import type { Label, List, Sprite } from '../../../engine'
 import { single } from '../../../frame/single'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { StrUtil } from '../../../frame/util/StrUtil'
-import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { Managers } from '../../Managers'
 import { EventPopMan } from '../EventPopMan'
@@ -27,20 +26,12 @@ class TokenShopMan extends EventPopMan<'ActHangDropShop' | 'SummerDropShop'> {
   }
 
   protected override fill() {
-    const { listCell, boxMoney, labMoney } = this.fields,
+    const { listCell, boxMoney, labMoney, labTime } = this.fields,
       { goods, token, owned, srvData } = this.event
     listCell.array = goods
     GridFactory.addWealthGridByInfo(token, boxMoney)
     labMoney.text = StrUtil.num2Str(owned)
-    CdTimer.start(srvData!.end - TimeUtil.getTimeStamp(), this, this.showTime)
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
-  }
-
-  private showTime(ms: number) {
-    this.fields.labTime.text = TimeUtil.getLeftStr(ms)
+    CdTimer.showLeft(labTime, srvData!.end)
   }
 
   private get fields() {

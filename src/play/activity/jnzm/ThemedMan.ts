@@ -65,13 +65,9 @@ export abstract class ThemedMan<S extends ScreenName> extends OfferMan<S, Quests
 
   /** What is paid for what was gathered. */
   get rewards(): Quest[] {
-    const rowOf = (tid: number) => {
-      const row = findRow(this.rules.rewards, tid)
-      return row && { ...row, kind: 0, actionId: 0 }
-    }
     return questsOf(
       this.list.filter(task => !isTask(task)),
-      rowOf,
+      tid => findRow(this.rules.rewards, tid),
       this.claim,
     )
   }

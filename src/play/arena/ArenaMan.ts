@@ -24,8 +24,9 @@ import { fillChests, type Milestone } from '../common/ChestCell'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { Pause } from '../common/Pause'
 import { UIRole } from '../common/UIRole'
-import { PlayerHead } from '../friend/PlayerHead'
 import { Managers } from '../Managers'
+import { askPlaces, showOwnPlace } from '../rank/places'
+import { placeName } from '../rank/values'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { showOwnPrize } from '../trial/showOwnPrize'
@@ -39,7 +40,6 @@ import { ShopBuyMan } from './ShopBuyMan'
 const SKIPS = 'arenaSkips'
 /** The tabs. */
 const [FIGHT, RANK, DAY, SEASON] = [0, 1, 2, 3]
-const PLACES = 100
 /** The height of the hall in which the player's figure stands in its own size. */
 const HALL = 430
 
@@ -148,9 +148,8 @@ export class ArenaMan extends BaseMan<'Arena'> {
   }
 
   private askRanking() {
-    Managers.rankMan.ask(RankMsg.ARENA_RANK_ASK, { limit: PLACES }, reply => {
-      // the cells count the player's thumbs in these entries
-      this.ranking = { ...reply, list: reply.list.map((entry, i) => ({ ...entry, index: i + 1 })) }
+    askPlaces(RankMsg.ARENA_RANK_ASK, reply => {
+      this.ranking = reply
       Screens.drawLater(this)
     })
   }
@@ -163,7 +162,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
     ArenaStore.rankChange = lastMyRankIndex >= 0 && rank !== lastMyRankIndex
     if (lastMyRankIndex < 0) ArenaStore.lastMyRankIndex = rank
     if (avatar) UIRole.addAvatar(avatar, ui.boxModel, ui.boxHall.height / HALL)
-    ui.fightRankIndexLab.text = rank < 0 ? '未上榜' : `${rank + 1}名`
+    ui.fightRankIndexLab.text = placeName(rank)
     ui.imgRankChange.apply({ visible: ArenaStore.rankChange, skin: `img/Arena/aow${rank < lastMyRankIndex ? '' : '_1'}.png` })
     ui.fightPointLab.text = points
     ui.fightMoney.dataSource = MoneyCellData.getTypeData({ ...ticket(), num: this.tickets })
@@ -176,17 +175,12 @@ export class ArenaMan extends BaseMan<'Arena'> {
     fillChests(ui.fightWeekPro, [fightBox0, fightBox1, fightBox2, fightBox3, fightBox4, fightBox5, fightBox6], this.milestones(data), week)
   }
 
-  private drawRanking({ points, admiredTimes }: ArenaData) {
+  private drawRanking(data: ArenaData) {
     const { rankList, noAnythingBox, rankMyIndex, rankMyHeadBox, rankMyName, rankMyPoints, rankMyZhanLi, rankMyAdmired } = this._ui,
-      { list = [], myRank = -1 } = this.ranking ?? {}
+      { list = [], myRank } = this.ranking ?? {}
     rankList.array = list
     noAnythingBox.visible = !!this.ranking && !list.length
-    rankMyIndex.dataSource = myRank + 1
-    PlayerHead.addMyPlayerHead(rankMyHeadBox)
-    rankMyName.text = this.data.master.name
-    rankMyPoints.text = points
-    rankMyZhanLi.text = this.data.master.cp
-    rankMyAdmired.text = admiredTimes
+    showOwnPlace(rankMyIndex, rankMyHeadBox, [rankMyName, rankMyZhanLi, rankMyPoints, rankMyAdmired], myRank, data)
   }
 
   private drawPrizes({ rank }: ArenaData, tab: number) {

@@ -14,6 +14,7 @@ import { ArenaTipsMan } from '../arena/ArenaTipsMan'
 import { ShopBuyMan } from '../arena/ShopBuyMan'
 import { Managers } from '../Managers'
 import { RankArenaMan } from '../rank/boards'
+import { placeName } from '../rank/values'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { ChampionRankMan } from './ChampionRankMan'
@@ -115,7 +116,7 @@ export class ChampionMan extends BaseMan<'Champion'> {
     const { pointLab0, rankLab0, propNumLab0, timeTip0, timeLeft0 } = this._ui,
       { points = 0, rank = -1, seasonStart = 0, seasonEnd = 0 } = ArenaStore.data ?? {}
     pointLab0.text = points
-    rankLab0.text = placeOf(rank)
+    rankLab0.text = placeName(rank)
     propNumLab0.text = ItemUtil.getNumByType(ItemType.PROP, TplMan.getGlobalValue(GlobalId.ARENA_TICKET))
     // it ends with the midnight that begins the next day
     showSeason(timeTip0, timeLeft0, seasonStart, seasonEnd - 1)
@@ -125,13 +126,11 @@ export class ChampionMan extends BaseMan<'Champion'> {
     const { roundTipLab, rankLab1, rankHistory1, timeTip1, timeLeft1 } = this._ui,
       { period, P4, round, ROUNDTIPS, OVERTIP, own, openTime, endTime } = ChampionStore
     roundTipLab.text = period === P4 ? OVERTIP : ROUNDTIPS[round]
-    rankLab1.text = placeOf(own?.rank)
-    rankHistory1.text = placeOf(own?.best)
+    rankLab1.text = placeName(own?.rank)
+    rankHistory1.text = placeName(own?.best)
     showSeason(timeTip1, timeLeft1, openTime, endTime - 1)
   }
 }
-
-const placeOf = (rank = -1) => (rank < 0 ? '未上榜' : `${rank + 1}名`)
 
 /** The days of a season, and the time that is left of it. */
 function showSeason(span: Label, left: Label, start: number, end: number) {

@@ -1,8 +1,9 @@
 import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
-import type { RankReply } from '../../protocol'
-import { askRanking, showOwnPlace } from './ranking'
+import { RankMsg, type RankReply } from '../../protocol'
+import { askPlaces, showOwnPlace } from '../rank/places'
+import { ChampionStore } from './ChampionStore'
 
 /** Who stands where in the championship. */
 export class ChampionRankMan extends PopupMan<'ChampionRank'> {
@@ -14,7 +15,7 @@ export class ChampionRankMan extends PopupMan<'ChampionRank'> {
   }
 
   protected override afterOpen() {
-    askRanking(reply => {
+    askPlaces(RankMsg.CHAMPION_RANK_REQ, reply => {
       this.ranking = reply
       Screens.drawLater(this)
     })
@@ -25,6 +26,6 @@ export class ChampionRankMan extends PopupMan<'ChampionRank'> {
       { list, myRank } = this.ranking ?? {}
     rankList.array = list ?? []
     noAnythingBox.visible = list?.length === 0
-    showOwnPlace(myIndexBox, myPlayerHeadBox, [myPlayerName, myZhanliLab, myPoints, myAdmiredTimes], myRank)
+    showOwnPlace(myIndexBox, myPlayerHeadBox, [myPlayerName, myZhanliLab, myPoints, myAdmiredTimes], myRank, ChampionStore.own)
   }
 }

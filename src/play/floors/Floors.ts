@@ -58,7 +58,7 @@ export class Floors {
     const { refusal, fightTries, lineUp, request } = this.rules,
       lack = refusal?.(floor)
     if (lack) return void Managers.noticeMan.showNotice(lack)
-    if (fightTries && !fightTries.left) return void fightTries.buy('购买一次挑战次数？')
+    if (fightTries && !fightTries.left) return void fightTries.buy()
     const go = () => request(floor, false)
     if (lineUp) lineUp(floor, go)
     else go()

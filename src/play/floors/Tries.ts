@@ -65,8 +65,8 @@ export class Tries extends DataMan implements SweepTries {
     MsgBoxMan.show(question, answer, '', '', '', 0, 'center')
   }
 
-  /** Buys one after a question, such as "购买一次扫荡次数？". */
-  buy(what: string): void {
+  /** Buys one after a question. */
+  buy(what = '购买一次挑战次数？'): void {
     this.ask(what, '本日购买次数已达上限', () => this.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: this.funcId }))
   }
 

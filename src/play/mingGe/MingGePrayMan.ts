@@ -107,7 +107,7 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     box.addChild(this.light)
     ui.imgMove.pos(button.x, button.y - 92)
     ui.imgBeast.skin = `common/Palace_${beasts[state.level - 1]}.png`
-    ui.moneyBox0.dataSource = MoneyCellData.getTypeData({ type: ItemType.PROP, tid: PILL, num: ItemUtil.getNumByType(ItemType.PROP, PILL) })
+    ui.moneyBox0.dataSource = MoneyCellData.getOwnedData(`${ItemType.PROP}:${PILL}:0`)
     ui.moneyBox1.dataSource = MoneyCellData.getWealthTypeData(WealthType.M0, this.data.master.wallet.m0)
     ui.listRwd.array = Array.from({ length: places }, (_, i) => finds[i] ?? {})
     ui.freeTipBox.visible = state.free > 0

@@ -67,7 +67,7 @@ export class MingGeFBMan extends BaseMan<'DestinyFB'> {
     return {
       ...{ box1: mission(1), box2: mission(2), box3: mission(3), box4: mission(4), box5: mission(5) },
       ...{ box6: mission(6), box7: mission(7), box8: mission(8), box9: mission(9), box10: mission(10) },
-      btnBuy: () => MingGeFBData.tries.buy('购买一次挑战次数？'),
+      btnBuy: () => MingGeFBData.tries.buy(),
       btnTip: () => ExplainTipsMan.showById(RULES),
       btnRank: () => DestinyRankMan.getIns().openUI(),
       btnTJ: () => DestinyTuJMan.getIns().openUI(),

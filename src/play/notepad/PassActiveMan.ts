@@ -30,10 +30,8 @@ class PassActiveMan extends PopupMan<'NotepadActive'> {
 
   protected override afterOpen() {
     const { getPrizeList, totalPrizeList } = this._ui,
-      { actTpl, propId, steps } = this.store,
-      atOnce = ItemUtil.splitStr2Arr(actTpl!.rwd)
-    ItemUtil.mergeItems(atOnce, ItemUtil.splitStr2Arr(`${ItemType.PROP}:${propId}:${actTpl!.point}`))
-    getPrizeList.array = atOnce
+      { actTpl, propId, steps } = this.store
+    getPrizeList.array = ItemUtil.totalOf([actTpl!.rwd, `${ItemType.PROP}:${propId}:${actTpl!.point}`])
     totalPrizeList.array = ItemUtil.totalOf(steps.flatMap(({ baseRwd, activeRwd }) => [baseRwd, activeRwd]))
     for (const list of [getPrizeList, totalPrizeList]) list.scrollTo(0)
   }

@@ -60,7 +60,7 @@ export class DecorateTab<R extends { id: number; sort: number }> {
     list.scrollTo(list.selectedIndex)
   }
 
-  look(tpl: R): Decoration<R> {
+  private look(tpl: R): Decoration<R> {
     const { isGot, worn } = this.settings
     return { tpl, got: isGot(tpl), use: GameData.getIns().master.profile[worn] === tpl.id }
   }

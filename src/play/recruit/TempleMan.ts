@@ -15,7 +15,7 @@ import { ShopStore } from '../shop/ShopStore'
 import { HeroChange } from './HeroChange'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
-import { purseOf, TempleShopMan } from './TempleShopMan'
+import { TempleShopMan } from './TempleShopMan'
 
 /** The tab of the fortunes; the other one is that of the change. */
 const FORTUNE = 0
@@ -95,7 +95,8 @@ export class TempleMan extends BaseMan<'Temple'> {
       isFortune = ui.tabType.selectedIndex === FORTUNE
     ui.callBox.visible = ui.backCallImg.visible = ui.btnGaiLv.visible = isFortune
     ui.changeBox.visible = !isFortune
-    for (const [i, purse] of [ui.money0, ui.money1, ui.money2, ui.money3].entries()) purse.dataSource = purseOf(purses[i])
+    for (const [i, purse] of [ui.money0, ui.money1, ui.money2, ui.money3].entries())
+      purse.dataSource = MoneyCellData.getOwnedData(purses[i])
     for (const [i, back] of [ui.backCallType0, ui.backCallType1, ui.backCallType2, ui.backCallType3].entries())
       back.visible = i === this.chosen
     ui.callCostMoney.dataSource = MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName.TEMPLE_TYPE, this.chosen + 1)!.cost, true)

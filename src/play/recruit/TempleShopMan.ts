@@ -11,12 +11,6 @@ import { ShopStore } from '../shop/ShopStore'
 const LEAVES = '0:8:0',
   STICKS = '3:100071:0'
 
-/** What the player has of something. */
-export function purseOf(text: string) {
-  const item = ItemUtil.parseItemStr(text)
-  return MoneyCellData.getTypeData({ ...item, num: ItemUtil.getNumByType(item.type, item.tid) })
-}
-
 /** A shop of the temple, which takes leaves: one sells fragments of heroes by their camps, the other everything else. */
 export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends PopupMan<S> {
   private static fragments?: TempleShopMan<'TempleShop'>
@@ -41,8 +35,8 @@ export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends Popup
       goods = (shop && ShopStore.getShowData(shop.id)?.itemList) ?? [],
       camp = campList?.selectedIndex
     propList.array = goods.filter(entry => !camp || campOf(entry) === camp).sort((a, b) => rowOf(a).power - rowOf(b).power)
-    if (moneyBox) moneyBox.dataSource = purseOf(LEAVES)
-    moneyBox1.dataSource = purseOf(moneyBox ? STICKS : LEAVES)
+    if (moneyBox) moneyBox.dataSource = MoneyCellData.getOwnedData(LEAVES)
+    moneyBox1.dataSource = MoneyCellData.getOwnedData(moneyBox ? STICKS : LEAVES)
   }
 
   protected override initUI() {

@@ -40,7 +40,7 @@ export class TotemFBDetailMan extends BaseMan<'TotemFBDetail'> {
   }
 
   protected override taps(): Taps<'TotemFBDetail'> {
-    return { btnBuy: () => TotemFBData.tries.buy('购买一次挑战次数？') }
+    return { btnBuy: () => TotemFBData.tries.buy() }
   }
 
   override draw() {

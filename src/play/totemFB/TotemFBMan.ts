@@ -37,7 +37,7 @@ export class TotemFBMan extends BaseMan<'TotemFB'> {
       box3: enter(3),
       box4: enter(4),
       box5: enter(5),
-      btnBuy: () => TotemFBData.tries.buy('购买一次挑战次数？'),
+      btnBuy: () => TotemFBData.tries.buy(),
       btnRank: () => TotemFBRankMan.getIns().openUI(),
       btnTip: () => TotemFBRuleMan.getIns().openUI(),
     }

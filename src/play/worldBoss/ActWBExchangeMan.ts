@@ -7,11 +7,10 @@ import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { findRow } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
+import { TOKEN } from './WorldBossStore'
 
 /** The explanation behind "?". */
 const RULES = 1561
-/** The money of the world boss. */
-const MONEY = '3:100066'
 
 /** What the money of the world boss becomes. */
 export class ActWBExchangeMan extends event('Exchange', {
@@ -24,9 +23,8 @@ export class ActWBExchangeMan extends event('Exchange', {
   protected override taps = () => ({ btnTips: () => ExplainTipsMan.showById(RULES) })
 
   override draw() {
-    const { moneyBox, listCell } = this._ui,
-      { type, tid } = ItemUtil.parseItemStr(`${MONEY}:0`)
-    moneyBox.dataSource = MoneyCellData.getStrTypeData(`${MONEY}:${ItemUtil.getNumByType(type, tid)}`)
+    const { moneyBox, listCell } = this._ui
+    moneyBox.dataSource = MoneyCellData.getOwnedData(TOKEN)
     listCell.array = this.srvData!.items.flatMap(({ tid, purchaseNum }) => {
       const tpl = findRow('WORLD_BOOS_GET', tid)
       return tpl ? { ...tpl, left: Math.max(0, tpl.limitNum - purchaseNum), press: () => this.trade(tid, tpl) } : []

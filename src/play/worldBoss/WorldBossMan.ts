@@ -2,7 +2,7 @@ import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { type Bodies, ItemType, WorldBossMsg } from '../../protocol'
+import { type Bodies, WorldBossMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { FightOwner } from '../battle/FightOwner'
@@ -15,11 +15,9 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { WorldBossBattle } from './WorldBossBattle'
 import { WorldBossRewardMan } from './WorldBossRewardMan'
-import { WorldBossStore } from './WorldBossStore'
+import { TOKEN, WorldBossStore } from './WorldBossStore'
 
 const RULES = 906
-/** What levels pay and the exchange takes. */
-const TOKEN = 100066
 /** How time left in the last day reads. */
 const HOURS = '[hh]时[mm]分'
 
@@ -49,7 +47,7 @@ export class WorldBossMan extends PopupMan<'WorldBoss'> {
 
   protected override taps(): Taps<'WorldBoss'> {
     const { tries } = WorldBossStore,
-      buy = () => tries.buy('购买一次挑战次数？')
+      buy = () => tries.buy()
     return {
       btnTips: () => ExplainTipsMan.showById(RULES),
       btnRwd: () => WorldBossRewardMan.getIns().openUI(),
@@ -67,11 +65,7 @@ export class WorldBossMan extends PopupMan<'WorldBoss'> {
       next = levels[Math.min(best, levels.length - 1)]
     ui.bossName.text = name
     UIRole.addUIRole(skin, ui.boxModel, 0)
-    ui.moneyBox.dataSource = MoneyCellData.getTypeData({
-      type: ItemType.PROP,
-      tid: TOKEN,
-      num: ItemUtil.getNumByType(ItemType.PROP, TOKEN),
-    })
+    ui.moneyBox.dataSource = MoneyCellData.getOwnedData(TOKEN)
     ui.labNext.text = `第${next.id}关奖励`
     ui.rwdList.array = ItemUtil.splitStr2Arr(prizeOf(next.prizeGroup))
     ui.freeTimes.text = tries.left

@@ -4,6 +4,9 @@ import { FuncId } from '../../protocol/FuncId'
 import { type Row, TplName } from '../../protocol/tables'
 import { Tries } from '../floors/Tries'
 
+/** What its levels pay and the exchange takes, as an item string. */
+export const TOKEN = '3:100066:0'
+
 /** The world boss; the activity is missing until the server has told it. */
 export const WorldBossStore = {
   activity: undefined as Bodies['1012.1']['data'] | undefined,

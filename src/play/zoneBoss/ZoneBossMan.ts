@@ -66,7 +66,7 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
       btnRwd: () => ZoneBossRewardMan.getIns().openUI(),
       btnDetail: () => ZoneBossRankMan.getIns().openUI(),
       btnAddBuff: () => this.askForBuff(),
-      btnAdd: () => ZoneBossStore.tries.buy('购买一次挑战次数？'),
+      btnAdd: () => ZoneBossStore.tries.buy(),
       btnFight: () => this.fight(),
       hpRwdBox0: chest(0),
       hpRwdBox1: chest(1),
@@ -148,6 +148,6 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
     const { fb, tries } = ZoneBossStore
     if (!fb?.hp) Managers.noticeMan.showNotice('今日首领已被击败')
     else if (tries.left) this.sendMsg(ZoneBossMsg.FIGHT_REQ)
-    else tries.buy('购买一次挑战次数？')
+    else tries.buy()
   }
 }

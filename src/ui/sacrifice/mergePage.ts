@@ -1,6 +1,6 @@
 import { box, image, list, script } from '../../engine'
-import { material } from '../hero/pieces'
-import { camps, goldButton, outlined, redDot, title, words } from '../pieces'
+import { material, namePlate } from '../hero/pieces'
+import { camps, goldButton, outlined, redDot, words } from '../pieces'
 import { hall, sacrificePage } from './pieces'
 
 const campDot = <const I extends 0 | 1 | 2 | 3 | 4 | 5>(camp: I) => redDot(`dotCamp${camp}`, { x: 88 + camp * 98, y: 634 })
@@ -8,10 +8,7 @@ const campDot = <const I extends 0 | 1 | 2 | 3 | 4 | 5>(camp: I) => redDot(`dotC
 export const mergePage = sacrificePage(2, [
   hall('common/hero2.png', 470, { x: -61, y: -700 }),
   box({ var: 'boxModel', x: 169, y: 24, width: 290, height: 417, mouseEnabled: true }),
-  image({ skin: 'img/herocut/plate.png', x: 40, width: 56, height: 206 }, [
-    title('', { var: 'labName', x: 8, y: 66, width: 40, height: 134, fontSize: 36, wordWrap: true, leading: -6 }),
-    image({ var: 'imgCamp', x: 8, y: 26, width: 40, height: 40 }),
-  ]),
+  namePlate('labName', 'imgCamp', { x: 40 }),
   image({ skin: 'img/herocut/stars.png', x: 149, y: 426 }),
   box({ var: 'boxStar', x: 164, y: 429, width: 240, height: 34, scaleX: 1.25, scaleY: 1.25 }),
   goldButton('融合', { var: 'btn2Merge', x: 538, y: 410, width: 170 }, [redDot('dot2Merge', { x: 150, y: -4 })]),

@@ -1,7 +1,7 @@
 import type { Taps } from '../../../frame/BaseMan'
 import { type Bodies, EliteCallMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
-import { purseOf } from '../../recruit/TempleShopMan'
+import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { DotId } from '../../redDot/DotId'
 import { type Run, run } from '../run'
 import { CallMan } from './CallMan'
@@ -69,7 +69,7 @@ export class EliteCallMan extends CallMan<'EliteCall', Run<Bodies['1003.1'], 'EL
       chosen = this.getPickHeroData().heroId,
       // who is chosen stands in front
       heroes = [chosen, ...this.candidates.map(({ heroId }) => heroId).filter(heroId => heroId !== chosen)]
-    propMoneyBox.dataSource = purseOf(TOKEN)
+    propMoneyBox.dataSource = MoneyCellData.getOwnedData(TOKEN)
     for (const cards of [moveBox3, moveBox4, moveBox5]) {
       cards.visible = cards.children.length === heroes.length
       if (!cards.visible) continue

@@ -4,11 +4,12 @@ import { GameCmd } from '../../../frame/GameCmd'
 import { Screens } from '../../../frame/Screens'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
-import { type Body, ChampionMsg, GUESS, type Match, type MatchSide, type RankReply, type Team } from '../../../protocol'
+import { type Body, ChampionMsg, GUESS, type Match, type MatchSide, RankMsg, type RankReply, type Team } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { PlayerHead } from '../../friend/PlayerHead'
 import { Managers } from '../../Managers'
+import { askPlaces, showOwnPlace } from '../../rank/places'
 import { DotId } from '../../redDot/DotId'
 import { RedDotMan } from '../../redDot/RedDotMan'
 import { ChampionGuessMan } from '../ChampionGuessMan'
@@ -17,7 +18,6 @@ import { ChampionRwdMan } from '../ChampionRwdMan'
 import { ChampionSettleMan } from '../ChampionSettleMan'
 import { ChampionStore } from '../ChampionStore'
 import { ChampionTipMan } from '../ChampionTipMan'
-import { askRanking, showOwnPlace } from '../ranking'
 import type { Versus } from './ChampionVS'
 import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from './showMatch'
 
@@ -159,7 +159,7 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
     else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
     else
-      askRanking(reply => {
+      askPlaces(RankMsg.CHAMPION_RANK_REQ, reply => {
         this.ranking = reply
         Screens.drawLater(this)
       })
@@ -178,6 +178,10 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   private get matches(): Match[] {
     return ChampionStore._fightGroupData[this.page] ?? []
+  }
+
+  private matchOf(name: MatchName): Match | undefined {
+    return this.matches.find(match => nameOf(match) === name)
   }
 
   private get ownMatch(): Versus | undefined {
@@ -242,25 +246,19 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   private drawBracket() {
     const { _ui: ui } = this,
-      { matches } = this,
       isFinal = this.page === FINAL
     ui.box2Box0.visible = ui.box2GroupBox.visible = !isFinal
     ui.box2Box1.visible = isFinal
     ui.box2GroupName.text = ChampionStore.FIGHTGROUPNAME[this.group]
-    for (const name of isFinal ? finalMatches : groupMatches)
-      showMatch(
-        ui,
-        name,
-        matches.find(match => nameOf(match) === name),
-      )
-    const { a, b, winner } = matches.find(({ round }) => round === ChampionStore.R11) ?? {}
+    for (const name of isFinal ? finalMatches : groupMatches) showMatch(ui, name, this.matchOf(name))
+    const { a, b, winner } = this.matches.find(({ round }) => round === ChampionStore.R11) ?? {}
     if (winner === undefined) ui.box2PlayerHeadBox.removeChildren()
     else PlayerHead.addPlayerHead([a!, b!][winner], ui.box2PlayerHeadBox)
   }
 
   private watch(name: MatchName) {
-    const match = this.matches.find(match => nameOf(match) === name)
-    if (match?.replayIdHex) Managers.videoMan.getVideo(match.replayIdHex)
+    const { replayIdHex } = this.matchOf(name) ?? {}
+    if (replayIdHex) Managers.videoMan.getVideo(replayIdHex)
   }
 
   private drawRanking() {
@@ -268,7 +266,13 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       { list, myRank } = this.ranking ?? {}
     ui.box3RankList.array = list ?? []
     ui.box3NoAnythingBox.visible = list?.length === 0
-    showOwnPlace(ui.box3IndexBox, ui.box3PlayerHeadBox, [ui.box3PlayerName, ui.box3ZhanliLab, ui.box3Points, ui.box3AdmiredTimes], myRank)
+    showOwnPlace(
+      ui.box3IndexBox,
+      ui.box3PlayerHeadBox,
+      [ui.box3PlayerName, ui.box3ZhanliLab, ui.box3Points, ui.box3AdmiredTimes],
+      myRank,
+      ChampionStore.own,
+    )
   }
 
   /** The next season may begin while the player looks. */

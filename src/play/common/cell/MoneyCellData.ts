@@ -16,6 +16,8 @@ export const MoneyCellData = {
     MoneyCellData.getTypeData({ type: ItemType.WEALTH, tid: wealthType, num }, isCost),
   getTypeData: (item: Item, isCost = false): Money => ({ item, isCost }),
   getStrTypeData: (text: string, isCost = false): Money => ({ item: ItemUtil.parseItemStr(text), isCost }),
+  /** How much the player has of what an item string names. */
+  getOwnedData: (text: string): Money => MoneyCellData.getTypeData({ ...ItemUtil.parseItemStr(text), num: ItemUtil.getNumByItemStr(text) }),
   /** Of a price among the global values. */
   getGlobalData: (id: number, isCost = false): Money => MoneyCellData.getStrTypeData(TplMan.getGlobalValue(id, 1), isCost),
 }

@@ -132,6 +132,6 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
 
   private fight(mop: boolean) {
     if (this.tries.left) this.sendMsg(GuildBossMsg.GUILDBOSS_FIGHT_ASK, { mop })
-    else this.tries.buy('购买一次挑战次数？')
+    else this.tries.buy()
   }
 }

@@ -1,16 +1,15 @@
 import type { Label, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
-import { RankMsg, type RankReply } from '../../protocol'
+import type { RankMsg, RankReply } from '../../protocol'
 import { PlayerHead } from '../friend/PlayerHead'
 import { Managers } from '../Managers'
-import type { RankIndexCell } from '../rank/RankIndexCell'
-import { ChampionStore } from './ChampionStore'
+import type { RankIndexCell } from './RankIndexCell'
 
 const PLACES = 100
 
-/** Asks who stands where in the championship, for rows that count the player's thumbs in these entries. */
-export function askRanking(done: (reply: RankReply) => void): void {
-  Managers.rankMan.ask(RankMsg.CHAMPION_RANK_REQ, { limit: PLACES }, reply =>
+/** Asks who stands where on a board whose rows are `AdmireCell`s: they count the player's thumbs in these entries. */
+export function askPlaces(board: typeof RankMsg.ARENA_RANK_ASK | typeof RankMsg.CHAMPION_RANK_REQ, done: (reply: RankReply) => void): void {
+  Managers.rankMan.ask(board, { limit: PLACES }, reply =>
     done({ ...reply, list: reply.list.map((entry, i) => ({ ...entry, index: i + 1 })) }),
   )
 }
@@ -21,9 +20,9 @@ export function showOwnPlace(
   head: Sprite,
   [name, power, points, thumbs]: readonly [Label, Label, Label, Label],
   myRank = -1,
+  own?: { points: number; admiredTimes: number },
 ): void {
-  const { master } = GameData.getIns(),
-    { own } = ChampionStore
+  const { master } = GameData.getIns()
   index.dataSource = myRank + 1
   PlayerHead.addMyPlayerHead(head)
   name.text = master.name

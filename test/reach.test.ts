@@ -155,7 +155,8 @@ test('a finger reaches every button that is seen', { timeout: 300_000 }, () => {
 test('whoever taps everything twice pays and uses up nothing twice, though answers come late, and hears each tap once', {
   timeout: 300_000,
 }, () => {
-  const twice: string[] = [],
+  const paid: string[] = [],
+    twice: string[] = [],
     loud: string[] = [],
     sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue()
   // samples show fights that say little
@@ -171,9 +172,11 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
     }
     pass(300)
     answerLate(0)
+    paid.push(...costly)
     if (costly.length > 1) twice.push(`${name}: ${costly}`)
   }
   expect([twice, loud]).toEqual([[], []])
+  expect(paid).not.toEqual([])
 })
 
 test('whoever loses the connection over a tap, and taps again, owns what the server says, pays and gets nothing twice, and finds a way out', {

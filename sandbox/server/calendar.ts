@@ -23,11 +23,11 @@ export const runOf =
   () =>
     runIn(funcId, weekOf(now()))
 
-/** The same, where all begins anew on each of its days. */
+/** An event where all begins anew on each of its days. */
 export const dailyIn =
-  (funcId: number): During =>
-  () => {
-    const run = runIn(funcId, weekOf(now()))
+  (during: During): During =>
+  role => {
+    const run = during(role)
     return run && { ...run, since: midnight(now()) }
   }
 

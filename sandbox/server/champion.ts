@@ -13,6 +13,7 @@ import { now } from './clock'
 import { everybody, find, summaryOf, teamOf } from './people'
 import { midnight } from './periods'
 import type { Feature, Player } from './Player'
+import { rolesOn } from './presence'
 import { contest } from './season'
 import { keep, keepWorld, type Role } from './Store'
 import { refuse } from './system'
@@ -74,7 +75,7 @@ function begin(player: Player, start: number, guest?: Role): Season {
 function note(player: Player, season: Season & { isNoted: boolean }) {
   const { matches, ranking } = courseOf(player, season)
   season.isNoted = true
-  for (const role of player.store.roles.filter(({ srvCode }) => srvCode === player.srvCode)) {
+  for (const role of rolesOn(player)) {
     const kept = keptOf(role),
       entrant = numberOf(season, role),
       own = matches.filter(({ sides }) => sides.includes(entrant)),

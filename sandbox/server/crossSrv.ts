@@ -2,18 +2,18 @@ import { CrossSrvMsg } from '../../src/protocol'
 import { servers } from './LoginServer'
 import { people } from './invented'
 import type { Feature, Player } from './Player'
+import { rolesOn } from './presence'
 import { keepWorld } from './Store'
 
 const groupOf = keepWorld('crossSrv', () => ({ enabled: true }))
 
 /** The world level is that of the server's best player. */
-const worldLevel = (player: Player, srvCode: string) =>
-  Math.max(1, ...player.store.roles.filter(role => role.srvCode === srvCode).map(({ level }) => level))
+const worldLevel = (player: Player) => Math.max(1, ...rolesOn(player).map(({ level }) => level))
 
 const sendGroup = (player: Player) =>
   player.send(CrossSrvMsg.CROSSSRV_DATA_REC, {
     enabled: groupOf(player.srvCode).enabled,
-    worldLevel: worldLevel(player, player.srvCode),
+    worldLevel: worldLevel(player),
   })
 
 /** Servers that play together: here all that there are. */
@@ -34,7 +34,7 @@ export const crossSrv: Feature = {
             name,
             worldLevel:
               code === player.srvCode
-                ? worldLevel(player, code)
+                ? worldLevel(player)
                 : Math.max(...people.flatMap(({ srv, level }) => (srv.code === code ? level : []))),
           })),
       }),

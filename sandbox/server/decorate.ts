@@ -7,7 +7,7 @@ import { topStage } from './endless'
 import { passedOf } from './floors'
 import { friendsOf } from './friend'
 import { knownOf } from './hero'
-import { adorn, decorationsOf, isValid, owns } from './personal'
+import { adorn, decorationsOf, isValid, owns, ownsForever } from './personal'
 import type { Feature, Player } from './Player'
 import { change } from './profile'
 import type { Role } from './Store'
@@ -36,10 +36,8 @@ const deeds: { [K in 'frames' | 'titles']: Record<number, (role: Role) => boolea
 
 function honour(player: Player) {
   for (const kind of ['frames', 'titles'] as const)
-    for (const [id, isDone] of Object.entries(deeds[kind])) {
-      const old = decorationsOf(player.role)[kind].find(({ tid }) => tid === Number(id))
-      if (!(old && old.expireTime < 0) && isDone(player.role)) adorn(player, kind, Number(id))
-    }
+    for (const [id, isDone] of Object.entries(deeds[kind]))
+      if (!ownsForever(player.role, kind, Number(id)) && isDone(player.role)) adorn(player, kind, Number(id))
 }
 
 /** Whether a role may wear something, by the field of the profile that names it. */

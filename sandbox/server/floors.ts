@@ -86,6 +86,9 @@ export const triesLeft = (role: Role, funcId: number) => {
   return rulesOf(role, funcId).free + (bought[funcId] ?? 0) - (used[funcId] ?? 0)
 }
 
+/** Whether a try is left; the player is told if not. */
+export const hasTry = (player: Player, funcId: number): boolean => triesLeft(player.role, funcId) > 0 || refuse(player, '今日已无挑战次数')
+
 /** Uses a try of a function, if one is left. */
 export function takeTry({ role }: Player, funcId: number): boolean {
   if (triesLeft(role, funcId) <= 0) return false
@@ -117,8 +120,9 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
     { funcId, subType } = mode.fight ?? { funcId: mode.id }
   if (!row) return
   if (floor > mode.passed(role) + 1) return void refuse(player, '通关前置关卡后开启')
-  const refusal = mode.closed?.() || mode.refusal?.(role, floor) || (takesTry && triesLeft(role, mode.pool) <= 0 && '今日已无挑战次数')
+  const refusal = mode.closed?.() || mode.refusal?.(role, floor)
   if (refusal) return void refuse(player, refusal)
+  if (takesTry && !hasTry(player, mode.pool)) return
   const plan = { funcId, subType, combat: floor, own: mode.own?.(role), foe: foeOf(row) }
   startFight(player, plan, (player, { won, play }) => {
     const { role } = player,

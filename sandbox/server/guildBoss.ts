@@ -8,7 +8,7 @@ import { damageIn } from './battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from './battle/sides'
 import { speak } from './chat'
 import { now } from './clock'
-import { playTimesOf, takeTry, triesLeft } from './floors'
+import { hasTry, playTimesOf, takeTry } from './floors'
 import { byLeader } from './guildMembers'
 import { addLog, type Guild, guildOf, stirred, tellGuild, todayOf } from './guilds'
 import { sendMail } from './mail'
@@ -195,8 +195,8 @@ export const guildBoss: Feature = {
     [GuildMsg.GUILD_BOSS_ASK]: player => player.tell(GuildMsg.GUILD_BOSS_REC),
 
     [GuildBossMsg.GUILDBOSS_FIGHT_ASK]: inGuild((player, guild, { mop }: { mop: boolean }) => {
-      if (triesLeft(player.role, funcId) <= 0) refuse(player, '今日已无挑战次数')
-      else if (mop) sweep(player, guild)
+      if (!hasTry(player, funcId)) return
+      if (mop) sweep(player, guild)
       else fight(player, guild)
     }),
 

@@ -1,12 +1,12 @@
 import { login } from '../templates/login'
 import type { Player } from './Player'
+import { rolesOn } from './presence'
 
 /** Whether it is a text with anything to see: some characters have no shape. */
 export const isSeen = (text: string) => typeof text === 'string' && /[^\s\p{Cc}\p{Cf}]/u.test(text)
 
 /** The names of all players of a server. */
-export const namesOn = ({ store, srvCode }: Player): string[] =>
-  store.roles.filter(role => role.srvCode === srvCode).map(({ profile }) => profile.name)
+export const namesOn = (player: Player): string[] => rolesOn(player).map(({ profile }) => profile.name)
 
 /** Why a player or a guild can't have a name; empty if it can. */
 export function refusalOf(name: string, taken: string[]): string {

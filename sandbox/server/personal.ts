@@ -13,12 +13,15 @@ export const decorationsOf = keep(
   (): Decorations => ({ skins: [], frames: [{ tid: PLAIN_FRAME, expireTime: -1 }], titles: [] }),
 )
 
+export const ownsForever = (role: Role, kind: keyof Decorations, id: number) =>
+  decorationsOf(role)[kind].some(({ tid, expireTime }) => tid === id && expireTime < 0)
+
 /** Gives a decoration for some ms, or without them for ever. Time that is left counts on. Answers nothing where the player has it for ever already. */
 export function adorn(player: Player, kind: keyof Decorations, tid: number, ms = 0): Owned | undefined {
+  if (ownsForever(player.role, kind, tid)) return
   const list = decorationsOf(player.role)[kind],
-    old = list.find(item => item.tid === tid)
-  if (old && old.expireTime < 0) return
-  const item = { tid, expireTime: ms ? Math.max(now(), old?.expireTime ?? 0) + ms : -1 }
+    old = list.find(item => item.tid === tid),
+    item = { tid, expireTime: ms ? Math.max(now(), old?.expireTime ?? 0) + ms : -1 }
   decorationsOf(player.role)[kind] = [...list.filter(other => other !== old), item]
   // frames and titles come quietly, as other prizes do
   if (kind === 'skins') player.send(PersonalMsg.ACTIVE_SKIN_REC, { skin: item })

@@ -1,6 +1,9 @@
 import type { Player } from './Player'
 import type { Role } from './Store'
 
+/** The roles of the player's server, there or not. */
+export const rolesOn = ({ store, srvCode }: Player): Role[] => store.roles.filter(role => role.srvCode === srvCode)
+
 const entered = new WeakMap<Role, Player>()
 
 /** Whoever enters plays his role from now on. */

@@ -4,10 +4,9 @@ import { boss as tables } from '../templates/boss'
 import { rewardOf, startFight } from './battle/fights'
 import { damageIn } from './battle/script'
 import { BOSS_ROUNDS, boss } from './battle/sides'
-import { playTimesOf, takeTry, triesLeft } from './floors'
+import { hasTry, playTimesOf, takeTry } from './floors'
 import { every, keepDuring } from './periods'
 import type { Feature, Player } from './Player'
-import { refuse } from './system'
 
 const funcId = FuncId.WORLD_BOSS,
   during = every(7),
@@ -18,10 +17,10 @@ const HEALTH = 20_000_000
 const prizeOf = (group: number) => tables.WORLD_BOOS_PRIZE.flatMap(row => (row.group === group ? [row.rwd] : []))
 
 function fight(player: Player) {
+  if (!hasTry(player, funcId)) return
   const [{ id, name, skin, fightId }] = tables.WORLD_BOOS_BASE,
     foe = boss(fightId, name, HEALTH)
   foe.heros[0].hero.skin = skin
-  if (triesLeft(player.role, funcId) <= 0) return refuse(player, '今日已无挑战次数')
   startFight(player, { funcId, combat: id, foe, rounds: BOSS_ROUNDS }, (player, { play }) => {
     const hurt = damageIn(play),
       felled = tables.WORLD_BOOS_LEVEL.filter(level => level.hurt <= hurt),
@@ -40,5 +39,5 @@ export const worldBoss: Feature = {
     [WorldBossMsg.DATA_REC]: ({ role }) => ({ data: { endTime: during(role)!.renews!, playTimes: playTimesOf(role, funcId) } }),
     [WorldBossMsg.FB_REC]: ({ role }) => ({ data: { best: keptOf(role).best } }),
   },
-  answers: { [WorldBossMsg.FIGHT_REQ]: player => void fight(player) },
+  answers: { [WorldBossMsg.FIGHT_REQ]: fight },
 }

@@ -8,10 +8,11 @@ import { rewardOf, startFight } from './battle/fights'
 import { damageIn } from './battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from './battle/sides'
 import { now } from './clock'
-import { playTimesOf, takeTry, triesLeft } from './floors'
+import { hasTry, playTimesOf, takeTry } from './floors'
 import { everybody, ranking, type Somebody } from './people'
-import { every, midnight } from './periods'
+import { daysSince, every, midnight } from './periods'
 import type { Feature, Player } from './Player'
+import { rolesOn } from './presence'
 import { contest } from './season'
 import { keep, type Role } from './Store'
 import { refuse, reward } from './system'
@@ -41,7 +42,8 @@ function deedsOf(role: Role, day: number): Deeds {
 }
 const today = () => midnight(now())
 
-const rowAt = (player: Player, day: number) => line[Math.round((day - during(player.role)!.since) / DAY) % line.length]
+/** The boss of the day. */
+const rowNow = ({ role }: Player) => line[daysSince(during(role)!.since)]
 
 const powers = new Map<string, number>()
 /** The power of all the invented players of a server, which never changes. */
@@ -57,9 +59,8 @@ function inventedPower(player: Player): number {
 
 /** What the day has done to its boss until a moment: the invented strike all day long, until he falls. */
 function battleOf(player: Player, day: number, until = now()) {
-  const { store, srvCode } = player,
-    hurtOf = (role: Role) => keptOf(role).days[day]?.hurt ?? 0,
-    byRoles = store.roles.reduce((sum, role) => sum + (role.srvCode === srvCode ? hurtOf(role) : 0), 0),
+  const hurtOf = (role: Role) => keptOf(role).days[day]?.hurt ?? 0,
+    byRoles = rolesOn(player).reduce((sum, role) => sum + hurtOf(role), 0),
     power = inventedPower(player),
     { health } = line[0],
     gone = Math.min(1, Math.max(0, (until - day) / DAY)),
@@ -86,11 +87,11 @@ const buffOf = ({ buff, buffTime }: { buff: number; buffTime: number }) => (buff
 function fight(player: Player) {
   const { role } = player,
     day = today(),
-    { id, name, fightId, health } = rowAt(player, day),
+    { id, name, fightId, health } = rowNow(player),
     { hp } = battleOf(player, day),
     add = buffRows.find(row => row.id === buffOf(keptOf(role)))?.add ?? 0
   if (!hp) return refuse(player, '今日首领已被击败')
-  if (triesLeft(role, funcId) <= 0) return refuse(player, '今日已无挑战次数')
+  if (!hasTry(player, funcId)) return
   const own = { ...sideOf(role, funcId), boost: { [ATK]: add } }
   startFight(player, { funcId, combat: id, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }, (player, { won, play }) => {
     const hurt = damageIn(play),
@@ -144,7 +145,7 @@ export const zoneBoss: Feature = {
       const day = today(),
         { hp, damageOf } = battleOf(player, day, hasFallen(player, day) ? now() : now() - (now() % NEWS)),
         { hurt, chests } = deedsOf(player.role, day)
-      return { data: { bosses: bosses(player), cur: rowAt(player, day).id, hp, hurt, chests, top: ranking(damageOf, player, 3).list } }
+      return { data: { bosses: bosses(player), cur: rowNow(player).id, hp, hurt, chests, top: ranking(damageOf, player, 3).list } }
     },
   },
 
@@ -160,8 +161,7 @@ export const zoneBoss: Feature = {
       if (pay(player, next.cost)) Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
     },
 
-    [ZoneBossMsg.BOSS_HP_REQ]: player =>
-      player.send(ZoneBossMsg.BOSS_HP_REC, { id: rowAt(player, today()).id, hp: battleOf(player, today()).hp }),
+    [ZoneBossMsg.BOSS_HP_REQ]: player => player.send(ZoneBossMsg.BOSS_HP_REC, { id: rowNow(player).id, hp: battleOf(player, today()).hp }),
     [ZoneBossMsg.BOSS_HURT_RANK_REQ]: (player, { limit }) => player.send(ZoneBossMsg.BOSS_HURT_RANK_REC, rankingOf(player, today(), limit)),
   },
 

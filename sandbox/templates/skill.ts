@@ -158,8 +158,9 @@ const gifts: [attribute: number, what: string, value: number][][] = [
 ]
 const red = (text: string | number) => `<c0392b#${text}>`
 
-/** Buffs by their pictures: name, effect about the figure ("#2" shows it behind), what it does. The first of them help. */
-const HELPING = 12
+/** So many buffs help, the first ones; all others harm. */
+export const HELPING = 12
+/** Buffs by their pictures: name, effect about the figure ("#2" shows it behind), what it does. */
 const buffs: [name: string, effect: string, desc: string][] = [
   ['攻击提升', 'up', '攻击力提高'],
   ['防御提升', 'guard', '防御力提高'],

@@ -13,7 +13,7 @@ import {
 import { samples } from '../../templates'
 import { ring } from '../../templates/battle'
 import { rowOf } from '../../templates/rows'
-import { artifactSkillId } from '../../templates/skill'
+import { artifactSkillId, HELPING } from '../../templates/skill'
 import { ATK, attrOf, DEF, FightRecord, HP, HP_CUR, isAlive, SPD, skillRow } from './FightRecord'
 import { enter, finish, ROUND_MAX } from './script'
 import type { Side } from './sides'
@@ -30,8 +30,6 @@ const forceOf = (round: number) => 3 * (1 + (round - 1) / 5),
   healingOf = (round: number) => Math.max(0, 1 - (round - 1) / 5)
 /** How much harder a hero strikes those who fear its camp: so the line-up screen tells it. */
 const FEARED = 1.25
-/** The first buffs help, all others harm. */
-const LAST_GOOD_BUFF = 12
 
 type Skill = NonNullable<ReturnType<typeof skillRow>>
 
@@ -121,7 +119,7 @@ function strike(record: FightRecord, hero: HeroEntry, skill: Skill): Partial<Act
     count = isGreat && skill.attackType ? MOST_TARGETS : 1,
     power = (forceOf(record.round) * (isGreat ? 2.6 : 1)) / Math.sqrt(count),
     buff = Number(skill.showBuff),
-    harms = buff > LAST_GOOD_BUFF
+    harms = buff > HELPING
   const targetList = nearest(enemiesOf(record, hero.team), hero)
     .slice(0, count)
     .map(target => {

@@ -9,7 +9,8 @@ import { keepDuring, midnight, termsOf } from '../periods'
 import type { Feature } from '../Player'
 import { refuse, reward } from '../system'
 
-const giftDay = dailyIn(FuncId.VALUE_PACK),
+const giftRun = runOf(FuncId.VALUE_PACK),
+  giftDay = dailyIn(giftRun),
   noneYet = () => ({ times: Object.fromEntries(tables.SUPER_GIFT_INFO.map(({ id }) => [id, 0])) as Record<number, number> }),
   giftsOf = keepDuring('superGifts', giftDay, noneYet)
 
@@ -18,7 +19,7 @@ const superGifts: Feature = {
   shows: {
     // a purchase that is new each day counts down to midnight, though the event goes on
     [SuperGiftMsg.SUPER_GIFT_REC]: ({ role }) => ({
-      ...termsOf(runOf(FuncId.VALUE_PACK)(role)),
+      ...termsOf(giftRun(role)),
       renews: midnight(now(), 1),
       times: giftsOf(role).times,
     }),

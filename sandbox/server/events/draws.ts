@@ -11,6 +11,7 @@ import { packs } from '../offers'
 import { everybody, summaryOf } from '../people'
 import { keepDuring, midnight, termsOf } from '../periods'
 import type { Feature, Player } from '../Player'
+import { rolesOn } from '../presence'
 import { keep, type Role } from '../Store'
 import { letPass, refuse } from '../system'
 
@@ -44,22 +45,22 @@ function tickets(title: string, prizeOf: (player: Player, ticket: Ticket) => str
     }
   }
   return {
-    of: (role: Role, since = 0) => keptOf(role).list.filter(({ draw }) => draw >= since),
+    since: (role: Role, since: number) => keptOf(role).list.filter(({ draw }) => draw >= since),
+    /** The numbers of a day. */
+    on: (role: Role, day: number) => keptOf(role).list.flatMap(({ num, draw }) => (draw === day ? num : [])),
     add: (role: Role, draw: number, num: number) => void keptOf(role).list.push({ num, draw, changed: false }),
     pays: { enter: settle, after: { answered: settle } } satisfies Feature,
   }
 }
 
-const luckyDay = dailyIn(FuncId.ACT_LUCKY_BAG),
+const luckyDay = dailyIn(runOf(FuncId.ACT_LUCKY_BAG)),
   [{ tickets: ALL, rwd: PRIZE }] = bases.ACT_LUCKYBAG_BASE,
   lucky = tickets('天降福袋', (player, { num, draw }) => (winsOf(player, draw).includes(num) ? PRIZE : undefined)),
   shop = packs({ data: ActivityMsg.LUCKYBAG_MYDATA_REC, rows: tables.ACT_LUCKYBAG_PRIZE, during: luckyDay })
 
 /** Nothing is sold from then on, until midnight. */
 const closing = (day: number) => drawTime(day) - PAUSE
-const rolesOf = (player: Player) => everybody(player).filter((who): who is Role => !('fighters' in who))
-const ownersOn = (player: Player, day: number) =>
-  rolesOf(player).flatMap(role => lucky.of(role, day).flatMap(({ num, draw }) => (draw === day ? { role, num } : [])))
+const ownersOn = (player: Player, day: number) => rolesOn(player).flatMap(role => lucky.on(role, day).map(num => ({ role, num })))
 /** Tickets that the whole server has bought on a day. Each bears the next number. */
 function soldOn(player: Player, day: number): number {
   const rest = Math.max(0, now() - closing(day))
@@ -107,7 +108,7 @@ function entriesOn(player: Player, day: number) {
   return everybody(player).flatMap(who => {
     const { name } = who.profile
     if ('fighters' in who) return { name, num: Math.floor(next() * 1000) }
-    return koi.of(who, day).flatMap(({ num, draw }) => (draw === day ? { name, num } : []))
+    return koi.on(who, day).map(num => ({ name, num }))
   })
 }
 /** The number that is drawn: somebody's. The hour gives it a chance apart from those of the entries. */
@@ -153,7 +154,7 @@ export const draws: Feature[] = [
         const day = today(),
           wins = winsOf(player, day),
           statusOf = (num: number) => (!isDrawn(day) ? 0 : wins.includes(num) ? 2 : 1)
-        return { nums: lucky.of(player.role, day).map(({ num }) => ({ number: num, status: statusOf(num) })) }
+        return { nums: lucky.on(player.role, day).map(num => ({ number: num, status: statusOf(num) })) }
       },
       [ActivityMsg.LUCKYBAG_SRVDATA_REC](player) {
         if (!luckyDay(player.role)) return { sold: 0, drawTime: 0, slots: [], wins: [] }
@@ -165,7 +166,7 @@ export const draws: Feature[] = [
       },
       [KoiFishMsg.DATA_REC]: ({ role }) => ({
         ...termsOf(koiRun(role)),
-        nums: koi.of(role, koiRun(role)?.since ?? Infinity),
+        nums: koi.since(role, koiRun(role)?.since ?? Infinity),
       }),
       [KoiFishMsg.SRV_DATA_REC](player) {
         const run = koiRun(player.role),
@@ -183,7 +184,7 @@ export const draws: Feature[] = [
       [KoiFishMsg.SRV_DATA_REQ]: player => player.tell(KoiFishMsg.SRV_DATA_REC),
       [KoiFishMsg.NUM_REQ](player, { index, num }) {
         const run = koiRun(player.role),
-          ticket = run && koi.of(player.role, run.since).find((_, i) => i === index)
+          ticket = run && koi.since(player.role, run.since).find((_, i) => i === index)
         if (!ticket || !Number.isInteger(num) || num < 0 || num > 999) return
         if (isDrawn(ticket.draw)) return void refuse(player, '已开奖，号码不能再修改')
         if (ticket.changed) return void refuse(player, '每组号码只能修改一次')

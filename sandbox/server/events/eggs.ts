@@ -18,7 +18,7 @@ const eggRun = runOf(FuncId.GOLDEN_EGG),
 
 /** Chances that have been used, and those that came otherwise than by money paid and ingots spent. */
 const eggsOf = keepDuring('goldenEgg', eggRun, () => ({ used: 0, extra: 0 })),
-  boughtOf = keepDuring('goldenEggBought', dailyIn(FuncId.GOLDEN_EGG), () => ({ times: 0 }))
+  boughtOf = keepDuring('goldenEggBought', dailyIn(eggRun), () => ({ times: 0 }))
 
 /** What the run has brought so far; between two there are no chances. */
 function chances(role: Role) {

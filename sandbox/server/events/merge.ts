@@ -2,11 +2,11 @@ import { CombinedSerMsg, HefuGiftMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { merge as tables } from '../../templates/events/merge'
 import { Kind } from '../../templates/kinds'
-import { afterMerge, othersBuy } from '../calendar'
+import { afterMerge, dailyIn, othersBuy } from '../calendar'
 import { mergeTime, now } from '../clock'
 import { countOf } from '../counts'
 import { days, GONE, quests } from '../offers'
-import { type During, keepDuring, midnight, termsOf } from '../periods'
+import { keepDuring, midnight, termsOf } from '../periods'
 import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
 import { refuse, reward } from '../system'
@@ -21,12 +21,7 @@ giveTasks(FuncId.COMSER_TASK, tables.COM_SER_TASK, afterMerge)
 /** What the whole server has reached together: its players are at it day and night. */
 const points = () => 50 * othersBuy(mergeTime(), 0)
 
-/** The same for each day of the week. */
-const daily: During = role => {
-  const week = afterMerge(role)
-  return week && { ...week, since: midnight(now()) }
-}
-const ofTheDay = keepDuring('mergeRepay', daily, () => ({ got: false })),
+const ofTheDay = keepDuring('mergeRepay', dailyIn(afterMerge), () => ({ got: false })),
   ofTheWeek = keepDuring('mergeGift', afterMerge, () => ({ got: false }))
 const paidToday = (role: Role) => countOf(role, Kind.YUAN, midnight(now()))
 

@@ -25,7 +25,7 @@ export const packs: Feature[] = [
     rows: tables.ACT_SHOP_GOODS,
     during: runOf(FuncId.ACT_SHOP),
   }),
-  sold({ data: DailyLimitMsg.DATA_REC, rows: asRwd(tables.DAILY_LIMIT_PRIZE), during: dailyIn(FuncId.DAILY_LIMIT) }),
+  sold({ data: DailyLimitMsg.DATA_REC, rows: asRwd(tables.DAILY_LIMIT_PRIZE), during: dailyIn(runOf(FuncId.DAILY_LIMIT)) }),
   sold({
     data: ActivityMsg.WEEK_SHOP_REC,
     claim: ActivityMsg.WEEK_SHOP_BUY_REQ,

@@ -13,7 +13,7 @@ import { countOf } from '../counts'
 import { sendMail } from '../mail'
 import { GONE, packs, quests, sale } from '../offers'
 import type { During } from '../periods'
-import { adorn, decorationsOf } from '../personal'
+import { adorn, ownsForever } from '../personal'
 import type { Feature } from '../Player'
 import { keep, type Role } from '../Store'
 import { refuse } from '../system'
@@ -38,7 +38,6 @@ const isPack = ({ type }: { type: number }) => type === SkinGoods.PACK
 const [skinPacks, skins] = [tables.LIMIT_SKIN_SHOP_ITEMS.filter(isPack), tables.LIMIT_SKIN_SHOP_ITEMS.filter(row => !isPack(row))]
 const idsOf = ({ skinId, shop }: (typeof skins)[number]) =>
   skinId ? [skinId] : skins.flatMap(row => (row.shop === shop && row.skinId ? row.skinId : []))
-const ownsForever = (role: Role, id: number) => decorationsOf(role).skins.some(({ tid, expireTime }) => tid === id && expireTime < 0)
 
 /** The fights that show skins, by these. */
 const shows = new Map<number, string>()
@@ -91,7 +90,7 @@ export const souls: Feature[] = [
       if (!row) return
       if (!during(row.shop)(role)) return GONE
       const ids = idsOf(row)
-      if (ids.some(id => ownsForever(role, id))) return '已拥有'
+      if (ids.some(id => ownsForever(role, 'skins', id))) return '已拥有'
       return sale(payItemId, row.price, row.rwd, player => {
         for (const id of ids) adorn(player, 'skins', id)
       })

@@ -20,7 +20,7 @@ interface ThemedRules {
 /** Something is gathered by tasks of each day and by payments, and brings rewards. With the run it goes. */
 function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): Feature {
   const during = runOf(funcId),
-    today = dailyIn(funcId)
+    today = dailyIn(during)
   goesWith(prop, during)
   return quests({
     data,

@@ -7,6 +7,7 @@ import { event } from '../activity/event'
 import { run } from '../activity/run'
 import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
+import { isWaiting } from '../offer/quests'
 import { findRow, rowsOf } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -57,7 +58,7 @@ export class ActSoulUpMan extends event('ActSoulUP', {
   }
 
   protected override get ready(): boolean {
-    return this.srvData!.list.some(({ done, got }) => done && !got)
+    return this.srvData!.list.some(isWaiting)
   }
 
   /** A prayer more: what it counts for follows. */

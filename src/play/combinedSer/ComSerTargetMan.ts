@@ -4,6 +4,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { event } from '../activity/event'
 import { ProgBarBox } from '../common/ProgBarBox'
 import { TopBtnId } from '../mainCity/TopBtnId'
+import { isWaiting } from '../offer/quests'
 import { findRow } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { ComSerTargetPrizeMan } from './ComSerTargetPrizeMan'
@@ -41,6 +42,6 @@ export class ComSerTargetMan extends event('ComSerTarget', {
   }
 
   protected override get ready(): boolean {
-    return this.srvData!.list.some(({ done, got }) => done && !got)
+    return this.srvData!.list.some(isWaiting)
   }
 }

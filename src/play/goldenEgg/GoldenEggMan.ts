@@ -1,16 +1,14 @@
 import { clock, easeOut } from '../../engine'
 import type { Hears, Taps } from '../../frame/BaseMan'
-import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { GoldenEggMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { TplName } from '../../protocol/tables'
 import { event } from '../activity/event'
 import { run } from '../activity/run'
 import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
-import { rowsOf } from '../offer/rows'
+import { findRow, rowsOf } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { GoldenEggBuyMan } from './GoldenEggBuyMan'
 import { GoldenEggTipsMan } from './GoldenEggTipsMan'
@@ -83,7 +81,7 @@ export class GoldenEggMan extends event('GoldenEgg', {
 
   private smash(type: typeof ONE | typeof TEN) {
     if (this.won.length) return
-    if (this.srvData!.times < TplMan.getTplInfo(TplName.GOLDENEGG_TYPE, type)!.times) {
+    if (this.srvData!.times < findRow('GOLDENEGG_TYPE', type)!.times) {
       Managers.noticeMan.showNotice('砸蛋次数不足')
       if (this.buyTimes) GoldenEggBuyMan.getIns().show()
     } else if (this.smashing.begin()) this.sendMsg(GoldenEggMsg.EGG_REQ, { type })

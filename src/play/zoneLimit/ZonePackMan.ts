@@ -3,6 +3,7 @@ import type { Hears, Taps } from '../../frame/BaseMan'
 import type { Asks, Bought, Packs, Quests } from '../../protocol'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { OfferMan, type OfferRules } from '../offer/OfferMan'
+import { isWaiting } from '../offer/quests'
 import { findRow, rowsOf } from '../offer/rows'
 import type { ZonePack } from './ZonePackCell'
 
@@ -36,7 +37,7 @@ export abstract class ZonePackMan<S extends 'ActZoneLimit' | 'ZoneLimit'> extend
   }
 
   protected override get ready(): boolean {
-    return this.srvData!.list.some(({ done, got }) => done && !got)
+    return this.srvData!.list.some(isWaiting)
   }
 
   protected override hears(): Hears {

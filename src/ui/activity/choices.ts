@@ -1,14 +1,22 @@
-import { box, checkBox, image, type LayoutNode, list, script, view } from '../../engine'
-import { blueButton, closeButton, costLine, goldButton, ink, outlined, pictureButton, popup, redDot, row, timeLeft, words } from '../pieces'
+import { box, checkBox, image, list, script, view } from '../../engine'
+import {
+  blueButton,
+  buttonWords,
+  closeButton,
+  costLine,
+  goldButton,
+  ink,
+  offerPage,
+  offerRows,
+  outlined,
+  pictureButton,
+  popup,
+  redDot,
+  row,
+  timeLeft,
+  words,
+} from '../pieces'
 
-const rows = { var: 'listCell', x: 20, width: 710, top: 146, bottom: 2, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
-/** A page of the holder: its picture, the time left, and what belongs below. */
-const eventPage = <const C extends readonly LayoutNode[]>(skin: string, child: C) =>
-  view({ width: 750, top: 0, bottom: 0 }, [
-    image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' }),
-    timeLeft('labTime', '剩余时间：', { x: 24, y: 94 }),
-    ...child,
-  ] as const)
 /** Buttons and stamps of a row, one in the place of the other. */
 const end = { x: 608, y: 84, width: 164, height: 70, labelSize: 30 } as const
 const soldOut = (x: number, y: number, name = 'imgGot') =>
@@ -21,9 +29,9 @@ const slot = box({ width: 100, height: 100, runtime: 'play/activity/actPerson/Ac
   box({ name: 'boxCtn', width: 100, height: 100, mouseEnabled: false }),
 ])
 
-export const ActPersonUI = eventPage('icon/hengfu10015.jpg', [
+export const ActPersonUI = offerPage('icon/hengfu10015.jpg', [
   list(
-    rows,
+    offerRows,
     row({ width: 710, height: 162, runtime: 'play/activity/actPerson/ActPersonCell' }, [
       words('', { name: 'labDesc', x: 24, y: 12, fontSize: 26, color: ink.dark }),
       words('', { name: 'labNum', x: 500, y: 14, width: 184, align: 'right', fontSize: 22, color: ink.accent }),
@@ -53,11 +61,11 @@ export const ActPersonChooseUI = popup('自选奖励', { width: 700, height: 660
   closeButton(),
 ])
 
-export const ExchangeUI = eventPage('img/Activity/exchange.jpg', [
+export const ExchangeUI = offerPage('img/Activity/exchange.jpg', [
   costLine('moneyBox', { x: 20, y: 146 }, '当前拥有：'),
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 702, y: 170 }),
   list(
-    { ...rows, top: 200 },
+    { ...offerRows, top: 200 },
     row({ width: 710, height: 152, runtime: 'play/worldBoss/ActWBExChangeCell' }, [
       box({ name: 'box0', x: 40, y: 26, width: 100, height: 100 }),
       image({ skin: 'img/Activity/dengyu.png', x: 200, y: 76, anchorX: 0.5, anchorY: 0.5 }),
@@ -114,7 +122,7 @@ export const TimeGiftUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     goldButton('', { var: 'btnGet', x: 592, y: 80, width: 264 }, [
       box({ var: 'moneyType', x: 24, y: 12, width: 46, height: 46 }),
       words('', { var: 'saleBtnTxt', x: 78, width: 170, height: 70, valign: 'middle', fontSize: 32, color: ink.gold }),
-      words('本次免费', { var: 'saleBtnTxt2', width: 264, height: 70, align: 'center', valign: 'middle', fontSize: 32, color: ink.gold }),
+      buttonWords('本次免费', 'saleBtnTxt2', 264),
     ]),
     image({ var: 'saleOut', skin: 'img/baseUI/sell.png', x: 592, y: 80, anchorX: 0.5, anchorY: 0.5 }),
     words('', { var: 'vipBuyTip', x: 460, y: 126, width: 264, align: 'center', fontSize: 22, color: ink.accent }),

@@ -1,6 +1,7 @@
 import { box, image, type LayoutNode, list, view } from '../../engine'
 import {
   bannerPopup,
+  buttonWords,
   closeButton,
   columns,
   dayBoxes,
@@ -64,9 +65,7 @@ export const ComSerSignUI = view({ width: 750, top: 0, bottom: 0 }, [
 ])
 export const HefugiftUI = bannerPopup('icon/headMerge.jpg', 640, [
   rewards('listRwd', { x: 60, y: 240, width: 630 }),
-  goldButton('', { var: 'btnGet', x: 375, y: 440, width: 260 }, [
-    words('领取奖励', { var: 'btnGetLab', width: 260, height: 70, align: 'center', valign: 'middle', fontSize: 32, color: ink.gold }),
-  ]),
+  goldButton('', { var: 'btnGet', x: 375, y: 440, width: 260 }, [buttonWords('领取奖励', 'btnGetLab', 260)]),
   words('当前服务器：', { ...sentence, var: 'labName', y: 510 }),
   words('（可在我的空间进行查看）', { y: 552, width: 750, align: 'center', fontSize: 22 }),
 ])

@@ -3,6 +3,7 @@ import { link } from '../hero/pieces'
 import {
   bannerPopup,
   blueButton,
+  buttonWords,
   closeButton,
   columns,
   goldButton,
@@ -61,9 +62,7 @@ const attributes = <const V extends string>(name: V, place: Props) =>
   )
 /** A button that bears its price, or says that there is nothing to buy. */
 const buy = <const V extends string, const P extends string>(name: V, price: P, place: Props & { width: number }) =>
-  goldButton('', { ...place, var: name }, [
-    words('', { var: price, width: place.width, height: 70, align: 'center', valign: 'middle', fontSize: 32, color: ink.gold }),
-  ])
+  goldButton('', { ...place, var: name }, [buttonWords('', price, place.width)])
 
 /** One of two skins; their fields are numbered. */
 const skin = <const N extends 1 | 2, const B extends string, const P extends string, const L extends string>(

@@ -1,5 +1,5 @@
 import { box, image, view } from '../../engine'
-import { closeButton, costLine, goldButton, ink, pageTitle, pictureButton, redDot, words } from '../pieces'
+import { buttonWords, closeButton, costLine, goldButton, ink, pageTitle, pictureButton, redDot, words } from '../pieces'
 
 export const HappySpaceUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/bg_ta.jpg', runtime: 'uiScript/BgScaleImage' }),
@@ -21,7 +21,7 @@ export const HappySpaceUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, 
     words('', { var: 'nameLevelTxt', y: 24, width: 750, align: 'center', fontSize: 32, color: ink.dark }),
     costLine('costBox', { x: 245, y: 80 }, '消耗：'),
     goldButton('', { var: 'levelUpBtn', x: 375, y: 176, width: 220 }, [
-      words('升级', { var: 'levelUpBtnTxt', width: 220, height: 70, align: 'center', valign: 'middle', fontSize: 32, color: ink.gold }),
+      buttonWords('升级', 'levelUpBtnTxt', 220),
       redDot('levelUpDot', { right: -2, top: -4 }),
     ]),
   ]),

@@ -23,6 +23,9 @@ const press = (skin: string, labelColors: string) => {
 }
 /** The one main action. */
 export const goldButton = press('img/baseUI/btn1.png', ink.gold)
+/** Its words, where they are a field of their own. */
+export const buttonWords = <const V extends string>(caption: string, name: V, width: number) =>
+  words(caption, { var: name, width, height: 70, align: 'center', valign: 'middle', fontSize: 32, color: ink.gold })
 /** The other way out. */
 export const blueButton = press('img/baseUI/btn2.png', ink.blue)
 /** What spends something. */

@@ -7,11 +7,24 @@ import { ink, timeLeft, words } from './text'
 
 const banner = (skin: string) => image({ var: 'imgBanner', skin, runtime: 'uiScript/AutoImage' })
 const countdown = timeLeft('labTime', '剩余时间：', { x: 24, y: 94 })
+/** A banner of 750 x 138 with the time left, and what belongs below. */
+export const offerPage = <const C extends readonly LayoutNode[]>(skin: string, child: C) =>
+  view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, ...child] as const)
 /** Says that the list before it goes on below. */
 export const moreBelow = (place: Props) =>
   image({ skin: 'img/baseUI/Arrow_1.png', mouseEnabled: false, ...place }, [script('uiScript/MoreBelow')])
 const more = moreBelow({ centerX: 0, bottom: 10 })
-const rows = { var: 'listCell', x: 20, width: 710, top: 146, bottom: 2, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true } as const
+/** Where the list of such a page lies. */
+export const offerRows = {
+  var: 'listCell',
+  x: 20,
+  width: 710,
+  top: 146,
+  bottom: 2,
+  spaceY: 3,
+  vScrollBarSkin: ' ',
+  elasticEnabled: true,
+} as const
 
 /**
  * Steps that pay, under a banner of 750 x 138. A `QuestPageMan` fills it.
@@ -26,18 +39,18 @@ export const questPage = <const R extends LayoutNode>(
   view({ width: 750, top: 0, bottom: 0 }, [
     banner(skin),
     ...(time ? [countdown] : []),
-    list({ ...rows, top: rows.top + top, bottom: buy ? 88 : rows.bottom }, child),
+    list({ ...offerRows, top: offerRows.top + top, bottom: buy ? 88 : offerRows.bottom }, child),
     ...(buy ? [moreBelow({ x: 600, bottom: 26 }), goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : [more]),
   ] as const)
 
 /** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */
 export const packPage = <const R extends string>(skin: string, runtime: R) =>
-  view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, list(rows, pack({ width: 710, height: 130, runtime })), more] as const)
+  offerPage(skin, [list(offerRows, pack({ width: 710, height: 130, runtime })), more])
 
 /** The same packs in a popup. */
 export const packPopup = <const R extends string>(runtime: R, caption = '购买') =>
   popup(caption, { width: 680, height: 780 }, [
-    list({ ...rows, x: 30, width: 620, top: 72, bottom: 44 }, pack({ width: 620, height: 130, runtime })),
+    list({ ...offerRows, x: 30, width: 620, top: 72, bottom: 44 }, pack({ width: 620, height: 130, runtime })),
     closeButton(),
   ] as const)
 

@@ -147,6 +147,13 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
     image({ name: 'sellout', skin: 'img/baseUI/sell.png', x: 97, y: 112, width: 134, height: 82, anchorX: 0.5, anchorY: 0.5 }),
   ])
 
+/** The goods of a shop, three in a row. */
+export const shopGoods = <const V extends string>(name: V, place: Props) =>
+  list(
+    { ...place, var: name, width: 596, repeatX: 3, spaceX: 7, spaceY: 8, vScrollBarSkin: ' ', elasticEnabled: true },
+    offer({ runtime: 'play/shop/ShopCell' }),
+  )
+
 /**
  * A bar with chests along it, the last one at its end; `bar` and `chest` name their fields, or parts of a cell: `chest0`, `chest1` and so on. `fillChests` fills them.
  * @param pictures those of each chest; else claimed ones get a mark

@@ -1,5 +1,5 @@
-import { box, image, list } from '../../engine'
-import { camps, closeButton, ink, offer, popup, words } from '../pieces'
+import { box, image } from '../../engine'
+import { camps, closeButton, ink, popup, shopGoods, words } from '../pieces'
 
 /** What the player has of a currency. */
 const purse = <const V extends string>(name: V, x: number) =>
@@ -8,25 +8,11 @@ const purse = <const V extends string>(name: V, x: number) =>
     box({ name: 'moneyType', x: 4, width: 46, height: 46 }),
     words('', { name: 'moneyValue', x: 60, height: 46, valign: 'middle', fontSize: 26, color: ink.dark }),
   ])
-/** Goods from a height on, three in a row. */
+/** Goods on a field, from a height on. */
 const goods = (y: number) =>
   [
     image({ skin: 'img/baseUI/bg5.png', x: 30, y, width: 620, height: 1000 - y }),
-    list(
-      {
-        var: 'propList',
-        x: 42,
-        y: y + 10,
-        width: 596,
-        height: 980 - y,
-        repeatX: 3,
-        spaceX: 7,
-        spaceY: 8,
-        vScrollBarSkin: ' ',
-        elasticEnabled: true,
-      },
-      offer({ runtime: 'play/shop/ShopCell' }),
-    ),
+    shopGoods('propList', { x: 42, y: y + 10, height: 980 - y }),
   ] as const
 
 export const TempleShopUI = popup('知命商店', { width: 680, height: 1060 }, [

@@ -1,4 +1,4 @@
-import { box, button, image, type LayoutNode, list, tab } from '../../engine'
+import { box, button, image, type LayoutNode, tab } from '../../engine'
 import {
   attempts,
   blueButton,
@@ -6,16 +6,16 @@ import {
   goldButton,
   hanging,
   ink,
-  offer,
   page,
   pictureButton,
   sheet,
+  shopGoods,
   timeLeft,
   wordTab,
   words,
 } from '../pieces'
 
-/** Goods on a field, three in a row. */
+/** Goods on a field. */
 const goods = <const V extends string, const L extends string, const C extends readonly LayoutNode[]>(
   ctn: V,
   name: L,
@@ -25,21 +25,7 @@ const goods = <const V extends string, const L extends string, const C extends r
   box({ var: ctn, width: 628, top: 74, bottom: 0 }, [
     ...tabs,
     image({ skin: 'img/baseUI/bg5.png', x: 8, width: 612, top, bottom: 0 }),
-    list(
-      {
-        var: name,
-        x: 16,
-        width: 596,
-        top: top + 10,
-        bottom: 8,
-        repeatX: 3,
-        spaceX: 7,
-        spaceY: 8,
-        vScrollBarSkin: ' ',
-        elasticEnabled: true,
-      },
-      offer({ runtime: 'play/shop/ShopCell' }),
-    ),
+    shopGoods(name, { x: 16, top: top + 10, bottom: 8 }),
   ] as const)
 
 export const ShopUI = page([

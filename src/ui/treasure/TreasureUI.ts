@@ -1,6 +1,7 @@
 import { box, html, image, label, list, script, tab, view } from '../../engine'
 import {
   blueButton,
+  buttonWords,
   closeButton,
   costLine,
   goldButton,
@@ -134,7 +135,7 @@ export const TreasureUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       script('uiScript/ScaleClick'),
     ]),
     goldButton('', { var: 'btnMoreTime', x: 608, y: 252 }, [
-      words('寻宝10次', { var: 'moreBtnLab', width: 200, height: 70, align: 'center', valign: 'middle', fontSize: 32, color: ink.gold }),
+      buttonWords('寻宝10次', 'moreBtnLab', 200),
       image({ var: 'vipCostTip', skin: 'img/baseUI/discount8.png', x: 150, y: -34, mouseEnabled: false }),
     ]),
     costLine('moreTimeMoneyBox', { x: 478, y: 302 }, '消耗:'),

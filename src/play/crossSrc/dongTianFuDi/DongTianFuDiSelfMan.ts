@@ -1,7 +1,7 @@
 import { clock } from '../../../engine'
 import { SkeletonAni, UIEffect } from '../../../engine/anim'
 import { GameCmd } from '../../../frame/GameCmd'
-import { type Hears, PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Hears, Taps } from '../../../frame/PopupMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
@@ -11,6 +11,7 @@ import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../../common/ExplainTipsMan'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
+import { DomainPopMan } from './DomainPopMan'
 import { HappySpace4Man } from './HappySpace4Man'
 import { HappySpace6Man } from './HappySpace6Man'
 
@@ -24,7 +25,7 @@ export const chestStage = (ms: number, maxLimitTime: number) =>
   Math.max(0, Math.min(3, Math.floor((Math.floor(ms / 1000) * 4) / maxLimitTime)))
 
 /** The player's own domain, which earns while he is away. */
-export class DongTianFuDiSelfMan extends PopupMan<'HappySpace'> {
+export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
   dataAll?: Domain
   private chest!: SkeletonAni
   private stage = -1
@@ -67,7 +68,6 @@ export class DongTianFuDiSelfMan extends PopupMan<'HappySpace'> {
   }
 
   protected override initUI() {
-    this.setLayer(1, 1, 2, 0)
     this.chest = this._ui.boxHangRwd.addChild(new SkeletonAni('chest/guajibaoxiang')).pos(100, 180)
     this._ui.effect1.addChild(new UIEffect('dongtianfudi/dongtianliuguang', true)).playRate = 0.65
   }

@@ -1,18 +1,15 @@
-import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
+import { DomainPopMan } from './DomainPopMan'
 import { showGuard } from './guard'
 
 /** A stronghold without an owner, and its guard. */
-export class HappySpace3Man extends PopupMan<'HappySpace3'> {
+export class HappySpace3Man extends DomainPopMan<'HappySpace3'> {
   static readonly getIns = single(() => new HappySpace3Man('HappySpace3'))
 
   protected override taps(): Taps<'HappySpace3'> {
     // strongholds can't be fought for yet
     return { btnFight: () => {} }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 2, 0)
   }
 
   override draw() {

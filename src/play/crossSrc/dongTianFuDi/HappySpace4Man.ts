@@ -1,14 +1,15 @@
-import { type Hears, PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Hears, Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { type Bodies, DongTianFuDiMsg } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
 import { Managers } from '../../Managers'
+import { DomainPopMan } from './DomainPopMan'
 import { showIncome } from './income'
 
 /** What the player's domain has earned, to be claimed. */
-export class HappySpace4Man extends PopupMan<'HappySpace4'> {
+export class HappySpace4Man extends DomainPopMan<'HappySpace4'> {
   static readonly getIns = single(() => new HappySpace4Man('HappySpace4'))
   private config!: Row<'DONGTAIFUDI_SELF'>
   private reward?: Bodies['40000.42']['reward']
@@ -30,10 +31,6 @@ export class HappySpace4Man extends PopupMan<'HappySpace4'> {
         this.closeUI()
       },
     }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 2, 0)
   }
 
   protected override afterClose() {

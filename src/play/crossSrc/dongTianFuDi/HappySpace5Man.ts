@@ -3,6 +3,7 @@ import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { DongTianFuDiMsg } from '../../../protocol'
 import { type Row, TplName } from '../../../protocol/tables'
+import { strongholds } from '../../../ui/dongTianFuDi/strongholds'
 import { ExplainTipsMan } from '../../common/ExplainTipsMan'
 import { Managers } from '../../Managers'
 import { HappySpace2Man } from './HappySpace2Man'
@@ -10,7 +11,6 @@ import { HappySpace3Man } from './HappySpace3Man'
 import { HappySpace7Man } from './HappySpace7Man'
 
 const RULES = 191
-const STRONGHOLDS = 10
 
 /** The strongholds of another domain. */
 export class HappySpace5Man extends BaseMan<'HappySpace5'> {
@@ -43,7 +43,7 @@ export class HappySpace5Man extends BaseMan<'HappySpace5'> {
 
   protected override initUI() {
     this.setLayer(0, 1, 2, 0)
-    for (let k = 1; k <= STRONGHOLDS; k++) {
+    for (let k = 1; k <= strongholds.length; k++) {
       const popup = k % 2 ? HappySpace3Man : HappySpace2Man
       this._ui.contentBox.getChildByName(`box${k}`)!.on('click', this, () => popup.getIns().openUI())
     }

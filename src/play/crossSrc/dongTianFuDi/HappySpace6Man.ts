@@ -1,10 +1,11 @@
-import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { TplName } from '../../../protocol/tables'
 import { Screens } from '../../../frame/Screens'
+import { DomainPopMan } from './DomainPopMan'
 import { showIncome } from './income'
 
 const TIME = 10_000_000
@@ -12,16 +13,12 @@ const TIME = 10_000_000
 const GAP = 5
 
 /** What the domains earn a minute on their first level. */
-export class HappySpace6Man extends PopupMan<'HappySpace6'> {
+export class HappySpace6Man extends DomainPopMan<'HappySpace6'> {
   static readonly getIns = single(() => new HappySpace6Man('HappySpace6'))
 
   protected override taps(): Taps<'HappySpace6'> {
     // nothing can be claimed here yet
     return { btnGetRwd: () => {}, btnGetRwd2: () => {} }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 2, 0)
   }
 
   protected override afterOpen() {

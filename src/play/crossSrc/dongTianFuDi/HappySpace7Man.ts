@@ -1,21 +1,18 @@
-import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { TplName } from '../../../protocol/tables'
+import { DomainPopMan } from './DomainPopMan'
 import { defenders } from './guard'
 import { showIncome } from './income'
 
 /** Heroes stay in a stronghold to defend it. */
-export class HappySpace7Man extends PopupMan<'HappySpace7'> {
+export class HappySpace7Man extends DomainPopMan<'HappySpace7'> {
   static readonly getIns = single(() => new HappySpace7Man('HappySpace7'))
 
   protected override taps(): Taps<'HappySpace7'> {
     // strongholds can't be held yet
     return { btnCancel: () => {}, btnSure: () => {} }
-  }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 2, 0)
   }
 
   override draw() {

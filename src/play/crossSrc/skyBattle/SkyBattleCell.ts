@@ -33,7 +33,7 @@ export class SkyBattleCell extends BaseCell<Rival | Vacancy> {
       else UIRole.removeUIRole(model)
     } else {
       const hero = TplMan.getTplInfo(TplName.HERO, place.heroId)
-      if (hero) UIRole.addUIRole(hero.model, model, hero.star).apply({ scaleX: SCALE, scaleY: SCALE })
+      if (hero) UIRole.addUIRole(hero.model, model, hero.star).scale(SCALE)
     }
   }
 

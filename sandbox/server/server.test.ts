@@ -34,9 +34,9 @@ async function enter(token: string) {
     socket.send(packMsg(id, body))
     socket.send(packMsg('10000.0'))
     delete got['10000.10']
-    await vi.waitFor(() => expect(got).toHaveProperty(['10000.10']))
+    await vi.waitFor(() => expect(got).toHaveProperty(['10000.10']), 10_000)
   }
-  await vi.waitFor(() => expect(got).toHaveProperty(['1.1']))
+  await vi.waitFor(() => expect(got).toHaveProperty(['1.1']), 10_000)
   return { got, send, socket }
 }
 

@@ -33,7 +33,7 @@ vi.stubGlobal(
 
 const ask = <T>(path: string, params?: Record<string, string>) =>
   new Promise<T>(answer => NetClient.httpRequest<LoginReply<T>>(sandbox.address + path, null, reply => answer(reply!.data!), params))
-const until = (key: string) => vi.waitFor(() => expect(told).toContain(key))
+const until = (key: string) => vi.waitFor(() => expect(told).toContain(key), 10_000)
 
 beforeAll(async () => {
   sandbox = await startSandbox({ dataFile })

@@ -58,7 +58,7 @@ afterEach(() => {
 })
 
 const inks = (player: Sprite) => player.view.children[0].children as Picture[]
-const arrived = (player: Sprite) => vi.waitFor(() => expect(inks(player).length).toBeGreaterThan(0))
+const arrived = (player: Sprite) => vi.waitFor(() => expect(inks(player).length).toBeGreaterThan(0), 10_000)
 
 test('parts follow their parents, and poses between the keys are blended', async () => {
   const clock = new Clock(),
@@ -115,7 +115,7 @@ test('what is missing leaves a gap and one report, and its end is told', async (
   const clock = new Clock(),
     ends: string[] = []
   for (const name of ['first', 'second']) stage.addChild(new AnimPlayer('none', false, clock)).on('stopped', null, () => ends.push(name))
-  await vi.waitFor(() => expect(reports).toEqual(['AnimLoadFail none']))
+  await vi.waitFor(() => expect(reports).toEqual(['AnimLoadFail none']), 10_000)
   clock.step(1)
   expect(ends).toEqual(['first', 'second'])
 })

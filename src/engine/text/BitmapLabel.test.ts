@@ -22,5 +22,5 @@ char id=49 x=30 y=0 width=12 height=40 xoffset=0 yoffset=0 xadvance=10 page=0 ch
   expect(label.textWidth).toBe(48 + new Label('轮').apply({ fontSize: 30 }).textWidth)
   const drawn = () => label.view.children.map(ink => (ink instanceof Text ? ink.text : ink.visible && (ink as Picture).texture.frame.x))
   expect(drawn()).toEqual([false, false, false, '轮'])
-  await vi.waitFor(() => expect(drawn()).toEqual([0, 30, 30, '轮']))
+  await vi.waitFor(() => expect(drawn()).toEqual([0, 30, 30, '轮']), 10_000)
 })

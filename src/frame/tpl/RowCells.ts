@@ -10,7 +10,7 @@ export class RowCells {
 
   constructor(
     private readonly rows: Uint8Array,
-    private readonly texts: TextPool,
+    private readonly pool: TextPool,
   ) {}
 
   /** Moves on to the next row; false behind the last one. */
@@ -53,6 +53,11 @@ export class RowCells {
 
   /** Nothing where the row ends before the column. */
   text(column: number): string | undefined {
-    return column < this.count ? this.texts.text(this.rows, this.starts[column] + 2, this.starts[column + 1]) : undefined
+    return column < this.count ? this.pool.text(this.rows, this.starts[column] + 2, this.starts[column + 1]) : undefined
+  }
+
+  /** Several at once. Where rows are read, a closure over the cells would cost every one of them some memory. */
+  texts(columns: number[]): (string | undefined)[] {
+    return columns.map(column => this.text(column))
   }
 }

@@ -13,8 +13,8 @@ export class TextPool {
   text(bytes: Uint8Array, from: number, to: number): string {
     const length = to - from
     if (length === 0) return ''
-    // sixteen bytes tell long texts apart well enough
-    const step = (length >> 4) + 1
+    // thirty-two bytes tell long texts apart well enough
+    const step = (length >> 5) + 1
     let hash = length
     for (let i = to - 1; i >= from; i -= step) hash = (hash * 33) ^ bytes[i]
     const place = (hash ^ (hash >> 14)) & (PLACES - 1)

@@ -1,18 +1,22 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { dropExpired } from './bag'
 import { features } from './features'
+import { checkOpen } from './functions'
 import type { Player } from './Player'
 import { unique } from './unique'
 
 type Answer = (player: Player, body: unknown) => void
-const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))
+const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][])),
+  /** The functions to which requests belong. */
+  functions = new Map(features.flatMap(({ funcId, answers = {} }) => (funcId ? Object.keys(answers).map(id => [id, funcId] as const) : [])))
 /** What a player without a role may ask. */
 const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, SystemMsg.HEART_BEAT_REQ, PrefaceMsg.PLAY_REQ]
 
 /** Has a request answered by the feature that it is meant for. False when there is none. */
 export function answer(player: Player, id: string, body: unknown): boolean {
   if (player.role) dropExpired(player)
-  if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
+  const funcId = functions.get(id)
+  if ((player.role || early.includes(id)) && isWhole(body) && (!funcId || checkOpen(player, funcId))) answers.get(id)?.(player, body)
   if (player.role) {
     player.changed('answered')
     player.tellNews()

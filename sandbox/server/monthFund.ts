@@ -22,6 +22,7 @@ const funds = tables.MONTH_FUND.map(fund => ({ ...fund, id: fund.type, rwd: `0:1
 /** Funds that pay a prize a day for a month. */
 export const monthFund: Feature[] = [
   cards({
+    funcId: FuncId.MONTH_FUND,
     data: RechargeMsg.MONTH_FUND_REC,
     claim: RechargeMsg.MONTH_FUND_PRIZE_REQ,
     rows: funds,

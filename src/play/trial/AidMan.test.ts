@@ -58,6 +58,14 @@ test('the hired come first, then those within the limit, then the strongest; exa
   endless.checkHireHero = EndlessData.checkHireHero
 })
 
+test('a hero whom only a newer client knows hides no other one', () => {
+  const [{ item }] = offers(endless),
+    stranger = { ...item, hero: { ...item.hero, _idHex: 'f', tid: 9 } }
+  LogicModule.exeMsg('10.33', { funcId: FuncId.ENDLESS, items: [stranger, item] })
+  expect(offers(endless).map(offer => offer.item)).toEqual([item])
+  endless.closeUI()
+})
+
 test("one friend's hero helps in the endless trial: he stands first, is placed and fights", () => {
   endless.openUI()
   press(cellOf(endless, 0), 'btnSelect')

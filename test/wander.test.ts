@@ -63,7 +63,8 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', {
   answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {
     // the first steps are those of a newcomer, to whom much is closed
-    if (i === Number(TAPS) / 5) for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2']]) gm(id, ...params)
+    if (i === Math.floor(Number(TAPS) / 5))
+      for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2']]) gm(id, ...params)
     if (i % STAY === 0) {
       const id = pick(Object.keys(actions))
       trail.push(`action ${id}`)

@@ -128,7 +128,7 @@ export class Player {
 
   /** What a payment id stands for now, or why it can't be had; nobody may sell it. */
   findSale(payItemId: number): Sale | string | undefined {
-    for (const { funcId = 0, sells } of features) {
+    for (const { funcId, sells } of features) {
       const sale = sells?.(payItemId, this)
       if (sale) return lackOf(this, funcId) || sale
     }

@@ -131,7 +131,7 @@ export const hub = <const T extends readonly HubTab[]>(tabs: T) =>
         tabs.map(hubSign<T[number]>),
       ),
     ]),
-    image({ skin: 'img/baseUI/fade.png', x: 584, y: 124, mouseEnabled: false }),
+    image({ skin: 'img/baseUI/fade.png', x: 604, y: 124, mouseEnabled: false }, [script('uiScript/MoreBelow')]),
     box({ var: 'ctnSub', width: 750, top: 318, bottom: 166 }),
     closeButton({ x: 706, y: 156 }),
   ] as const)

@@ -1,3 +1,5 @@
+// first of all
+import './older'
 import { Main } from './Main'
 
 // tools that open screens by name put this onto the page

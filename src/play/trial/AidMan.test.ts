@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -19,7 +19,7 @@ const player = enterWorld(),
   { expeditionMan, endlessMan } = Managers,
   endless = EndlessAidMan.getIns(),
   expedition = ExpeditionAidMan.getIns()
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 
 const answer = (button: 'btnSure' | 'btnCancel') => {
   tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView[button])

@@ -10,7 +10,7 @@ import { LogicModule } from '../src/frame/LogicModule'
 import { Screens } from '../src/frame/Screens'
 import { actions, GameAction } from '../src/play/action/GameAction'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
-import { type HeroRecord, ItemType } from '../src/protocol'
+import { type Body, GMMsg, type HeroRecord, ItemType, SystemMsg } from '../src/protocol'
 import { tapAt, textOf } from '../src/workbench/hand'
 import { answerLate, enterWorld, pass, unanswered } from './world'
 
@@ -52,13 +52,19 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', {
   vi.spyOn(Math, 'random').mockImplementation(random)
   // whoever shows a name has to bear these too
   for (const [i, name] of ['<b>甲', '&lt;乙', '{@*}丙', `"丁'>`, '<a 1>', 'WWWWWW'].entries()) people[i * 9 + 4].profile.name = name
-  const { role } = enterWorld(),
-    { bag } = GameData.getIns()
+  const player = enterWorld({ isNew: true }),
+    { role } = player,
+    said = vi.spyOn(player, 'send'),
+    { bag } = GameData.getIns(),
+    gm = (id: string, ...params: string[]) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
   Object.assign(guildsOf(role.srvCode).list[4], { name: '<b>青莲', info: `<a 1>{@*}&lt;"'欢迎<br>来到青莲门#5:9` })
-  for (const [id, ...params] of [['level', '80'], ['all'], ['guildPost', '2']]) LogicModule.sendMsg('99999.4', { id, params })
+  gm('level', `${1 + Math.floor(random() * 40)}`)
 
   answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {
+    // the first steps are those of a newcomer, to whom much is closed
+    if (i === Math.floor(Number(TAPS) / 5))
+      for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2']]) gm(id, ...params)
     if (i % STAY === 0) {
       const id = pick(Object.keys(actions))
       trail.push(`action ${id}`)
@@ -79,6 +85,9 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', {
     pass(pick([16, 100, 400, 3000]))
     // what an earlier tap has changed meanwhile needs no word
     for (const request of unanswered.splice(0)) if (!late) fault(`the server says nothing to ${request}`)
+    for (const [id, body] of said.mock.calls.splice(0))
+      if (id === SystemMsg.NOTICE_REC && /级开放$/.test((body as Body<'10000.11'>).text))
+        fault(`it asks for what is closed: ${JSON.stringify(body)}`)
     const [odd] = Screens.open
       .map(({ uiView }) => /.{0,20}(undefined|NaN|null|\[object|Infinity).{0,20}/.exec(textOf(uiView)))
       .filter(Boolean)

@@ -16,7 +16,7 @@ import { NetClient } from '../src/frame/NetClient'
 import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
-import { BattleMsg, type Bodies, ChatMsg, FriendMsg, GMMsg, MasterMsg, type MsgId, VideoMsg } from '../src/protocol'
+import { BattleMsg, type Bodies, ChatMsg, FriendMsg, GMMsg, MasterMsg, type MsgId, SystemMsg, VideoMsg } from '../src/protocol'
 import { unpackMsg } from '../src/protocol/wire'
 import { tap } from '../src/workbench/hand'
 import { useRows } from './rows'
@@ -83,10 +83,20 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
   Managers.mainCityMan.openUI()
   LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
   if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
+  entered = player
   return player
 }
+let entered: Player
 
-/** Somebody else on the player's server, on a phone of his own: what he asks, and what he was told last under each id. */
+/** The player has a level, without the rise that would be celebrated. */
+export function atLevel(level: number): void {
+  entered.role.level = level
+  entered.send(MasterMsg.LEVEL_EXP_REC, { level, exp: 0 })
+  // what follows from it
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+}
+
+/** Somebody else on the player's server, far on and with a phone of his own: what he asks, and what he was told last under each id. */
 export function meetOther(player: Player, name: string) {
   const heard: Partial<Bodies> = {},
     socket = { send: (frame: Uint8Array) => Object.assign(heard, Object.fromEntries([unpackMsg(frame)])) } as unknown as WebSocket,
@@ -96,6 +106,7 @@ export function meetOther(player: Player, name: string) {
     pass(16)
   }
   ask(MasterMsg.CREATE_MASTER_REQ, { name, gender: 1 })
+  other.role.level = 50
   return { other, heard, ask }
 }
 

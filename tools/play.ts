@@ -23,8 +23,13 @@ export async function openPhone(
   await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
   await before?.(page)
   await page.goto(address)
-  const shown = await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen && performance.now())
-  return { page, faults, shownAt: (await shown.jsonValue()) as number }
+  await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
+  // the workbench is asked for once the login is drawn
+  const shownAt = await page.evaluate(() => {
+    const scripts = performance.getEntriesByType('resource')
+    return scripts.find(({ name }) => name.includes('workbench'))!.startTime
+  })
+  return { page, faults, shownAt }
 }
 
 /** The machine draws without a graphics card, which keeps all its cores busy: a page that was prepared so draws only while `isSeen`. */

@@ -5,7 +5,7 @@ import { buildResources } from '../sandbox/resources'
 
 const run = (command: string, ...args: string[]) =>
   new Promise<boolean>(resolve =>
-    spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).once('exit', code => resolve(!code)),
+    spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' }).once('exit', code => resolve(code === 0)),
   )
 
 /** What takes longest begins first: whole journeys, and whatever needs a browser. */

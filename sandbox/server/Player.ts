@@ -3,6 +3,7 @@ import type { Bodies, GMCommand, MsgId, Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
 import type { Kind } from '../templates/kinds'
 import { features } from './features'
+import { lackOf } from './functions'
 import { arrive } from './presence'
 import type { Account, Role, Store } from './Store'
 
@@ -53,6 +54,8 @@ export interface Command extends Pick<GMCommand, 'name' | 'desc'> {
 
 /** What a feature does on the server. */
 export interface Feature {
+  /** The function it belongs to: while that is closed to a player, it refuses his requests and sells him nothing. */
+  funcId?: number
   /** Sends what the client must know of it from the start. */
   enter?(player: Player): void
   /** His connection has closed. */
@@ -125,9 +128,9 @@ export class Player {
 
   /** What a payment id stands for now, or why it can't be had; nobody may sell it. */
   findSale(payItemId: number): Sale | string | undefined {
-    for (const { sells } of features) {
+    for (const { funcId, sells } of features) {
       const sale = sells?.(payItemId, this)
-      if (sale) return sale
+      if (sale) return lackOf(this, funcId) || sale
     }
     return undefined
   }

@@ -11,6 +11,7 @@ import { rewardOf, startFight } from './battle/fights'
 import { monsters, sideOf } from './battle/sides'
 import { now } from './clock'
 import { dropsOf } from './events/drops'
+import { checkOpen } from './functions'
 import type { Feature, Player } from './Player'
 import { hasPrivilege } from './privilege'
 import { keep, keepDaily, type Role } from './Store'
@@ -135,6 +136,7 @@ export const adventure: Feature = {
     },
 
     [AdventureMsg.QUICK_REQ](player) {
+      if (!checkOpen(player, FuncId.ADVENTURE_QUICK)) return
       const { free, buy, cost } = quickLeft(player.role)
       if (!free && (!buy || !pay(player, cost))) return
       quickOf(player.role).used++

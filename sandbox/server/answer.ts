@@ -1,23 +1,33 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { dropExpired } from './bag'
 import { features } from './features'
+import { checkOpen } from './functions'
 import type { Player } from './Player'
 import { unique } from './unique'
 
 type Answer = (player: Player, body: unknown) => void
-const answers = unique(features.flatMap(feature => Object.entries(feature.answers ?? {}) as [string, Answer][]))
+/** What answers each request, and the function that has to be open for it. */
+const answers = unique(
+  features.flatMap(({ funcId, answers = {} }) =>
+    Object.entries(answers).map(([id, answer]): [string, { answer: Answer; funcId?: number }] => [
+      id,
+      { answer: answer as Answer, funcId },
+    ]),
+  ),
+)
 /** What a player without a role may ask. */
 const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, SystemMsg.HEART_BEAT_REQ, PrefaceMsg.PLAY_REQ]
 
 /** Has a request answered by the feature that it is meant for. False when there is none. */
 export function answer(player: Player, id: string, body: unknown): boolean {
   if (player.role) dropExpired(player)
-  if ((player.role || early.includes(id)) && isWhole(body)) answers.get(id)?.(player, body)
+  const asked = answers.get(id)
+  if (asked && (player.role || early.includes(id)) && isWhole(body) && checkOpen(player, asked.funcId)) asked.answer(player, body)
   if (player.role) {
     player.changed('answered')
     player.tellNews()
   }
-  return answers.has(id)
+  return !!asked
 }
 
 /** Nobody counts in parts, or in what is no number: such requests are forged. */

@@ -1,4 +1,5 @@
 import { HeroMsg, type HeroRecord, ItemType } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
 import { GlobalId } from '../../src/protocol/GlobalId'
 import type { Row } from '../../src/protocol/tables'
 import { common } from '../templates/common'
@@ -6,6 +7,7 @@ import { hero as heroTables } from '../templates/hero'
 import { sacrifice as tables } from '../templates/sacrifice'
 import { gain, pay } from './bag'
 import { now } from './clock'
+import { checkOpen } from './functions'
 import { find, freeDeputies, isHeld, paidFor, rowOf, undress } from './hero'
 import type { Feature, Player } from './Player'
 import { starProps } from './sacrifice'
@@ -45,7 +47,10 @@ export const back: Feature = {
     },
 
     [HeroMsg.HERO_BACK_REQ](player, { _idHex, tarStar }) {
-      const hero = tarStar === TO && fall(player, _idHex, TO, star => tables.HERO_BACK_COST.find(row => row.star === star)?.cost)
+      const hero =
+        tarStar === TO &&
+        checkOpen(player, FuncId.HEROBACK) &&
+        fall(player, _idHex, TO, star => tables.HERO_BACK_COST.find(row => row.star === star)?.cost)
       if (hero) player.send(HeroMsg.HERO_BACK_REC, { hero })
     },
   },

@@ -129,6 +129,16 @@ const ofEvents = new Map<number, During>()
 /** Lets what a player has of a prop go with the run of its event. */
 export const goesWith = (tid: number, during: During) => void ofEvents.set(tid, during)
 
+/** An item string without what is worth nothing after an event. */
+export const lasting = (items: string) =>
+  times(
+    items
+      .split('#')
+      .filter(entry => !ofEvents.has(Number(/^3:(\d+)/.exec(entry)?.[1])))
+      .join('#'),
+    1,
+  )
+
 const lookOf = ({ role }: Player, type: number, tid: number) => {
   const during = type === ItemType.PROP && ofEvents.get(tid)
   return during ? { expireTime: during(role)?.end ?? now() } : {}

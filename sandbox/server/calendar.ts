@@ -23,6 +23,9 @@ export const runOf =
   () =>
     runIn(funcId, weekOf(now()))
 
+/** What an offer is told of its event: its function, and its runs. */
+export const event = (funcId: number) => ({ funcId, during: runOf(funcId) })
+
 /** An event where all begins anew on each of its days. */
 export const dailyIn =
   (during: During): During =>

@@ -8,7 +8,7 @@ import { keepWorld } from './Store'
 const groupOf = keepWorld('crossSrv', () => ({ enabled: true }))
 
 /** The world level is that of the server's best player. */
-const worldLevel = (player: Player) => Math.max(1, ...rolesOn(player).map(({ level }) => level))
+export const worldLevel = (player: Player) => Math.max(1, ...rolesOn(player).map(({ level }) => level))
 
 const sendGroup = (player: Player) =>
   player.send(CrossSrvMsg.CROSSSRV_DATA_REC, {

@@ -2,6 +2,8 @@ import type { WebSocket } from 'ws'
 import { expect, test } from 'vitest'
 import type { Bodies, MsgId, Sent } from '../../src/protocol'
 import { unpackMsg } from '../../src/protocol/wire'
+import { contests } from '../templates/events/contests'
+import { passes } from '../templates/events/passes'
 import { Kind } from '../templates/kinds'
 import { answer } from './answer'
 import { now, passHours } from './clock'
@@ -134,6 +136,29 @@ test('whoever comes back after days finds the prizes of his places once each, an
   expect(letters(login(after.role))).toHaveLength(4)
   stay(after, 24)
   expect(letters(after)).toHaveLength(5)
+})
+
+test('what was earned in events and not claimed comes by mail when they are over, once, however late', () => {
+  const visit = begin(),
+    [first, second] = contests.ACT_TASK_LIST.filter(({ kind }) => kind === Kind.FLOOR),
+    gm = (id: string, ...params: string[]) => visit.ask('99999.4', { id, params })
+  const letters = ({ ask, phone }: Visit) => {
+    ask('6.1')
+    return Object.fromEntries(phone['6.2'].list.filter(({ text }) => text.startsWith('活动已结束')).map(({ title, rwd }) => [title, rwd]))
+  }
+  gm('eventWeek', '1')
+  gm('count', `${Kind.FLOOR}`, `${second.num}`)
+  visit.ask('100.10', { funcId: first.funcId, taskId: first.id })
+  gm('passPoints', `${passes.NOTEPAD_PRIZE[0].point}`)
+  expect(letters(visit)).not.toHaveProperty('登塔竞赛奖励')
+  leave()
+  leave = () => {}
+  // each goes on again by then
+  passHours(4 * 7 * 24)
+  const after = login(visit.role),
+    got = letters(after)
+  expect(got).toMatchObject({ 登塔竞赛奖励: second.rwd, 试炼战令积分奖励: passes.NOTEPAD_PRIZE[0].baseRwd })
+  expect(letters(login(after.role))).toEqual(got)
 })
 
 test('the championship pays whoever was in it once, however late he comes, and tells him how it went', () => {

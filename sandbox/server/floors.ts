@@ -6,6 +6,7 @@ import { vipOf } from './adventure'
 import { isCount, pay } from './bag'
 import { type Message, rewardOf, startFight } from './battle/fights'
 import { monsters, type Side } from './battle/sides'
+import { checkOpen } from './functions'
 import type { Feature, Player } from './Player'
 import { keepDaily, type Role } from './Store'
 import { refuse, reward } from './system'
@@ -172,7 +173,8 @@ function clearFloors(player: Player, id: number, floor: number): void {
 export const floors: Feature = {
   answers: {
     [SystemMsg.BUY_PLAY_TIMES_REQ](player, { funcId, num = 1 }) {
-      if (buyTries(player, funcId, num)) player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
+      if (checkOpen(player, funcId) && buyTries(player, funcId, num))
+        player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
     },
   },
 

@@ -5,7 +5,6 @@ import {
   FriendMsg,
   type HeroRecord,
   ItemType,
-  MasterMsg,
   type PlayerSummary,
   SystemMsg,
 } from '../../src/protocol'
@@ -15,7 +14,7 @@ import { Kind } from '../templates/kinds'
 import { globalNumber } from '../templates/rows'
 import { itemsOf } from './bag'
 import { fighter } from './battle/fighter'
-import { detailOf, everybody, find, type Somebody, summaryOf } from './people'
+import { everybody, find, type Somebody, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { playerOf } from './presence'
 import { some } from './runeRoll'
@@ -249,15 +248,6 @@ export const friend: Feature = {
     },
   },
   answers: {
-    [MasterMsg.DETAIL_REQ](player, { _idHex }) {
-      const who = find(player, _idHex)
-      if (who) player.send(MasterMsg.DETAIL_REC, { detail: detailOf(who) })
-    },
-    [MasterMsg.SNAPSHOT_REQ](player, { _idHex }) {
-      const who = find(player, _idHex)
-      if (who) player.send(MasterMsg.SNAPSHOT_REC, { snapshot: summaryOf(who) })
-    },
-
     [FriendMsg.FRIEND_SEARCH_ASK](player, { name }) {
       const found = name.trim() ? everybody(player).filter(who => who !== player.role && who.profile.name.includes(name.trim())) : []
       player.send(FriendMsg.FRIEND_SEARCH_REC, { items: found.slice(0, MOST_FOUND).map(summaryOf) })

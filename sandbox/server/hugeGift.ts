@@ -1,9 +1,9 @@
 import { RechargeMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
-import { rowOf } from '../templates/rows'
 import { welfare as tables } from '../templates/welfare'
 import { now } from './clock'
 import { countOf } from './counts'
+import { lackOf } from './functions'
 import { GONE, sale } from './offers'
 import type { Feature, Player } from './Player'
 import { keep, type Role } from './Store'
@@ -35,7 +35,7 @@ export const hugeGift: Feature = {
   after: {
     answered(player) {
       const { role } = player
-      if (role.level < rowOf('FUNC_OPEN', FuncId.HUGE_GIFT_PACK)!.level) return
+      if (lackOf(player, FuncId.HUGE_GIFT_PACK)) return
       for (const row of tables.HUGE_GIFT) if (!keptOf(role)[row.id] && countOf(role, row.kind) >= row.num) open(player, row)
     },
   },

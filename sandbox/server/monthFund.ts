@@ -1,8 +1,8 @@
 import { RechargeMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
-import { rowOf } from '../templates/rows'
 import { welfare as tables } from '../templates/welfare'
 import { now } from './clock'
+import { lackOf } from './functions'
 import { cards } from './offers'
 import { midnight } from './periods'
 import type { Feature } from './Player'
@@ -22,6 +22,7 @@ const funds = tables.MONTH_FUND.map(fund => ({ ...fund, id: fund.type, rwd: `0:1
 /** Funds that pay a prize a day for a month. */
 export const monthFund: Feature[] = [
   cards({
+    funcId: FuncId.MONTH_FUND,
     data: RechargeMsg.MONTH_FUND_REC,
     claim: RechargeMsg.MONTH_FUND_PRIZE_REQ,
     rows: funds,
@@ -35,9 +36,9 @@ export const monthFund: Feature[] = [
   {
     shows: { [RechargeMsg.MONTH_FUND_REC]: ({ role }) => ({ discountEnd: discountEnd(role) }) },
     after: {
-      answered({ role }) {
-        const kept = keptOf(role)
-        if (!kept.opened && role.level >= rowOf('FUNC_OPEN', FuncId.MONTH_FUND)!.level) kept.opened = now()
+      answered(player) {
+        const kept = keptOf(player.role)
+        if (!kept.opened && !lackOf(player, FuncId.MONTH_FUND)) kept.opened = now()
       },
     },
   },

@@ -1,20 +1,20 @@
 import type { Asks, Card, Days, MsgId, MsgOf, Packs, Quests, Task } from '../../src/protocol'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
-import { pay, times } from './bag'
+import { pay } from './bag'
 import { now } from './clock'
 import { countOf } from './counts'
-import { sendMail } from './mail'
 import { always, type During, midnight, termsOf } from './periods'
 import type { Feature, Player, Sale } from './Player'
-import { type Step, type Taken, takeStep, tasksFor } from './steps'
+import { readyIn, type Step, type Taken, takeStep, tasksFor } from './steps'
 import { keep, type Role } from './Store'
 import { refuse, reward } from './system'
+import { mailUnclaimed } from './unclaimed'
 
-/** The message that brings the record, and the time in which it counts: with each new one all begins anew, and between two nothing is sold or paid. */
+/** The time in which a record counts: with each new one all begins anew, and between two nothing is sold or paid. */
 type Family<R> = { during?: During } & Told<R>
-/** The record as it is, or as `write` makes it. */
-type Told<R> = { data: MsgOf<R>; write?: undefined } | { data: MsgId; write(record: R): object }
+/** The function that it belongs to, and the message that brings it: as it is, or as `write` makes it. */
+type Told<R> = { funcId: number } & ({ data: MsgOf<R>; write?: undefined } | { data: MsgId; write(record: R): object })
 interface Priced {
   price?: number
   payItemId?: number
@@ -24,11 +24,12 @@ interface Priced {
 type Take<B> = (player: Player, body: B) => unknown
 /** A feature of one record and its requests. The compiler has seen to it that the messages bring and take such bodies. */
 const feature = <R, B>(
-  { data, write }: Told<R>,
+  { funcId, data, write }: Told<R>,
   show: (player: Player) => R,
   ...takes: [id: Asks<B> | undefined, take: Take<B>][]
 ): Feature =>
   ({
+    funcId,
     shows: { [data]: write ? (player: Player) => write(show(player)) : show },
     answers: Object.fromEntries(takes.filter(([id]) => id)),
   }) as Feature
@@ -69,6 +70,7 @@ export function quests<S extends Step & Priced>({
     if (fund && !isBought(role)) return refuse(player, '请先购买基金')
     return takeStep(player, tasksOf(player), rows, during, keptOf(role).taken, tid)
   }
+  if (!fund) mailUnclaimed({ funcId: told.funcId, during, ready: player => readyIn(tasksOf(player), rows) })
   return {
     ...feature<Quests, { tid: number }>(
       told,
@@ -173,6 +175,12 @@ export function days({
         taken.push(day)
         reward(player, list === 'got' ? row.rwd : (row.addRwd ?? row.rwd))
       }
+  if (claim)
+    mailUnclaimed({
+      funcId: told.funcId,
+      during,
+      ready: ({ role }) => rows.flatMap(({ day, rwd }) => (refusal(role, day, stateOf(role).got) ? [] : rwd)),
+    })
   return {
     ...feature<Days, { day: number }>(
       told,
@@ -194,7 +202,7 @@ export function days({
 
 /**
  * Cards that pay a prize a day for so many days: bought, or filled by payments that count for each of them. Without a `tid` the first pays.
- * What they still owe when their period is over comes in one letter.
+ * What they still owe when their period is over comes by mail.
  * `prize` says what a card pays the n-th time, `fill` how many yuan it takes, `priceOf` what it costs under a payment id.
  */
 export function cards<C extends Priced & { id: number; days: number; rwd?: string }>({
@@ -243,22 +251,12 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
       ...(fill ? { paid } : active && { end: endOf(role, row) }),
     }
   }
-  function settle(player: Player) {
-    const { role } = player,
-      kept = keptOf(role),
-      over = rows.filter(({ id }) => kept[id]?.begun && kept[id].since !== (during(role)?.since ?? -1)),
-      owed = over.flatMap(({ id, days }) => {
-        const paid = kept[id].paidOn.length
-        return Array.from({ length: days - paid }, (_, i) => prize(id, paid + i + 1))
-      })
-    for (const { id } of over) kept[id].begun = 0
-    if (!owed.length) return
-    sendMail(player, {
-      title: nameOf(over[0].payItemId!),
-      text: '活动已结束，未领取的奖励已为上仙送达，请查收。',
-      rwd: times(owed.join('#'), 1),
+  const owed = ({ role }: Player) =>
+    rows.flatMap(({ id, days }) => {
+      const { begun, paidOn } = stateOf(role, id)
+      return begun ? Array.from({ length: days - paidOn.length }, (_, i) => prize(id, paidOn.length + i + 1)) : []
     })
-  }
+  mailUnclaimed({ funcId: told.funcId, during, ready: owed })
   function take(player: Player, { tid } = { tid: rows[0].id }) {
     const row = rows.find(({ id }) => id === tid)
     if (!row) return
@@ -274,7 +272,6 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
       ({ role }) => ({ ...termsOf(during(role)), list: during(role) ? rows.map(row => recordOf(role, row)) : [] }),
       [claim as Asks<{ tid: number }>, take],
     ),
-    enter: settle,
     sells(payItemId, { role }) {
       const row = rows.find(({ id }) => priceOf(role, id, payItemId) !== undefined)
       if (!row) return
@@ -282,7 +279,6 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
       return isActive(role, row) ? '已激活' : sale(payItemId, priceOf(role, row.id, payItemId)!, row.rwd ?? '', () => begin(role, row))
     },
     after: {
-      answered: settle,
       counted({ role }, { kind, num }) {
         if (!fill || kind !== Kind.YUAN || !during(role)) return
         for (const row of rows) {

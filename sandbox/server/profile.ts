@@ -3,6 +3,7 @@ import { personal as tables } from '../templates/personal'
 import { pay } from './bag'
 import { now } from './clock'
 import { namesOn, refusalOf } from './names'
+import { detailOf, find, summaryOf } from './people'
 import type { Feature, Player } from './Player'
 import { keep } from './Store'
 import { refuse, reward } from './system'
@@ -22,7 +23,7 @@ export function change(player: Player, refusal: string, wanted: Partial<Profile>
   player.send(MasterMsg.PROFILE_INFO_REC, { data: player.role.profile })
 }
 
-/** What a player says of himself, and what he wants to hear. */
+/** What a player says of himself and what he wants to hear, and the cards of all others. */
 export const profile: Feature = {
   shows: { [PersonalMsg.CONFIG_REC]: ({ role }) => ({ config: soundsOf(role) }) },
   answers: {
@@ -40,6 +41,15 @@ export const profile: Feature = {
     [PersonalMsg.CONFIG_REQ](player, { music, soundEffects, voice }) {
       Object.assign(soundsOf(player.role), { music: !!music, soundEffects: !!soundEffects, voice: !!voice })
       player.tell(PersonalMsg.CONFIG_REC)
+    },
+
+    [MasterMsg.DETAIL_REQ](player, { _idHex }) {
+      const who = find(player, _idHex)
+      if (who) player.send(MasterMsg.DETAIL_REC, { detail: detailOf(who) })
+    },
+    [MasterMsg.SNAPSHOT_REQ](player, { _idHex }) {
+      const who = find(player, _idHex)
+      if (who) player.send(MasterMsg.SNAPSHOT_REC, { snapshot: summaryOf(who) })
     },
 
     [GiftCodeMsg.SUBMIT_CODE_REQ](player, { code }) {

@@ -115,6 +115,32 @@ test('a finished task pays once, and a player who stays on hears of the next day
   expect(got['10000.100']!.timestamp - timestamp).toBeGreaterThanOrEqual(24 * 3600_000)
 })
 
+test('what is closed to a level is refused in words, and sold to nobody', async () => {
+  await ask('/account/register', { username: '阿初', password: '1' })
+  const { got, send } = await enter((await ask<LoginData>('/login', { username: '阿初', password: '1' })).data!.token)
+  await send('2.10', { name: '阿初', gender: 0 })
+  const gm = (id: string, param: string) => send('99999.4', { id, params: [param] }),
+    wallet = () => ({ ...got['2.41']!.data })
+  await gm('gain', '0:1:5000')
+  const before = wallet()
+  const closed: [text: string, ask: () => Promise<void>][] = [
+    ['主角等级10级开放', () => send('1100.3', { tid: 1, num: 1 })],
+    ['主角等级6级开放', () => send('7.21')],
+    ['主角等级3级开放', () => send('100.10', { funcId: 1010, taskId: 1 })],
+    ['主角等级18级开放', () => send('10000.40', { funcId: 1080 })],
+  ]
+  for (const [text, ask] of closed) {
+    got['10000.11'] = undefined
+    await ask()
+    expect(got['10000.11']).toEqual({ text })
+  }
+  await send('100000.1', { payItemId: 72101 })
+  expect([got['100000.2']!.note, wallet()]).toEqual(['主角等级12级开放', before])
+  await gm('level', '6')
+  await send('7.21')
+  expect(wallet().m0).toBeGreaterThan(before.m0)
+})
+
 test('experience fills up to the next level, and a rise pays', async () => {
   await ask('/account/register', { username: '云儿', password: '1' })
   const { got, send } = await enter((await ask<LoginData>('/login', { username: '云儿', password: '1' })).data!.token)
@@ -150,6 +176,7 @@ test('a new player has four small heroes and a letter, and his first advanced dr
     ],
     1,
   ])
+  await send('99999.4', { id: 'level', params: ['2'] })
   await send('9.3', { value: 5 })
   expect(got['9.4']!.result.heroes.map(tid => tid % 100)).toEqual([5])
 })

@@ -1,10 +1,12 @@
 import { type Goods, type Mall, ShopMsg } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
 import type { Sample } from '../../src/protocol/tables'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { shop as tables } from '../templates/shop'
 import { isCount, pay, times } from './bag'
 import { now } from './clock'
+import { checkOpen } from './functions'
 import type { Feature, Player } from './Player'
 import { keep, keepDaily, newId, type Role } from './Store'
 import { refuse, reward } from './system'
@@ -14,8 +16,10 @@ type Offer = Goods & { boughtAt: number }
 type KeptMall = Omit<Mall, 'itemList' | 'payTimes'> & { itemList: Offer[] }
 type Info = Sample<'SHOPINFO'>
 
+/** The shop of the wandering merchant. */
+const MERCHANT = 60
 /** So many goods lie in a shop that changes them; all others show everything. */
-const SHOWN: Record<number, number> = { 20: 12, 60: 6 }
+const SHOWN: Record<number, number> = { 20: 12, [MERCHANT]: 6 }
 
 const keptOf = keep('shop', () => ({ malls: {} as Record<number, KeptMall> }))
 
@@ -78,6 +82,9 @@ function mallOf(role: Role, id: number): KeptMall | undefined {
   return mall
 }
 
+/** A shop that the player asks for: the merchant comes later than all others. */
+const visit = (player: Player, id: number) => (id !== MERCHANT || checkOpen(player, FuncId.SHOPELF) ? mallOf(player.role, id) : undefined)
+
 const shown = (role: Role, mall: KeptMall): Mall => ({ ...mall, payTimes: paidOf(role).times[mall.id] ?? 0 })
 const send = (player: Player, mall: KeptMall) => player.send(ShopMsg.SHOP_LIST_REC, { mallDetail: shown(player.role, mall) })
 
@@ -106,14 +113,14 @@ export const shop: Feature = {
 
   answers: {
     [ShopMsg.SHOP_LIST_ASK](player, { mallID, refreshType }) {
-      const mall = mallOf(player.role, mallID)
+      const mall = visit(player, mallID)
       if (!mall) return
       if (refreshType && canRefresh(player, mall, rowOf('SHOPINFO', mallID)!, refreshType === 1)) mall.itemList = layOut(mallID)
       send(player, mall)
     },
 
     [ShopMsg.SHOP_BUY_ASK](player, { mallId, idHex, count }) {
-      const mall = mallOf(player.role, mallId),
+      const mall = visit(player, mallId),
         goods = mall?.itemList.find(({ _idHex }) => _idHex === idHex),
         row = rowOf('SHOPGOODS', goods?.tid)
       // a refresh was on its way

@@ -48,6 +48,10 @@ export function tasksFor(
   return tasks
 }
 
+/** The rewards that wait for the player. */
+export const readyIn = (tasks: readonly Task[], steps: readonly Step[]): string[] =>
+  steps.flatMap(({ id, rwd }) => (tasks.some(({ tid, done, got }) => tid === id && done && !got) ? rwd : []))
+
 /** Pays the reward of a step, once. */
 export function takeStep(player: Player, tasks: Task[], steps: readonly Step[], during: During, taken: Taken, tid: number) {
   const step = steps.find(({ id }) => id === tid),

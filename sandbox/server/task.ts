@@ -4,15 +4,24 @@ import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
 import { asksForStages, books, task as tables } from '../templates/task'
 import { artifactsOf } from './battle/artifacts'
+import { checkOpen } from './functions'
 import { always, type During } from './periods'
 import type { Feature, Player } from './Player'
-import { type Step, type Taken, takeStep, tasksFor } from './steps'
+import { readyIn, type Step, type Taken, takeStep, tasksFor } from './steps'
 import { keep, type Role } from './Store'
+import { mailUnclaimed } from './unclaimed'
 
 /** The tasks of the client's task store, by the function that owns them. */
 const owners = new Map<number, { steps: readonly Step[]; during: During }>()
 /** Lets a function have tasks there: the client shows them and takes their rewards without a message of its own. */
-export const giveTasks = (funcId: number, steps: readonly Step[], during: During = always) => void owners.set(funcId, { steps, during })
+export function giveTasks(funcId: number, steps: readonly Step[], during: During = always) {
+  owners.set(funcId, { steps, during })
+  mailUnclaimed({
+    funcId,
+    during,
+    ready: ({ role }) => readyIn(tasksOf(role, funcId), steps),
+  })
+}
 
 /** Tasks that a tester has finished, and when rewards were taken, by function. */
 const keptOf = keep('tasks', () => ({}) as Record<number, { finished: number[]; taken: Taken }>)
@@ -70,7 +79,8 @@ export const task: Feature = {
     [TaskMsg.TASK_ONE_GET](player, { funcId, taskId }) {
       const { role } = player,
         own = owners.get(funcId)
-      if (own) takeStep(player, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
+      if (own && checkOpen(player, funcId))
+        takeStep(player, tasksOf(role, funcId), own.steps, own.during, stateOf(role, funcId).taken, taskId)
     },
   },
 

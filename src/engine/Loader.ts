@@ -178,21 +178,21 @@ export class Loader {
       const reply = await fetch(url, { signal: abort.signal })
       if (reply.status === 404) return null
       if (!reply.ok) throw new Error(`${reply.status}`)
-      const parts: BlobPart[] = [],
-        body = reply.body!.getReader()
-      for (let part = await body.read(); !part.done; part = await body.read()) {
-        parts.push(part.value)
-        heard()
-      }
-      return await this.read(new Blob(parts), pending.kind)
+      const noted = new TransformStream<Uint8Array, Uint8Array>({
+        transform(part, file) {
+          heard()
+          file.enqueue(part)
+        },
+      })
+      return await this.read(new Response(reply.body!.pipeThrough(noted)), pending.kind)
     } finally {
       clock.clearAll(abort)
     }
   }
 
-  private async read(file: Blob, kind: FileKind): Promise<unknown> {
-    if (kind === 'image') return this.decode(file)
-    return kind === 'json' ? JSON.parse(await file.text()) : kind === 'text' ? file.text() : file.arrayBuffer()
+  private async read(file: Response, kind: FileKind): Promise<unknown> {
+    if (kind === 'image') return this.decode(await file.blob())
+    return kind === 'json' ? file.json() : kind === 'text' ? file.text() : file.arrayBuffer()
   }
 
   /** Makes a picture of a file. Without a screen there is nothing to draw: then it is replaced by something that only has a size. */

@@ -1,3 +1,4 @@
+import { clock } from './Clock'
 import { faults } from './fault'
 import { answer, type Callback } from './Handler'
 import { loader } from './Loader'
@@ -5,6 +6,8 @@ import { loader } from './Loader'
 /** Ends a sound. Nobody is told. */
 export type Stop = () => void
 
+/** Ms after which an effect that is still on its way has lost its sense: several taps would sound at once, long after them. */
+const LATEST = 1000
 /** Browsers differ in which of these lets a page sound. */
 const touches = ['pointerdown', 'pointerup', 'touchend', 'keydown']
 let context: AudioContext | undefined, wake: () => void
@@ -44,11 +47,12 @@ export function playLoop(address: string): Stop {
 }
 
 function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback): Stop {
+  const asked = clock.now
   let source: AudioBufferSourceNode | undefined,
     stopped = false
   sound.then(buffer => {
     if (stopped) return
-    if (!buffer) return answer(done)
+    if (!buffer || (!loop && clock.now - asked > LATEST)) return answer(done)
     source = new AudioBufferSourceNode(context!, { buffer, loop })
     source.onended = () => stopped || answer(done)
     source.connect(context!.destination)
@@ -62,6 +66,8 @@ function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback
 
 async function decode(address: string, load: 'load' | 'loadAhead'): Promise<AudioBuffer | null> {
   const bytes = await new Promise<unknown>(resolve => loader[load](address, resolve))
+  // it may be there the next time
+  if (bytes === undefined) effects.delete(address)
   // decoding uses its bytes up, and the loader keeps these
   const buffer = bytes ? await context!.decodeAudioData((bytes as ArrayBuffer).slice(0)).catch(() => null) : null
   if (!buffer) faults.report('SoundLoadFail', address)

@@ -1,8 +1,13 @@
-import { inflate } from 'pako'
+import { unzlibSync } from 'fflate'
 
 export const CommonUtil = {
   /** Inflates a whole zlib stream; one that is cut or damaged throws. */
-  uncompress: (buffer: Uint8Array): Uint8Array => inflate(buffer),
+  uncompress(buffer: Uint8Array): Uint8Array {
+    const data = unzlibSync(buffer),
+      checksum = buffer.subarray(-4).reduce((sum, byte) => (sum << 8) | byte, 0)
+    if (adler32(data) !== checksum) throw new Error('damaged data')
+    return data
+  },
   /** A copy down to the last record: changing it leaves the source alone. */
   deepCopy,
 }
@@ -13,4 +18,15 @@ function deepCopy<T>(value: T): T {
   const copy = Object.create(Object.getPrototypeOf(value))
   for (const [key, held] of Object.entries(value)) copy[key] = deepCopy(held)
   return copy
+}
+
+/** The checksum that ends a zlib stream. */
+function adler32(data: Uint8Array): number {
+  let a = 1,
+    b = 0
+  for (let i = 0; i < data.length; a %= 65521, b %= 65521) {
+    // of so few bytes the sums are small integers, which are quick
+    for (const end = Math.min(i + 3800, data.length); i < end; i++) b += a += data[i]
+  }
+  return (b << 16) | a
 }

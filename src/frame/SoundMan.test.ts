@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { Clock } from '../engine/Clock'
 import type { SoundMan as Sounds } from './SoundMan'
 
 /** What the page plays now, and how it is touched. */
 let playing: Player[], touch: () => void, letMusicIn: () => void
-let SoundMan: typeof Sounds
+let SoundMan: typeof Sounds, clock: Clock
 
 class Player {
   onended = () => {}
@@ -36,6 +37,7 @@ beforeEach(async () => {
   vi.resetModules()
   SoundMan = (await import('./SoundMan')).SoundMan
   letMusicIn = (await import('../engine/sound')).letMusicIn
+  clock = (await import('../engine/Clock')).clock
 })
 
 test('music waits for the first touch and for what is fetched before it, and there is one at a time', async () => {
@@ -84,4 +86,25 @@ test('a screen has one voice, a battle many', async () => {
   expect(await heard()).toEqual(['b.wav'])
   for (const line of ['c.wav', 'd.wav', 'c.wav']) SoundMan.playBattleVoice(line)
   expect((await heard()).sort()).toEqual(['b.wav', 'c.wav', 'd.wav'])
+})
+
+test('an effect is heard with what it belongs to or not at all, and again when the connection is back', async () => {
+  const { fetch } = globalThis,
+    tap = () => SoundMan.playSound('click.wav')
+  touch()
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('network')))
+  tap()
+  for (let i = 0; i < 20; i++) {
+    clock.step(1000)
+    await heard()
+  }
+  let arrive = () => {}
+  vi.stubGlobal('fetch', (address: string) => new Promise(resolve => (arrive = () => resolve(fetch(address)))))
+  for (let i = 0; i < 3; i++) tap()
+  await heard()
+  clock.step(3000)
+  arrive()
+  expect(await heard()).toEqual([])
+  tap()
+  expect(await heard()).toEqual(['click.wav'])
 })

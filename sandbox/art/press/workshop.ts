@@ -45,7 +45,8 @@ function helper(left: Job[], versions: VersionMap): Promise<void> {
   })
   return new Promise((resolve, reject) =>
     child.once('exit', code => {
-      if (!code) return resolve()
+      // who was ended by the system, as when memory is short, has no code
+      if (code === 0) return resolve()
       left.length = 0
       reject(new Error(`${now?.task.name} failed for ${JSON.stringify(now?.of).slice(0, 200)}`))
     }),

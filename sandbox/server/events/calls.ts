@@ -100,6 +100,7 @@ const stepsOf = (rows: typeof tables.ELITECALL_PRIZE, base: 'ELITECALL_BASE' | '
 /** Calls for a chosen hero, and for that of the event. */
 export const calls: Feature[] = [
   quests({
+    funcId: FuncId.ELITE_CALL,
     data: EliteCallMsg.DATA_REC,
     claim: EliteCallMsg.TIMES_PRIZE_REQ,
     rows: stepsOf(tables.ELITECALL_PRIZE, 'ELITECALL_BASE', elite),
@@ -107,6 +108,7 @@ export const calls: Feature[] = [
     num: ({ role }) => eliteCalls.timesOf(role),
   }),
   quests({
+    funcId: FuncId.LIMIT_HERO_CALL,
     data: LimitEliteCallMsg.DATA_REC,
     claim: LimitEliteCallMsg.TIMES_PRIZE_REQ,
     rows: [...tables.LIMITELITECALLTASK, ...stepsOf(tables.LIMITELITECALLPRIZE, 'LIMITELITECALLBASE', limited)],
@@ -114,10 +116,8 @@ export const calls: Feature[] = [
     num: ({ role }, { id }) => (tables.LIMITELITECALLTASK.some(task => task.id === id) ? starsOf(role) : limitedCalls.timesOf(role)),
   }),
   {
-    shows: {
-      [EliteCallMsg.DATA_REC]: ({ role }) => ({ ...eliteCalls.stateOf(role), heroId: chosenOf(role).heroId }),
-      [LimitEliteCallMsg.DATA_REC]: ({ role }) => limitedCalls.stateOf(role),
-    },
+    funcId: FuncId.ELITE_CALL,
+    shows: { [EliteCallMsg.DATA_REC]: ({ role }) => ({ ...eliteCalls.stateOf(role), heroId: chosenOf(role).heroId }) },
     answers: {
       [EliteCallMsg.HERO_REQ](player, { heroId }) {
         if (!elite(player.role)) refuse(player, GONE)
@@ -127,6 +127,12 @@ export const calls: Feature[] = [
         const result = eliteCalls.call(player, type)
         if (result) player.send(EliteCallMsg.CALL_REC, { result })
       },
+    },
+  },
+  {
+    funcId: FuncId.LIMIT_HERO_CALL,
+    shows: { [LimitEliteCallMsg.DATA_REC]: ({ role }) => limitedCalls.stateOf(role) },
+    answers: {
       [LimitEliteCallMsg.CALL_REQ](player, { type }) {
         const result = limitedCalls.call(player, type)
         if (result) player.send(LimitEliteCallMsg.CALL_REC, { result })

@@ -1,13 +1,13 @@
 import { TaskEventMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { carnival as tables } from '../../templates/events/carnival'
-import { runOf } from '../calendar'
+import { event } from '../calendar'
 import { packs, quests } from '../offers'
 import { daysSince, type During } from '../periods'
 import type { Feature } from '../Player'
 import type { Role } from '../Store'
 
-const during = runOf(FuncId.ACT_QRLL)
+const { funcId, during } = event(FuncId.ACT_QRLL)
 const dayOf = (role: Role) => {
   const run = during(role)
   return run ? daysSince(run.since) + 1 : 0
@@ -25,6 +25,7 @@ const tasks = tables.ACT_QRLL_TASK.map(task => ({ ...task, during: from[task.day
 /** The seven-day trial carnival: tasks and packs come day by day, and finished tasks open chests. */
 export const carnival: Feature[] = [
   quests({
+    funcId,
     data: TaskEventMsg.QRLL_DATA_REC,
     claim: TaskEventMsg.QRLL_GET_RWD_REQ,
     rows: [...tasks, ...chests],
@@ -32,6 +33,7 @@ export const carnival: Feature[] = [
     num: (_player, { kind }, before) => (kind ? undefined : before.filter(({ tid, done }) => done && tid <= 1000).length),
   }),
   packs({
+    funcId,
     data: TaskEventMsg.QRLL_DATA_REC,
     claim: TaskEventMsg.QRLL_SHOP_BUY_REQ,
     rows: tables.ACT_QRLL_SHOP.map(({ id, day, limitNum }) => {

@@ -31,9 +31,7 @@ const keptOf = keep('limitChange', () => ({ since: 0, change: undefined as { her
 /** Heroes who fall back, and those who become others. */
 export const changes: Feature[] = [
   {
-    shows: {
-      [ActivityMsg.TIMECHANGE_DATA_REC]: ({ role }) => ({ ...termsOf(change(role)), change: keptOf(role).change }),
-    },
+    funcId: FuncId.LIMIT_BACK,
     answers: {
       [ActHeroBackMsg.BACK_REQ](player, { _idHex, tarStar }) {
         const run = rowOf('ACT_HEROBACK_BASE', back(player.role)?.id)
@@ -42,6 +40,12 @@ export const changes: Feature[] = [
         const hero = fall(player, _idHex, tarStar, star => tables.ACT_HEROBACK_TYPE.find(row => row.star === star)?.cost)
         if (hero) player.send(ActHeroBackMsg.BACK_REC, { hero })
       },
+    },
+  },
+  {
+    funcId: FuncId.LIMIT_CHANGE,
+    shows: { [ActivityMsg.TIMECHANGE_DATA_REC]: ({ role }) => ({ ...termsOf(change(role)), change: keptOf(role).change }) },
+    answers: {
       [ActivityMsg.TIMECHANGE_HERO_REQ](player, { heroIdHex }) {
         const run = change(player.role)
         if (!run) return void refuse(player, GONE)

@@ -16,6 +16,7 @@ const giftRun = runOf(FuncId.VALUE_PACK),
 
 /** Super gifts: the next purchase of the day in each tab costs more, and brings more. */
 const superGifts: Feature = {
+  funcId: FuncId.VALUE_PACK,
   shows: {
     // a purchase that is new each day counts down to midnight, though the event goes on
     [SuperGiftMsg.SUPER_GIFT_REC]: ({ role }) => ({
@@ -45,6 +46,7 @@ const picking = runOf(FuncId.ACT_PRESON),
 
 /** Packs whose contents the player chooses. */
 const pickedPacks: Feature = {
+  funcId: FuncId.ACT_PRESON,
   shows: {
     [ActPersonMsg.DATA_REC]: ({ role }) => ({
       ...termsOf(picking(role)),
@@ -82,6 +84,7 @@ const trading = runOf(FuncId.WORLD_BOSS_EXCHANGE),
 
 /** What the money of the world boss becomes. */
 const trades: Feature = {
+  funcId: FuncId.WORLD_BOSS_EXCHANGE,
   shows: {
     [WorldBossMsg.EXCHANGE_DATA_REC]: ({ role }) => ({
       ...termsOf(trading(role)),

@@ -56,7 +56,7 @@ function tickets(title: string, prizeOf: (player: Player, ticket: Ticket) => str
 const luckyDay = dailyIn(runOf(FuncId.ACT_LUCKY_BAG)),
   [{ tickets: ALL, rwd: PRIZE }] = bases.ACT_LUCKYBAG_BASE,
   lucky = tickets('天降福袋', (player, { num, draw }) => (winsOf(player, draw).includes(num) ? PRIZE : undefined)),
-  shop = packs({ data: ActivityMsg.LUCKYBAG_MYDATA_REC, rows: tables.ACT_LUCKYBAG_PRIZE, during: luckyDay })
+  shop = packs({ funcId: FuncId.ACT_LUCKY_BAG, data: ActivityMsg.LUCKYBAG_MYDATA_REC, rows: tables.ACT_LUCKYBAG_PRIZE, during: luckyDay })
 
 /** Nothing is sold from then on, until midnight. */
 const closing = (day: number) => drawTime(day) - PAUSE
@@ -149,6 +149,7 @@ export const draws: Feature[] = [
   lucky.pays,
   koi.pays,
   {
+    funcId: FuncId.KOI_FISH,
     shows: {
       [ActivityMsg.LUCKYBAG_MYDATA_REC](player) {
         const day = today(),

@@ -64,6 +64,7 @@ function flip(player: Player, place: number) {
 /** Golden eggs and the secret box. */
 export const eggs: Feature[] = [
   {
+    funcId: FuncId.GOLDEN_EGG,
     shows: { [GoldenEggMsg.DATA_REC]: ({ role }) => ({ activityId: 0, ...termsOf(eggRun(role)), ...chances(role) }) },
     answers: {
       [GoldenEggMsg.EGG_REQ](player, { type }) {
@@ -103,6 +104,7 @@ export const eggs: Feature[] = [
     },
   },
   {
+    funcId: FuncId.SECRETBOX,
     shows: { [ActivityMsg.SECRET_DATA_REC]: ({ role }) => ({ activityId: 0, ...termsOf(boxRun(role)), ...boxOf(role) }) },
     answers: {
       [ActivityMsg.SECRET_SET_REQ](player, { tid }) {

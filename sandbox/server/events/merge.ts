@@ -11,6 +11,7 @@ import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { giveTasks, tasksOf } from '../task'
+import { mailUnclaimed } from '../unclaimed'
 
 /** What everybody gets once after a merge. */
 const GIFT = '0:1:1000#3:100022:10#3:100001:1000'
@@ -24,6 +25,17 @@ const points = () => 50 * othersBuy(mergeTime(), 0)
 const ofTheDay = keepDuring('mergeRepay', dailyIn(afterMerge), () => ({ got: false })),
   ofTheWeek = keepDuring('mergeGift', afterMerge, () => ({ got: false }))
 const paidToday = (role: Role) => countOf(role, Kind.YUAN, midnight(now()))
+mailUnclaimed({
+  funcId: FuncId.COMSER_REPAY,
+  during: dailyIn(afterMerge),
+  ready: ({ role }) => (ofTheDay(role).got || paidToday(role) < gift.rmb ? [] : [gift.rwd]),
+})
+mailUnclaimed({
+  funcId: FuncId.COMSER_TARGET,
+  title: '合服好礼',
+  during: afterMerge,
+  ready: ({ role }) => (ofTheWeek(role).got ? [] : [GIFT]),
+})
 
 /** Gives what is there once in a period. */
 function giveOnce(player: Player, kept: { got: boolean }, rwd: string) {
@@ -36,6 +48,7 @@ function giveOnce(player: Player, kept: { got: boolean }, rwd: string) {
 /** What happens after servers were joined. */
 export const merge: Feature[] = [
   quests({
+    funcId: FuncId.COMSER_TARGET,
     data: CombinedSerMsg.TARGET_DATA_REC,
     claim: CombinedSerMsg.TARGET_PRIZE_REQ,
     rows: tables.COM_SER_TARGET.map(row => ({ ...row, kind: 0 })),
@@ -43,12 +56,14 @@ export const merge: Feature[] = [
     num: points,
   }),
   days({
+    funcId: FuncId.COMSER_SIGN,
     data: CombinedSerMsg.SIGN_DATA_REC,
     claim: CombinedSerMsg.SIGN_PRIZE_REQ,
     rows: tables.COM_SER_SIGN,
     during: afterMerge,
   }),
   {
+    funcId: FuncId.COMSER_TARGET,
     shows: {
       [CombinedSerMsg.DATA_REC]: ({ role }) => ({ ...termsOf(afterMerge(role)), list: tasksOf(role, FuncId.COMSER_TASK) }),
       [CombinedSerMsg.REPAY_DATA_REC]: ({ role }) => ({

@@ -11,7 +11,7 @@ import {
 } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { packs as tables } from '../../templates/events/packs'
-import { afterMerge, dailyIn, runOf, summer } from '../calendar'
+import { afterMerge, dailyIn, event, runOf, summer } from '../calendar'
 import { packs as sold } from '../offers'
 import type { Feature } from '../Player'
 
@@ -23,33 +23,54 @@ export const packs: Feature[] = [
     data: ActivityMsg.ACTSHOP_DATA_REC,
     claim: ActivityMsg.ACTSHOP_PRIZE_REQ,
     rows: tables.ACT_SHOP_GOODS,
-    during: runOf(FuncId.ACT_SHOP),
+    ...event(FuncId.ACT_SHOP),
   }),
-  sold({ data: DailyLimitMsg.DATA_REC, rows: asRwd(tables.DAILY_LIMIT_PRIZE), during: dailyIn(runOf(FuncId.DAILY_LIMIT)) }),
+  sold({
+    data: DailyLimitMsg.DATA_REC,
+    rows: asRwd(tables.DAILY_LIMIT_PRIZE),
+    funcId: FuncId.DAILY_LIMIT,
+    during: dailyIn(runOf(FuncId.DAILY_LIMIT)),
+  }),
   sold({
     data: ActivityMsg.WEEK_SHOP_REC,
     claim: ActivityMsg.WEEK_SHOP_BUY_REQ,
     rows: tables.ACT_WEEKSHOP_GOODS,
-    during: runOf(FuncId.CYCLE_WEEK_LIMIT),
+    ...event(FuncId.CYCLE_WEEK_LIMIT),
   }),
-  sold({ data: WorldBossMsg.SHOP_DATA_REC, rows: tables.WORLD_BOOS_SHOP, during: runOf(FuncId.WORLD_BOSS_SHOP) }),
-  sold({ data: SummerMsg.SHOP_DATA_REC, write: data => ({ data }), rows: tables.SUMMER_SHOP, during: summer }),
-  sold({ data: CombinedSerMsg.SHOP_DATA_REC, rows: tables.COM_SER_SHOP, during: afterMerge }),
-  sold({ data: EliteCallMsg.HERO_SHOP_REC, rows: asRwd(tables.ELITECALL_SHOP_PRIZE), during: runOf(FuncId.ELITE_SHOP_CALL) }),
+  sold({ data: WorldBossMsg.SHOP_DATA_REC, rows: tables.WORLD_BOOS_SHOP, ...event(FuncId.WORLD_BOSS_SHOP) }),
+  sold({
+    data: SummerMsg.SHOP_DATA_REC,
+    write: data => ({ data }),
+    rows: tables.SUMMER_SHOP,
+    funcId: FuncId.SUMMER_HOLIDAY_CARNIVAL_MALL,
+    during: summer,
+  }),
+  sold({ data: CombinedSerMsg.SHOP_DATA_REC, rows: tables.COM_SER_SHOP, funcId: FuncId.COMSER_SHOP, during: afterMerge }),
+  sold({ data: EliteCallMsg.HERO_SHOP_REC, rows: asRwd(tables.ELITECALL_SHOP_PRIZE), ...event(FuncId.ELITE_SHOP_CALL) }),
   sold({
     data: LimitEliteCallMsg.HERO_SHOP_REC,
     claim: LimitEliteCallMsg.HERO_SHOP_TID_REQ,
     rows: tables.LIMITELITECALLSHOP,
-    during: runOf(FuncId.GIFT_LINGYU),
+    ...event(FuncId.GIFT_LINGYU),
   }),
   sold({
     data: LimitEliteCallMsg.DATA_REC,
     claim: LimitEliteCallMsg.UP_SHOP_REQ,
     rows: tables.LIMITELITECALLUPSHOP,
-    during: runOf(FuncId.LIMIT_HERO_CALL),
+    ...event(FuncId.LIMIT_HERO_CALL),
   }),
-  sold({ data: ActHeroBackMsg.DATA_REC, rows: tables.ACT_HEROBACK_SHOP, during: runOf(FuncId.LIMIT_BACK) }),
-  sold({ data: ActivityMsg.TIMECHANGE_SHOP_REC, rows: tables.ACT_TIMECHANGE_GOODS, during: runOf(FuncId.LIMIT_CHANGE) }),
-  sold({ data: ActivityMsg.SECRET_SHOP_REC, rows: tables.ACT_SECRET_GOODS, during: runOf(FuncId.SECRETBOX) }),
-  sold({ data: SoulUpMsg.DATA_REC, claim: SoulUpMsg.PROP_REQ, rows: tables.ACT_SOULUP_GOODS, during: runOf(FuncId.SOUL_CALL_UP) }),
+  sold({ data: ActHeroBackMsg.DATA_REC, rows: tables.ACT_HEROBACK_SHOP, ...event(FuncId.LIMIT_BACK) }),
+  sold({
+    data: ActivityMsg.TIMECHANGE_SHOP_REC,
+    rows: tables.ACT_TIMECHANGE_GOODS,
+    funcId: FuncId.LIMIT_CHANGE_MALL,
+    during: runOf(FuncId.LIMIT_CHANGE),
+  }),
+  sold({
+    data: ActivityMsg.SECRET_SHOP_REC,
+    rows: tables.ACT_SECRET_GOODS,
+    funcId: FuncId.SECRETBOX_MALL,
+    during: runOf(FuncId.SECRETBOX),
+  }),
+  sold({ data: SoulUpMsg.DATA_REC, claim: SoulUpMsg.PROP_REQ, rows: tables.ACT_SOULUP_GOODS, ...event(FuncId.SOUL_CALL_UP) }),
 ]

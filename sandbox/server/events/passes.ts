@@ -14,16 +14,18 @@ import type { PassStep } from '../../../src/protocol/tables/notepad'
 import { bases } from '../../templates/events/bases'
 import { passes as tables } from '../../templates/events/passes'
 import { gain, goesWith, owned, pay } from '../bag'
-import { runOf, summer } from '../calendar'
+import { event, runOf, summer } from '../calendar'
 import { GONE, sale } from '../offers'
 import { type During, keepDuring, termsOf, thisWeek, today } from '../periods'
 import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { giveTasks } from '../task'
+import { mailUnclaimed } from '../unclaimed'
 
 interface PassRules {
   name: string
+  funcId: number
   during: During
   /** The prop that its points are. */
   points: number
@@ -36,7 +38,7 @@ interface PassRules {
 }
 
 /** A ladder whose steps pay for points. With each run all begins anew, and the points that are left go. */
-function pass({ name, during, points, data, exp, buy, claim, runs, steps }: PassRules): Feature {
+function pass({ name, funcId, during, points, data, exp, buy, claim, runs, steps }: PassRules): Feature {
   const stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
     pointsOf = (role: Role) => owned(role, ItemType.PROP, points),
     runNow = (role: Role) => runs.find(({ id }) => id === during(role)?.id),
@@ -62,7 +64,15 @@ function pass({ name, during, points, data, exp, buy, claim, runs, steps }: Pass
     return reward(player, rwd)
   }
 
+  mailUnclaimed({
+    funcId,
+    title: `${name}积分奖励`,
+    during,
+    ready: player => stepsNow(player.role).flatMap(step => owedBy(recordOf(player), step) || []),
+  })
+
   return {
+    funcId,
     shows: { [data]: recordOf, [exp]: ({ role }: Player) => ({ point: pointsOf(role) }) },
     answers: { [buy]: buyPoints, [claim]: take },
     sells(payItemId, { role }) {
@@ -71,7 +81,7 @@ function pass({ name, during, points, data, exp, buy, claim, runs, steps }: Pass
       if (run?.payItemId !== payItemId) return GONE
       if (stateOf(role).active) return '已购买'
       const paid = () => void (stateOf(role).active = true)
-      return { ...sale(payItemId, run.price, `${run.rwd}#3:${points}:${run.point}`, paid), name }
+      return { ...sale(payItemId, run.price, `${run.rwd}#3:${points}:${run.point}`, paid), name: `进阶${name}` }
     },
   } as Feature
 }
@@ -98,8 +108,8 @@ const TRIAL = 100208,
 /** The battle passes. */
 export const passes: Feature[] = [
   pass({
-    name: '进阶试炼战令',
-    during: runOf(FuncId.WAR_ORDER),
+    name: '试炼战令',
+    ...event(FuncId.WAR_ORDER),
     points: TRIAL,
     data: NotepadMsg.DATA_REC,
     exp: NotepadMsg.EXP_REC,
@@ -109,8 +119,8 @@ export const passes: Feature[] = [
     steps: tables.NOTEPAD_PRIZE,
   }),
   pass({
-    name: '进阶迷宫战令',
-    during: runOf(FuncId.MAZE),
+    name: '迷宫战令',
+    ...event(FuncId.MAZE),
     points: MAZE,
     data: PalaceNotepadMsg.DATA_REC,
     exp: PalaceNotepadMsg.EXP_REC,
@@ -120,7 +130,8 @@ export const passes: Feature[] = [
     steps: tables.PALACE_NOTEPAD_PRIZE,
   }),
   pass({
-    name: '进阶夏日作战',
+    name: '夏日作战',
+    funcId: FuncId.SUMMER_HOLIDAY_BATTLE,
     during: summer,
     points: SUMMER,
     data: SummerMsg.NOTEPAD_DATA_REC,

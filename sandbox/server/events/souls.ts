@@ -58,6 +58,7 @@ function showOf(skinId: number): string {
 /** Rare souls, and skins for a time. */
 export const souls: Feature[] = [
   quests({
+    funcId: FuncId.SOUL_CALL_UP,
     data: SoulUpMsg.DATA_REC,
     claim: SoulUpMsg.PRIZE_REQ,
     rows: tables.ACT_SOULUP_PRIZE.map(({ times: num, ...row }) => ({ ...row, num, kind: Kind.PRAY })),
@@ -83,8 +84,14 @@ export const souls: Feature[] = [
     kept.m0 = 0
   }),
 
-  packs({ data: LimitSkinMsg.DATA_REC, rows: skinPacks.map(row => ({ ...row, during: during(row.shop) })), during: skinRun }),
+  packs({
+    funcId: FuncId.SKIN_MALL,
+    data: LimitSkinMsg.DATA_REC,
+    rows: skinPacks.map(row => ({ ...row, during: during(row.shop) })),
+    during: skinRun,
+  }),
   {
+    funcId: FuncId.SKIN_MALL,
     sells(payItemId, { role }) {
       const row = skins.find(row => row.payItemId === payItemId)
       if (!row) return

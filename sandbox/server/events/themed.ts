@@ -23,6 +23,7 @@ function gathering({ funcId, prop, data, claim, tasks, rewards }: ThemedRules): 
     today = dailyIn(during)
   goesWith(prop, during)
   return quests({
+    funcId,
     data,
     claim,
     rows: [...tasks.map(task => (task.type ? task : { ...task, during: today })), ...rewards.map(reward => ({ ...reward, kind: 0 }))],

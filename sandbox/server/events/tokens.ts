@@ -2,7 +2,7 @@ import { type Asks, type Bought, type Days, HangDropMsg, ItemType, type MsgId, S
 import { FuncId } from '../../../src/protocol/FuncId'
 import { tokens as tables } from '../../templates/events/tokens'
 import { isCount, owned, pay, times } from '../bag'
-import { runOf, summer } from '../calendar'
+import { event, summer } from '../calendar'
 import { days, GONE, SOLD } from '../offers'
 import { daysSince, type During, keepDuring, termsOf } from '../periods'
 import type { Feature, Player } from '../Player'
@@ -11,6 +11,7 @@ import { refuse, reward } from '../system'
 import { ICE, SCALE } from './drops'
 
 interface TokenRules {
+  funcId: number
   token: number
   data: MsgId
   buy: Asks<{ tid: number; num: number }>
@@ -20,7 +21,7 @@ interface TokenRules {
 }
 
 /** A shop that takes the tokens of an event, several at once. */
-function tokenShop({ token, data, buy, during, rows, write = record => record }: TokenRules): Feature {
+function tokenShop({ funcId, token, data, buy, during, rows, write = record => record }: TokenRules): Feature {
   const boughtOf = keepDuring(`${data} goods`, during, () => ({ nums: {} as Record<number, number> })),
     items = (role: Role): Bought[] => (during(role) ? rows.map(({ id }) => ({ tid: id, purchaseNum: boughtOf(role).nums[id] ?? 0 })) : [])
   function sell(player: Player, { tid, num }: { tid: number; num: number }) {
@@ -35,6 +36,7 @@ function tokenShop({ token, data, buy, during, rows, write = record => record }:
     return reward(player, times(row.item, num))
   }
   return {
+    funcId,
     shows: { [data]: ({ role }: Player) => write({ activityId: 0, ...termsOf(during(role)), items: items(role) }, role) },
     answers: { [buy]: sell },
   } as Feature
@@ -49,10 +51,11 @@ export const tokens: Feature[] = [
     token: SCALE,
     data: HangDropMsg.DATA_REC,
     buy: HangDropMsg.BUY_REQ,
-    during: runOf(FuncId.ACT_HANG_DROP),
+    ...event(FuncId.ACT_HANG_DROP),
     rows: tables.ACT_HANG_DROP_SHOP,
   }),
   tokenShop({
+    funcId: FuncId.SUMMER_HOLIDAY_CARNIVAL_HANG,
     token: ICE,
     data: SummerMsg.DROP_DATA_REC,
     buy: SummerMsg.DROP_GET_REQ,
@@ -61,6 +64,7 @@ export const tokens: Feature[] = [
     write: (record, role) => ({ data: { ...record, dropItemNum: owned(role, ItemType.PROP, ICE) } }),
   }),
   days({
+    funcId: FuncId.SUMMER_HOLIDAY_CARNIVAL,
     data: SummerMsg.LOGIN_DATA_REC,
     write: ({ day: _, got, bought, ...terms }: Days) => ({ data: { activityId: 0, ...terms, gotMap: mapOf(got), buyMap: mapOf(bought) } }),
     claim: SummerMsg.LOGIN_SIGN_REQ,

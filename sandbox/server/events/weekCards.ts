@@ -1,7 +1,7 @@
 import { RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { weekCards as tables } from '../../templates/events/weekCards'
-import { runOf } from '../calendar'
+import { event } from '../calendar'
 import { cards } from '../offers'
 import type { Feature } from '../Player'
 
@@ -16,20 +16,20 @@ export const weekCards: Feature[] = [
   cards({
     data: RechargeMsg.SOUL_GIFT_WEEK_REC,
     claim: RechargeMsg.SOUL_GIFT_WEEK_REQ,
-    during: runOf(FuncId.BIRTHCHART_WEEK_CARD),
+    ...event(FuncId.BIRTHCHART_WEEK_CARD),
     ...sold(tables.TIME_ACT_SOUL_GIFT_WEEK),
   }),
   cards({
     data: RechargeMsg.TOTEM_GIFT_DATA_REC,
     claim: RechargeMsg.TOTEM_GIFT_PRIZE_REQ,
-    during: runOf(FuncId.TOTEM_WEEK_CARD),
+    ...event(FuncId.TOTEM_WEEK_CARD),
     ...sold(tables.TOTEM_GIFT_WEEK),
   }),
   cards({
     data: RechargeMsg.RUNE_GIFT_REC,
     write: ({ list: items, ...act }) => ({ runeCard: { ...act, items } }),
     claim: RechargeMsg.RUNE_GIFT_PRIZE_REQ,
-    during: runOf(FuncId.CYCLE_RUNE_CARD),
+    ...event(FuncId.CYCLE_RUNE_CARD),
     ...sold(tables.RUNE_GIFT_WEEK),
   }),
   cards({
@@ -38,7 +38,7 @@ export const weekCards: Feature[] = [
       runeCard: { ...terms, isOpen: !!card, ...(card ?? { active: false, gotToday: false, gotTime: 0 }) },
     }),
     claim: RechargeMsg.RUNE_REFORGE_GIFT_REQ,
-    during: runOf(FuncId.RUNE_WEEK_CARD),
+    ...event(FuncId.RUNE_WEEK_CARD),
     ...sold(tables.TIME_ACT_RUNEWEEk),
   }),
 ]

@@ -5,6 +5,7 @@ import { othersBuy, runOf } from '../calendar'
 import { keepSold, packs, quests } from '../offers'
 import { termsOf } from '../periods'
 import type { Feature, Player } from '../Player'
+import { rolesOn } from '../presence'
 
 interface Rules {
   funcId: number
@@ -22,10 +23,10 @@ interface Rules {
 function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[] {
   const during = runOf(funcId),
     soldTo = keepSold(mine)
-  /** What the roles and everybody else have bought in this run. */
-  function boughtByAll({ role, store }: Player, id: number): number {
-    const { since } = during(role)!
-    return store.roles.reduce(
+  /** What everybody on the server has bought in this run. */
+  function boughtByAll(player: Player, id: number): number {
+    const { since } = during(player.role)!
+    return rolesOn(player).reduce(
       (sum, role) => {
         const sold = soldTo(role)[id]
         return sum + (sold?.since === since ? sold.num : 0)
@@ -34,8 +35,9 @@ function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[
     )
   }
   return [
-    packs({ data: mine, claim: buy, rows: goods.map(row => ({ ...row, rwd: row.prop })), during }),
+    packs({ funcId, data: mine, claim: buy, rows: goods.map(row => ({ ...row, rwd: row.prop })), during }),
     quests({
+      funcId,
       data: mine,
       claim,
       rows: prizes.map(row => ({ ...row, kind: 0, num: row.buyTimes })),

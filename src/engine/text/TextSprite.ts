@@ -1,6 +1,6 @@
-import { Color, Graphics, Text, TextStyle, type ViewContainer } from 'pixi.js'
+import { CanvasTextMetrics, Color, fontStringFromTextStyle, Graphics, Text, TextStyle, type ViewContainer } from 'pixi.js'
 import { Sprite } from '../Sprite'
-import { ascentOf, familiesOf, fonts, measureText } from './fonts'
+import { familiesOf, fonts, measureText } from './fonts'
 import { breakLines, type Line, type Part, type Run } from './lines'
 
 /** How a text can look, with what holds where nothing is given. */
@@ -37,7 +37,8 @@ const LINE = 1.15,
 const LEAST = 0.75,
   READABLE = 20
 const shares: Record<string, number> = { center: 0.5, right: 1, middle: 0.5, bottom: 1 }
-const styles = new Map<string, TextStyle>()
+/** With each style how far PixiJS sets the base line below the upper edge of a text without outline. */
+const styles = new Map<string, { style: TextStyle; ascent: number }>()
 
 /** Text on the screen, measured when somebody asks and drawn only on the stage. Unset, its size follows the text. */
 export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
@@ -95,11 +96,11 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
 
   /** Draws a part as the i-th picture of this text, from its left end on and about the middle of its line. */
   protected write(part: Part, i: number, x: number, middle: number): void {
-    const style = this.styleOf(part.run.color ?? this.color),
+    const { style, ascent } = this.styleOf(part.run.color ?? this.color),
       ink = this.ink(i, Text, { style })
     ink.text = part.text
     if (ink.style !== style) ink.style = style
-    ink.position.set(x - this.stroke / 2, middle + this.em * BASE - ascentOf(this.font, this.bold, this.em) - this.stroke / 2)
+    ink.position.set(x - this.stroke / 2, middle + this.em * BASE - ascent - this.stroke / 2)
   }
 
   /** The i-th picture, made anew where it was of another kind. */
@@ -209,20 +210,20 @@ export abstract class TextSprite extends (Sprite as new () => Sprite & Look) {
   }
 
   /** Equal looks share one style, and PixiJS draws equal texts of one style only once. */
-  private styleOf(color: string): TextStyle {
+  private styleOf(color: string) {
     const { em: fontSize, bold, stroke, letterSpacing } = this,
       families = familiesOf(this.font),
       fill = this.tone(color),
       rim = this.tone(this.strokeColor),
-      key = [families, fontSize, bold, fill, stroke, rim, letterSpacing].join()
-    let style = styles.get(key)
-    if (!style) {
-      // brush letters reach far out of their line
-      const padding = Math.ceil(fontSize / 8)
+      key = [families, fontSize, bold, fill, stroke, rim, letterSpacing].join(),
+      known = styles.get(key)
+    if (known) return known
+    // brush letters reach far out of their line
+    const padding = Math.ceil(fontSize / 8),
       style = new TextStyle({ fontFamily: families, fontSize, fontWeight: bold ? 'bold' : 'normal', fill, letterSpacing, padding })
-      if (stroke) style.stroke = { color: rim, width: stroke, join: 'round' }
-      styles.set(key, style)
-    }
-    return style
+    if (stroke) style.stroke = { color: rim, width: stroke, join: 'round' }
+    const made = { style, ascent: CanvasTextMetrics.measureFont(fontStringFromTextStyle(style)).ascent }
+    styles.set(key, made)
+    return made
   }
 }

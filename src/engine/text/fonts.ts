@@ -1,4 +1,4 @@
-import { type BitmapFontData, bitmapFontTextParser, CanvasTextMetrics, DOMAdapter } from 'pixi.js'
+import { type BitmapFontData, bitmapFontTextParser, DOMAdapter } from 'pixi.js'
 import { Dispatcher } from '../Dispatcher'
 import { faults } from '../fault'
 import { loader } from '../Loader'
@@ -61,11 +61,6 @@ export function measureText(text: string, font: string, bold: boolean): number {
     sum += width
   }
   return sum
-}
-
-/** How far PixiJS sets the base line below the upper edge of a text without outline. */
-export function ascentOf(font: string, bold: boolean, size: number): number {
-  return CanvasTextMetrics.measureFont(fontText(font, bold, size)).ascent
 }
 
 /** A font may lie in several files, "font/NAME.woff2" and others whose names begin in the same way. */

@@ -8,21 +8,25 @@ export class RowCells {
   /** Where each cell begins with its length, and behind the last one the end of the row. */
   private readonly starts: number[] = []
 
+  private readonly rows: DataView
+
   constructor(
-    private readonly rows: Uint8Array,
-    private readonly texts: TextPool,
-  ) {}
+    rows: Uint8Array,
+    private readonly pool: TextPool,
+  ) {
+    this.rows = new DataView(rows.buffer, rows.byteOffset, rows.byteLength)
+  }
 
   /** Moves on to the next row; false behind the last one. */
   next(): boolean {
     const { rows, starts } = this
-    if (this.at === rows.length) return false
+    if (this.at === rows.byteLength) return false
     let at = this.at + 2,
       count = 0
-    const end = at + ((rows[at - 2] << 8) | rows[at - 1])
+    const end = at + rows.getUint16(this.at)
     while (at < end) {
       starts[count++] = at
-      at += 2 + ((rows[at] << 8) | rows[at + 1])
+      at += 2 + rows.getUint16(at)
     }
     if (at !== end) throw new RangeError(`a cell ends ${at - end} bytes behind its row`)
     starts[count] = at
@@ -44,7 +48,7 @@ export class RowCells {
     if (to === from || to - from > 15) return -1
     let number = 0
     for (let i = from; i < to; i++) {
-      const digit = rows[i] - 48
+      const digit = rows.getUint8(i) - 48
       if (digit < 0 || digit > 9) return -1
       number = number * 10 + digit
     }
@@ -53,6 +57,11 @@ export class RowCells {
 
   /** Nothing where the row ends before the column. */
   text(column: number): string | undefined {
-    return column < this.count ? this.texts.text(this.rows, this.starts[column] + 2, this.starts[column + 1]) : undefined
+    return column < this.count ? this.pool.text(this.rows, this.starts[column] + 2, this.starts[column + 1]) : undefined
+  }
+
+  /** Several at once. Where rows are read, a closure over the cells would cost every one of them some memory. */
+  texts(columns: number[]): (string | undefined)[] {
+    return columns.map(column => this.text(column))
   }
 }

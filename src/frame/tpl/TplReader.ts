@@ -67,7 +67,7 @@ function readRow(row: Row, cells: RowCells, sources: Source[]): Row {
     const { field, columns, column, read, digits } = sources[i],
       number = digits ? cells.digits(column) : -1
     if (number >= 0) row[field] = number
-    else row[field] = columns.length === 1 ? read(cells.text(column)) : read(...columns.map(column => cells.text(column)))
+    else row[field] = columns.length === 1 ? read(cells.text(column)) : read(...cells.texts(columns))
   }
   return row
 }

@@ -144,3 +144,18 @@ test('a number can be changed once, news leave alone what is typed, and after th
   until(0)
   expect([koiFishMan.numbers.length, ui.cdPrizeBox.visible, ui.noNamesLab.visible]).toEqual([1, true, false])
 })
+
+test("a player abroad sees the numbers of the present draw, whose day is the server's", () => {
+  until(12)
+  const { id: activityId } = koiFishMan.srvData!.tpl,
+    now = GameData.getIns().serverTime,
+    // it is 19:00 there
+    midnight = now - 19 * HOUR,
+    nums = [midnight - 24 * HOUR, midnight, midnight + 24 * HOUR].map((draw, num) => ({ num, changed: false, draw })),
+    told = () => koiFishMan.numbers.map(({ digits, fixed }) => `${digits}${fixed && ' drawn'}`)
+  LogicModule.exeMsg('1011.1', { activityId, nums })
+  LogicModule.exeMsg('1011.4', { drawTime: midnight + 21 * HOUR, names: [] })
+  expect(told()).toEqual(['001', '002'])
+  LogicModule.exeMsg('1011.4', { drawTime: now, names: [] })
+  expect(told()).toEqual(['001 drawn', '002'])
+})

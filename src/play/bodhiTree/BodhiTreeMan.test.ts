@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
@@ -17,7 +17,7 @@ const { bodhiTreeMan: man, noticeMan } = Managers,
   dot = new Sprite(),
   HOUR = 3600_000
 RedDotMan.regDot(DotId.BODHITREE_ENTER, dot)
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 man.openUI()
 const { uiView: ui } = man
 const shown = (...fields: (keyof typeof ui)[]) => fields.filter(field => (ui[field] as Sprite).visible)

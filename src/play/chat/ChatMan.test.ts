@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { HtmlText } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -18,7 +18,7 @@ const player = enterWorld(),
   { bag, master } = GameData.getIns()
 const last = () => man.uiView[man.uiView.tabType.selectedIndex === 4 ? 'privateItemsBox' : 'msgItemsBox'].children.at(-1)!
 const notice = vi.spyOn(noticeMan, 'showNotice')
-LogicModule.exeMsg('2.100', { level: 10, exp: 0 })
+atLevel(10)
 
 test('the player speaks with an item in the text; the next message has to wait, and masked words are starred out', () => {
   man.openUI()

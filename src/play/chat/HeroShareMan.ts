@@ -4,6 +4,7 @@ import type { HeroData } from '../../frame/data/HeroData'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { single } from '../../frame/single'
 import { HeroMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { MyGuildStore } from '../guild/MyGuildStore'
 import { Managers } from '../Managers'
 import { ChatChannel } from './ChatChannel'
@@ -22,7 +23,7 @@ export class HeroShareMan extends BaseMan<'HeroShare'> {
 
   /** Opens above a point of the stage. */
   show(hero: HeroData | undefined, x: number, y: number): void {
-    if (!hero) return
+    if (!hero || !Managers.funcMan.checkFuncOpen(FuncId.CHAT)) return
     this.heroIdHex = hero.idHex
     this.heroName = hero.baseTpl.name
     this.openUI()

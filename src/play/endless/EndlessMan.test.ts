@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { dismiss, heroesOf } from '../../../sandbox/server/hero'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -21,7 +21,7 @@ const player = enterWorld(),
   choice = EndlessBuffMan.getIns(),
   panel = EndlessPositionMan.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 /** Sees a stage to its end. */
 const finish = () => LogicModule.sendMsg('4.7', { funcId: FuncId.ENDLESS, skip: true })
 const begin = () => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { VideoEntry } from '../../protocol'
@@ -37,7 +37,7 @@ function fight(meanwhile = () => {}): boolean {
   pass(16)
   return won
 }
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 
 test('each cycle begins with the choice of a difficulty', () => {
   expeditionMan.openUI()

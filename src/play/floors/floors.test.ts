@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -18,6 +18,7 @@ const sweep = (floor = 3) => {
   towers[0].sweep(floor)
   Managers.comRwdMan.closeUI()
 }
+atLevel(50)
 
 beforeEach(() => {
   gm('tries')

@@ -3,6 +3,7 @@ import { DataMan, type Hears } from '../../frame/DataMan'
 import { type CmdName, GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Row, TplName } from '../../protocol/tables'
+import { lackFor } from '../../protocol/tables/mainCity'
 import { Managers } from '../Managers'
 
 /** What a picture may do with the state of a function, by the mode it is registered with. */
@@ -88,13 +89,9 @@ export class FuncMan extends DataMan {
     return !this.lackFor(row)
   }
 
-  /** The first thing that the player lacks for a function. An empty cell asks for nothing. */
-  private lackFor({ level, vip, worldLevel }: Row<'FUNC_OPEN'>): string {
+  private lackFor(row: Row<'FUNC_OPEN'>): string {
     const { master, crossSrv } = this.data
-    if (master.level < level) return `主角等级${level}级开放`
-    if (master.vip < vip) return `VIP等级${vip}级开放`
-    if (crossSrv.worldLevel < worldLevel) return `世界等级${worldLevel}级开放`
-    return ''
+    return lackFor(row, { level: master.level, vip: master.vip, worldLevel: crossSrv.worldLevel })
   }
 
   private updateFuncImg(funcId: number) {

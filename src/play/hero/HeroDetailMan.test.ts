@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
@@ -164,11 +164,11 @@ test('tabs hang below each other without gaps; each shows its page, and the arro
     ['玄烛', 54, '0:0', '1:171', '2:342', '4:513'],
   ]
   for (const [name, level, ...tabs] of cases) {
-    LogicModule.exeMsg('2.100', { level, exp: 0 })
+    atLevel(level)
     detail.openByHero(find(name).idHex)
     expect([name, level, ...hung(), imgLine.height]).toEqual([name, level, ...tabs, tabs.length * 171 - 100])
   }
-  LogicModule.exeMsg('2.100', { level: 60, exp: 0 })
+  atLevel(60)
   detail.openByHero(find('沧澜').idHex)
   for (const index of [1, 2, 3, 4, 0] as const) {
     tap(tabType.getChildByName(`item${index}`)!)

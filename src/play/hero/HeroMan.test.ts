@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { formCrowd } from '../../../sandbox/server/company'
-import { enterWorld, pass, tap } from '../../../test/world'
+import { atLevel, enterWorld, pass, tap } from '../../../test/world'
 import type { List, Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
@@ -116,7 +116,7 @@ test('the handbook: a camp at a time, grey what the player never had, each as fa
   // the totems are closed at first
   const told = vi.spyOn(noticeMan, 'showNotice').mockReturnValue()
   heroMan.openTotem()
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  atLevel(50)
   tap(tabType.getChildByName('item2')!)
   expect([told.mock.calls, tabType.selectedIndex]).toEqual([[['主角等级35级开放']], 2])
 })

@@ -19,8 +19,6 @@ import { LuckFishAwardMan } from './LuckFishAwardMan'
 const RULES = 1542
 
 const digitsOf = (num: number) => `${num}`.padStart(3, '0')
-/** The midnight by which the numbers of today's draw are told. */
-const today = () => new Date(TimeUtil.getTimeStamp()).setHours(0, 0, 0, 0)
 
 /** Payments bring numbers, one of which is the koi of the day. */
 export class KoiFishMan extends event('LuckFish', {
@@ -38,7 +36,7 @@ export class KoiFishMan extends event('LuckFish', {
   /** Those of today's draw, and of tomorrow's. The server knows them by their places in the whole run. */
   get numbers(): OwnNumber[] {
     return (this.srvData?.nums ?? []).flatMap((number, index) => {
-      if (number.draw < today()) return []
+      if (number.draw <= this.lastDraw) return []
       const fixed = this.isDrawn(number) ? '已开奖，号码不能再修改' : number.changed ? '每组号码只能修改一次' : ''
       return { index, digits: digitsOf(number.num), fixed, change: num => this.sendMsg(KoiFishMsg.NUM_REQ, { index, num }) }
     })
@@ -92,6 +90,11 @@ export class KoiFishMan extends event('LuckFish', {
 
   private isDrawn({ draw }: KoiNumber): boolean {
     const { drawTime } = this.shared
-    return draw < (TimeUtil.getTimeStamp() < drawTime ? today() : drawTime)
+    return draw <= (TimeUtil.getTimeStamp() < drawTime ? this.lastDraw : drawTime)
+  }
+
+  /** The draw before the present one. Numbers are told by the midnights of the server, whose day need not be the player's. */
+  private get lastDraw(): number {
+    return this.shared.drawTime - TimeUtil.ONEDAYMILLISECONDS
   }
 }

@@ -22,7 +22,7 @@ export class LearnFromMan extends BaseMan<'LearnFrom'> {
   }
 
   fightTo(_idHex: string, srvCode: string): void {
-    this.sendMsg(LearnFromMsg.FIGHT_REQ, { _idHex, srvCode })
+    if (this.checkOpen()) this.sendMsg(LearnFromMsg.FIGHT_REQ, { _idHex, srvCode })
   }
 
   override checkOpen() {

@@ -51,6 +51,6 @@ export const loginRequests = {
     })
   },
 
-  /** How to connect to a game server. */
+  /** How to connect to a game server, whose code stands in the address as it is. */
   connectTarget: (srvCode: string, done: Done<GameServerInfo>) => ask(`${paths().connectTarget}?srvCode=${srvCode}`, done),
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { mazeOf, take } from '../../../sandbox/server/palaceRun'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -34,7 +34,7 @@ const player = enterWorld(),
   run = () => palaceMan.run!,
   statesOf = (...xs: number[]) => xs.map(x => run().cells[x].state),
   next = (type?: number) => run().cells.find(cell => cell.state === 1 && (!type || cell.type === type))!
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 
 /** Taps a cell on the map. */
 function tapCell({ x }: PalaceCell) {

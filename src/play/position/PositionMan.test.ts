@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import { type HtmlText, type Sprite, stage } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -54,7 +54,7 @@ function drag(from: Sprite, to: Sprite) {
 }
 
 beforeEach(() => {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  atLevel(50)
   told.mockClear()
 })
 

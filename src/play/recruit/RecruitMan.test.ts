@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -32,7 +32,7 @@ const dot = { visible: false },
   isLit = () => dot.visible
 RedDotMan.regDot(DotId.RECRUIT_BASIC, dot as never)
 const wasLit = isLit()
-LogicModule.exeMsg('2.100', { level: 20, exp: 0 })
+atLevel(40)
 beforeEach(() => {
   told.mockClear()
   // the middle of every list of chances: nobody with five stars

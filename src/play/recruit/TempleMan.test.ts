@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { enlist } from '../../../sandbox/server/hero'
 import { join } from '../../../sandbox/server/company'
 import { samples } from '../../../sandbox/templates'
-import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { Bodies } from '../../protocol'
@@ -20,7 +20,7 @@ const player = enterWorld(),
   { templeMan } = Managers,
   { bag, master } = GameData.getIns(),
   rewards = TempleRwdMan.getIns()
-LogicModule.exeMsg('2.100', { level: 40, exp: 0 })
+atLevel(40)
 let lastChange: Bodies['13.5']['change']
 LogicModule.regMsg('13.5', {}, ({ change }: Bodies['13.5']) => {
   lastChange = change

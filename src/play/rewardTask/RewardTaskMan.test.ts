@@ -55,6 +55,16 @@ test('a task is taken with fitting heroes, runs down, tells of its end with all 
   expect([master.wallet.m0 - m0, dot.visible, comRwdMan.isOpen]).toEqual([30_000, false, true])
 })
 
+test('a task that only a newer client knows is left out', () => {
+  const { list } = RewardTaskData,
+    { taskList, tabType } = man.uiView
+  tabType.selectedIndex = 0
+  RewardTaskData.list = [...list, { ...list[0], _idHex: 'f', tid: 9999 }]
+  man.draw()
+  expect(taskList.array).toHaveLength(list.length)
+  RewardTaskData.list = list
+})
+
 const hero = (name: string, camp: number, star: number) => ({ name, baseTpl: { camp, star } }) as unknown as HeroData
 const heroes = [hero('a', 1, 3), hero('b', 1, 5), hero('c', 2, 3), hero('d', 3, 3), hero('e', 3, 4)]
 

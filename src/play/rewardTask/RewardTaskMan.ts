@@ -10,6 +10,7 @@ import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
 import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
+import { findRow } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { OFFERED, RewardTaskData } from './RewardTaskData'
@@ -93,7 +94,7 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
       { wallet } = this.data.master,
       { freeRefresh, refreshCost, list, stateOf } = RewardTaskData,
       isOffers = tabType.selectedIndex === 0,
-      tasks = list.filter(task => (task.state === OFFERED) === isOffers)
+      tasks = list.filter(({ tid, state }) => (state === OFFERED) === isOffers && findRow('REWARDTASK_DATA', tid))
     // what is finished comes first
     taskList.array = tasks.toSorted((a, b) => stateOf(b) - stateOf(a) || a.endTime - b.endTime)
     noAnythingBox.visible = !tasks.length

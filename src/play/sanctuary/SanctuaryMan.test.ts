@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { atLevel, backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
@@ -15,7 +15,7 @@ const { sanctuaryMan: man, mainCityMan, battleMan } = Managers,
 test('five bosses fall, the next volume opens for its price, and all begins anew after two weeks', () => {
   const { btnSanctuary } = mainCityMan.uiView
   expect(btnSanctuary.visible).toBe(false)
-  LogicModule.exeMsg('2.100', { level: 60, exp: 0 })
+  atLevel(60)
   pass(16)
   expect(btnSanctuary.visible).toBe(true)
   gm('star', '青岚', '10')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -15,7 +15,7 @@ const { treasureMan: man } = Managers,
   { master } = GameData.getIns(),
   prizes = TreasureGetPLMan.getIns(),
   tickets = () => ItemUtil.getNumByType(ItemType.PROP, 100005)
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 man.openTabUi(0)
 pass(16)
 const { uiView: ui } = man

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -19,7 +19,7 @@ const player = enterWorld(),
   { expeditionMan, endlessMan } = Managers,
   endless = EndlessAidMan.getIns(),
   expedition = ExpeditionAidMan.getIns()
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 
 const answer = (button: 'btnSure' | 'btnCancel') => {
   tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView[button])
@@ -56,6 +56,14 @@ test('the hired come first, then those within the limit, then the strongest; exa
   expect([0, 1, 4].map(i => shown(cellOf(endless, i)))).toEqual([['btnCancel'], ['btnSelect'], ['labOverflow']])
   cp.mockRestore()
   endless.checkHireHero = EndlessData.checkHireHero
+})
+
+test('a hero whom only a newer client knows hides no other one', () => {
+  const [{ item }] = offers(endless),
+    stranger = { ...item, hero: { ...item.hero, _idHex: 'f', tid: 9 } }
+  LogicModule.exeMsg('10.33', { funcId: FuncId.ENDLESS, items: [stranger, item] })
+  expect(offers(endless).map(offer => offer.item)).toEqual([item])
+  endless.closeUI()
 })
 
 test("one friend's hero helps in the endless trial: he stands first, is placed and fights", () => {

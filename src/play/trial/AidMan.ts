@@ -108,9 +108,11 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
 
   private showOffers(items: AidHero[]) {
     const best = Math.max(0, ...this.data.bag.hero.list.map(hero => HeroUtil.getCP(hero)))
-    const offers = items.map((item): Offer => {
-      const heroData = new HeroData(item.hero),
-        cp = HeroUtil.getCP(heroData),
+    const offers = items.flatMap((item): Offer | [] => {
+      const heroData = new HeroData(item.hero)
+      // only a newer client knows him
+      if (!heroData.baseTpl) return []
+      const cp = HeroUtil.getCP(heroData),
         hire = this.checkHireHero(heroData.idHex!) ? 1 : 0
       return { item, heroData, cp, hire, overflow: cp > LIMIT * best ? 1 : 0, trial: this }
     })

@@ -3,7 +3,7 @@ import { makeFight } from '../../../sandbox/server/battle/fight'
 import { startFight } from '../../../sandbox/server/battle/fights'
 import { troop } from '../../../sandbox/server/battle/sides'
 import { lineUp } from '../../../sandbox/templates/battle'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
@@ -16,6 +16,7 @@ import { VideoStore } from './VideoStore'
 
 const player = enterWorld(),
   { videoMan, battleMan, chatMan, mainCityMan } = Managers
+atLevel(12)
 videoMan.openUI()
 const { tabType, jiFenTab, listContent, listType, cbLevelCs, btnTypeChoose, choseType, labType, noAnythingBox, likeNum } = videoMan.uiView
 
@@ -62,9 +63,9 @@ test('a list stands in the chosen order, and without those far from the player',
   tap(listType.getCell(1)!)
   expect([entries()[0] === third, textOf(labType), choseType.visible]).toEqual([true, '播放最多', false])
   const levels = () => entries().flatMap(({ data: { replayProfile } }) => [replayProfile.A.ms.level, replayProfile.B.ms.level])
-  expect(Math.max(...levels())).toBeGreaterThan(11)
+  expect(Math.max(...levels())).toBeGreaterThan(23)
   tap(cbLevelCs)
-  expect(Math.max(0, ...levels())).toBeLessThan(13)
+  expect(Math.max(0, ...levels())).toBeLessThan(24)
   tap(cbLevelCs)
 })
 

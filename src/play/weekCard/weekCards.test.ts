@@ -39,7 +39,7 @@ test.each(single)('the card of week %i is bought, pays once a day, and the rest 
   MailStore.init([])
   gm('eventWeek', (week % 4) + 1)
   const [first] = ui.prizeList.array!
-  expect(MailStore.letters.filter(({ title }) => title.endsWith('周卡')).map(({ rwd }) => rwd.split('#')[0])).toEqual([
+  expect(MailStore.letters.filter(({ title }) => title.endsWith('周卡奖励')).map(({ rwd }) => rwd.split('#')[0])).toEqual([
     `${first.type}:${first.tid}:${first.num! * 5}`,
   ])
   expect(card.isOpen).toBe(false)

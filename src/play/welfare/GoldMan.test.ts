@@ -59,6 +59,16 @@ test('a server that is a moment behind is asked once a second, until it answers'
   expect(uses()).toBe('3 2 2')
 })
 
+test('a player abroad, for whom another refresh is due than for the server, can use the tree', () => {
+  const send = vi.spyOn(man, 'sendMsg').mockReturnValue()
+  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [{ id: 1, num: 2 }] } })
+  pass(16)
+  expect([uses(), cdTimeLab.text]).toEqual(['1 0 0', '00:00:00'])
+  send.mockRestore()
+  pass(1100)
+  pass(16)
+})
+
 test('in the week of its contest the tree has more, and leads there', () => {
   Managers.comRwdMan.closeUI()
   pass(500)

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { backToCity, enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import { atLevel, backToCity, enterWorld, gm, pass, press, textOf } from '../../../test/world'
 import type { ViewOf } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
@@ -17,7 +17,7 @@ enterWorld()
 const { worldBossMan: man, battleMan } = Managers,
   victory = BattleVictoryMan.getIns(),
   funcId = FuncId.WORLD_BOSS
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 for (const name of ['青岚', '石岳', '弦娘']) gm('star', name, 13)
 backToCity()
 man.openUI()

@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { backToCity, enterWorld, gm, meetOther, pass, press, textOf } from '../../../test/world'
+import { atLevel, backToCity, enterWorld, gm, meetOther, pass, press, textOf } from '../../../test/world'
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
-import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -17,7 +16,7 @@ const player = enterWorld(),
   told = vi.spyOn(noticeMan, 'showNotice'),
   result = ZoneBossVitoryMan.getIns()
 vi.spyOn(MsgBoxMan, 'show').mockImplementation((_question, sure) => (sure as (sure: boolean) => void)(true))
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 for (const name of ['青岚', '石岳', '弦娘']) gm('star', name, 13)
 backToCity()
 man.openUI()

@@ -2,11 +2,13 @@ import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { answer, type Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { SystemMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 
-enterWorld()
+const player = enterWorld()
 const { actZoneLimit, zoneLimit, comRwdMan } = Managers,
   { wallet } = GameData.getIns().master
 gm('level', 100)
@@ -33,6 +35,10 @@ test('the whole server buys, and its purchases open chests for everybody', () =>
   const [left, before, price] = counts(first)
   expect([left, price]).toEqual(['3', '6元'])
   for (const _ of [1, 2, 3]) press(first, 'btnBuy')
+  // another server buys for itself
+  player.store.roles.push({ ...player.role, srvCode: 's2' })
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+  pass(16)
   expect(counts(first)).toEqual(['0', `${Number(before) + 3}`, '已售完'])
   // ingots are asked about; while the question stands there others buy, and the rows are filled anew
   asked.mockImplementationOnce(() => {})

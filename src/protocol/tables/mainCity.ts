@@ -1,5 +1,19 @@
 import { derived, int, table, text } from './table'
 
+/** What a function asks for, or what a player has reached. */
+interface Levels {
+  level: number
+  vip: number
+  worldLevel: number
+}
+/** The first thing that a player lacks for a function, as he is told. An empty cell asks for nothing. */
+export function lackFor(asked: Levels, reached: Levels): string {
+  if (reached.level < asked.level) return `主角等级${asked.level}级开放`
+  if (reached.vip < asked.vip) return `VIP等级${asked.vip}级开放`
+  if (reached.worldLevel < asked.worldLevel) return `世界等级${asked.worldLevel}级开放`
+  return ''
+}
+
 /** The way through the city. */
 export const mainCity = {
   FUNC_OPEN: table('功能开启', {

@@ -86,6 +86,7 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
         SkyBattleStore.rank = myRank
         if (!this.fights.isPending) SkyBattleStore.freshOldRank()
       },
+      [GameCmd.FUNC_OPEN]: funcId => funcId === FuncId.SKYBATTLE && ask(),
       // what was bought or won meanwhile
       [GameCmd.SOCKET_RECONNECTED]: ask,
       [GameCmd.LOGIN_DAYS_CHANGE]: () => {
@@ -186,7 +187,7 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   }
 
   private ask() {
-    if (this.data.crossSrv.enabled) this.sendMsg(SkyBattleMsg.DATA_REQ)
+    if (this.checkOpen(false)) this.sendMsg(SkyBattleMsg.DATA_REQ)
   }
 
   private askPlace() {

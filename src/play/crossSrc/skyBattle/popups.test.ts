@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../../test/world'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import type { BattleScript, Bodies } from '../../../protocol'
 import { Managers } from '../../Managers'
@@ -9,6 +9,7 @@ import { SkyBattle6Man } from './SkyBattle6Man'
 import { SkyBattleStore } from './SkyBattleStore'
 
 enterWorld()
+atLevel(80)
 const ranking = SkyBattle3Man.getIns(),
   { serverTime: now, master } = GameData.getIns()
 const season = { startTime: now - 1000, overTime: now + 1e6, isAllow: true, playTimes: {}, admired: [], list: [] }

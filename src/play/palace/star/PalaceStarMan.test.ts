@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
+import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
-import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { HeroUtil } from '../../hero/HeroUtil'
 import { Managers } from '../../Managers'
@@ -12,7 +11,7 @@ const player = enterWorld(),
   { palaceStarMan: man } = Managers,
   { bag, master } = GameData.getIns(),
   stars = () => ItemUtil.getNumByItemStr('3:100065:0')
-LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+atLevel(50)
 
 test.each([
   [0, undefined, '', '3:100065:1 0:0:2000'],

@@ -1,0 +1,43 @@
+import { rowOf } from '../templates/rows'
+import { lasting } from './bag'
+import { lackOf } from './functions'
+import { sendMail } from './mail'
+import type { During } from './periods'
+import type { Feature, Player } from './Player'
+import { keep } from './Store'
+
+/** What a player can claim for a time. */
+interface Claims {
+  funcId: number
+  /** What its letters are called, if not after the function: no two have the same. */
+  title?: string
+  during: During
+  /** What he has earned by now and not claimed, as item strings. */
+  ready(player: Player): readonly string[]
+}
+
+const all: Claims[] = []
+/** Has what nobody claimed sent by mail when its time is over. What begins anew by itself, such as tasks of every day, sends nothing. */
+export const mailUnclaimed = (claims: Claims) => void all.push(claims)
+
+/** What was ready when the player was last there, and since when it could be earned, by its title. */
+const keptOf = keep('unclaimed', () => ({}) as Record<string, { since: number; rwd: string }>)
+
+function look(player: Player) {
+  const kept = keptOf(player.role)
+  for (const { funcId, during, ready, title = `${rowOf('FUNC_OPEN', funcId)?.name}奖励` } of all) {
+    const period = during(player.role),
+      last = kept[title]
+    if (last && last.since !== period?.since) {
+      delete kept[title]
+      sendMail(player, { title, text: '活动已结束，未领取的奖励已为上仙送达，请查收。', rwd: last.rwd })
+    }
+    if (!period?.end || lackOf(player, funcId)) continue
+    const rwd = lasting(ready(player).join('#'))
+    if (rwd) kept[title] = { since: period.since, rwd }
+    else delete kept[title]
+  }
+}
+
+/** What was earned in events comes to the player, if he doesn't come for it. */
+export const unclaimed: Feature = { enter: look, after: { answered: look } }

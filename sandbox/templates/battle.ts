@@ -55,10 +55,15 @@ const lineUps: Record<string, string> = {
 }
 /** With the highest star, or with that one. */
 export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => row.name === name && (!star || row.star === star))!
+/**
+ * Families of skills from the front to the back: who shields, who keeps others from acting, fighters, mages, helpers. Great skills
+ * come first from the corners: bonds from the far one, where nobody falls early, would decide a fight.
+ */
+const ranks = ['heavy shield', 'ice thunder', 'sword arrow', 'fire wind water curse', 'heal bell']
 /** Ready at hand: thousands of guards are chosen by them at each start. */
-const jobs = new Map(hero.HERO.map(({ name, job }) => [name, job]))
+const rankOf = new Map(heroModels.map(({ name, skills }) => [name, ranks.findIndex(families => families.includes(skills))]))
 /** Whether somebody shields or heals instead of striking. */
-const lasts = (name: string) => jobs.get(name)! > 2
+const lasts = (name: string) => [0, 4].includes(rankOf.get(name)!)
 /** Such a line-up as fights take it: "1:100105#5:100303". */
 export const lineUp = (names: string) =>
   names
@@ -93,32 +98,32 @@ interface Enemies {
  */
 export function enemies(funcId: number, n: number, { power, count = 5, leader }: Enemies): number {
   const id = funcId * 1000 + n,
-    free = ableTo(power / count, count + 1).filter(name => name !== leader),
-    names = leader ? [leader] : []
-  for (let i = names.length; i < count; i++) {
-    // somebody who shields or who heals: with two of them, hardly a fight ends in time
-    const fitting = names.some(lasts) ? free.filter(name => !lasts(name)) : free,
-      from = fitting.length ? fitting : free,
-      // others for each side, of several camps
-      name = from[(id + n * 4 + i * 7) % from.length]
-    names.push(name)
-    free.splice(free.indexOf(name), 1)
-  }
+    able = ableTo(power / count, count + 1).filter(name => name !== leader),
+    lasting = able.filter(lasts),
+    striking = able.filter(name => !lasts(name)),
+    names = leader ? [leader] : [],
+    // all in turn, in ever new company
+    add = (from: string[], i: number) => names.push(from[(id + i * Math.floor(id / from.length)) % from.length])
+  // one who shields or heals: with two of them, hardly a fight ends in time
+  if (names.length < count && lasting.length && !names.some(lasts)) add(lasting, 0)
+  // and others from the slowest to the fastest: whoever strikes first needs less power
+  const open = count - names.length,
+    others = striking.length < open ? able.filter(name => !names.includes(name)) : striking,
+    share = others.length / open
+  for (let i = 0; i < open; i++) add(others.slice(Math.floor(i * share), Math.floor((i + 1) * share)), i + 1)
+  names.sort((a, b) => rankOf.get(a)! - rankOf.get(b)!)
   let left = power
   const guards = names.map((name, i) => {
     const guard = guardOf(name, left / (count - i))
     left -= barePower(guard)
     return guard
   })
-  guards.sort((a, b) => rankOf(a.tid) - rankOf(b.tid))
   HERO_INSTANCE.push(...guards.map(({ tid, level }, i) => ({ id: id * 10 + i, heroId: tid, level })))
   SIDE_INSTANCE.push({ id, heros: guards.map((_, i) => `${id * 10 + i}:${places[count - 1][i]}`).join('#') })
   return id
 }
 /** The first of such a side, after whom it is named. */
 export const leaderOf = (sideId: number) => HERO_INSTANCE.find(({ id }) => id === sideId * 10)!.heroId
-/** Guards, then fighters, then all others. */
-const rankOf = (tid: number) => [3, 1, 2, 4].indexOf(hero.HERO.find(({ id }) => id === tid)!.job)
 
 /** Whoever wears the shape of a beast strikes as that does: the effects of its skills take the place of the hero's. */
 const replaced = hero.SKIN.flatMap(({ id: skinId, heroProtoId }): Sample<'SKIN_SKILL_EFFECT_REPLACE'>[] => {

@@ -1,7 +1,8 @@
 import type { Sample } from '../../src/protocol/tables'
 import { heroModels } from '../art/models'
 import { hero } from './hero'
-import { barePower, gradeAt } from './power'
+import { attributes, barePower, gradeAt } from './power'
+import { SPEED } from './skill'
 
 /** Levels of a hero with one star and grade, between which its power grows evenly. */
 interface Stretch {
@@ -10,6 +11,7 @@ interface Stretch {
   to: number
   weakest: number
   strongest: number
+  speed: number
 }
 
 /** Levels that the strongest guards have beyond those of players' heroes, who wear much besides. */
@@ -22,15 +24,26 @@ function stretchesOf({ id: tid, protoId, star, maxLevel }: Sample<'HERO'>): Stre
   const last = star < topStar ? maxLevel : maxLevel + BEYOND,
     caps = hero.HERO_GRADE.filter(grade => grade.protoId === protoId).map(grade => grade.maxLevel),
     ends = [0, ...caps.filter(cap => cap < last), last],
-    powerAt = (level: number) => barePower({ tid, level, grade: gradeAt(tid, level) })
-  return ends.slice(1).map((to, i) => ({ tid, from: ends[i] + 1, to, weakest: powerAt(ends[i] + 1), strongest: powerAt(to) }))
+    at = (level: number) => ({ tid, level, grade: gradeAt(tid, level) })
+  return ends.slice(1).map((to, i) => ({
+    tid,
+    from: ends[i] + 1,
+    to,
+    weakest: barePower(at(ends[i] + 1)),
+    strongest: barePower(at(to)),
+    speed: attributes(at(to), [])[SPEED],
+  }))
 }
 
 /** How far a power lies outside of it. */
-const gapTo = ({ weakest, strongest }: Stretch, power: number) => Math.max(0, weakest - power, power - strongest)
-/** The one that comes nearest, with the fewest stars. */
-const nearest = (name: string, power: number) =>
-  stretches.get(name)!.reduce((best, other) => (gapTo(other, power) < gapTo(best, power) ? other : best))
+const gapTo = ({ weakest, strongest }: Pick<Stretch, 'weakest' | 'strongest'>, power: number) =>
+  Math.max(0, weakest - power, power - strongest)
+/** The one that comes nearest, with the fewest stars that reach this power: between two grades nobody takes further stars. */
+function nearest(name: string, power: number): Stretch {
+  const all = stretches.get(name)!,
+    { tid } = all.find(({ strongest }) => strongest >= power) ?? all.at(-1)!
+  return all.filter(one => one.tid === tid).reduce((best, other) => (gapTo(other, power) < gapTo(best, power) ? other : best))
+}
 
 /** A hero with the stars and the level that have about this power when he wears nothing. */
 export function guardOf(name: string, power: number) {
@@ -40,8 +53,12 @@ export function guardOf(name: string, power: number) {
   return { tid, level, grade: gradeAt(tid, level) }
 }
 
-/** Who can have this power, by their names: at least so many, even if they only come near. */
+/** Who can have about this power, by their names, from the slowest to the fastest: at least so many, even if they only come near. */
 export function ableTo(power: number, count: number): string[] {
-  const gaps = heroModels.map(({ name }) => ({ name, gap: gapTo(nearest(name, power), power) })).sort((a, b) => a.gap - b.gap)
-  return gaps.filter(({ gap }, i) => !gap || i < count).map(({ name }) => name)
+  const all = heroModels.map(({ name }) => {
+      const own = stretches.get(name)!
+      return { name, speed: nearest(name, power).speed, gap: gapTo({ weakest: own[0].weakest, strongest: own.at(-1)!.strongest }, power) }
+    }),
+    able = all.sort((a, b) => a.gap - b.gap).filter(({ gap }, i) => !gap || i < count)
+  return able.sort((a, b) => a.speed - b.speed).map(({ name }) => name)
 }

@@ -141,7 +141,7 @@ const families: Record<Family, [attack: string, active: string, buff: number, pa
   ],
 }
 /** What each passive skill adds at its first level, by its place. Speed is a number, all else are shares. */
-const SPEED = 2
+export const SPEED = 2
 const gifts: [attribute: number, what: string, value: number][][] = [
   [
     [1003, '攻击', 1000],

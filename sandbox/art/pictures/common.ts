@@ -461,10 +461,7 @@ export const common: Pictures = {
       waves(0, 1200, W, 425, linear([alpha('#ffffff', 0), alpha('#e9fff6', 0.3)]), 34) +
       lotusPad(120, 1330, 1.1) +
       lotusPad(640, 1370, 1.3) +
-      lotusPad(330, 1470, 1) +
-      lotusPad(540, 1540, 1.2) +
-      rock(40, 1240, 1.1) +
-      rock(716, 1250, 1),
+      lotusPad(540, 1540, 1.2),
   ),
   'yz.jpg': {
     size: [1130, H],

@@ -28,7 +28,7 @@ const PATIENCE = 10_000
 export class RankMan extends BaseMan<'Rank'> {
   private tab = 0
   /** The open requests, the oldest first, by the id of their reply: a reply doesn't tell which of them it answers. */
-  private readonly open = new Map<MsgId, { question: string; asked: Callback<[reply: never]>[]; until: number }[]>()
+  private readonly open = new Map<MsgId, { question: string; send: () => void; asked: Callback<[reply: never]>[]; until: number }[]>()
 
   constructor() {
     super('Rank')
@@ -53,10 +53,11 @@ export class RankMan extends BaseMan<'Rank'> {
     }
     const requests = this.open.get(replyId)!,
       question = JSON.stringify([id, body as unknown]),
+      send = () => LogicModule.connection?.sendMsg(id, body),
       same = requests.find(request => request.question === question && request.until > clock.now)
     if (same) return void same.asked.push(done)
-    requests.push({ question, asked: [done], until: clock.now + PATIENCE })
-    LogicModule.connection?.sendMsg(id, body)
+    requests.push({ question, send, asked: [done], until: clock.now + PATIENCE })
+    send()
   }
 
   override checkOpen(): boolean {
@@ -64,7 +65,7 @@ export class RankMan extends BaseMan<'Rank'> {
   }
 
   protected override hears(): Hears {
-    return { [GameCmd.SOCKET_CLOSE]: () => this.forget() }
+    return { [GameCmd.SOCKET_RECONNECTED]: () => this.askAll() }
   }
 
   protected override taps(): Taps<'Rank'> {
@@ -117,8 +118,12 @@ export class RankMan extends BaseMan<'Rank'> {
     for (const done of requests.shift()?.asked ?? []) answer(done, reply as never)
   }
 
-  private forget() {
-    for (const requests of this.open.values()) requests.length = 0
+  /** The connection has taken the requests with it, or their replies. */
+  private askAll() {
+    for (const request of [...this.open.values()].flat()) {
+      request.until = clock.now + PATIENCE
+      request.send()
+    }
   }
 }
 

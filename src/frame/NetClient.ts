@@ -2,6 +2,7 @@ import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
 import { type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
 import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
+import { DataMan } from './DataMan'
 import { GameCmd } from './GameCmd'
 import { GameData } from './GameData'
 import { Logger } from './Logger'
@@ -14,7 +15,7 @@ import { single } from './single'
 
 /** Waits before a new attempt, in ms: each failure doubles the last one, up to the longest. */
 const FIRST_WAIT = 1000
-const LONGEST_WAIT = 30_000
+const LONGEST_WAIT = 10_000
 const HEARTBEAT = 5000
 /** A connection that has left so many heartbeats unanswered is dead. One is not enough: two fall due at once when a page wakes up. */
 const PATIENCE = 2
@@ -167,7 +168,10 @@ export class NetClient {
 
   private setTime(ms: number) {
     const data = GameData.getIns()
-    if (Math.abs(ms - data.serverTime) > TIME_SLACK) data.serverTime = ms
+    if (Math.abs(ms - data.serverTime) <= TIME_SLACK) return
+    data.serverTime = ms
+    // what was over too early begins anew
+    DataMan.dataChanged()
   }
 
   private send(frame: Uint8Array<ArrayBuffer>) {

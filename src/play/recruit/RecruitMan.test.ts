@@ -148,7 +148,6 @@ test('the city shows a dot for free draws, and before the first visit for any th
   recruitMan.refreshRecruitData()
   expect(dot()).toBe(false)
   pass(48 * HOUR)
-  recruitMan.refreshRecruitData()
   expect(dot()).toBe(true)
 })
 

@@ -1,4 +1,4 @@
-import { clock, stage } from '../../engine'
+import { clock, loader, stage } from '../../engine'
 import { SkeletonAni } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
@@ -26,6 +26,8 @@ import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
 const MODEL_SIZE = 0.3
+/** The paper of its loading screen, on which a hero stands. */
+const PAPER = 'img/zhandou/loading.jpg'
 /** Of the entries on its screen. */
 const dots = [DotId.ADV_TG_RWD, DotId.ADV_REWARDTASK, DotId.ADV_QUILCK, DotId.BODHITREE_ENTER]
 
@@ -67,6 +69,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
       // the fight that was over the screen, or in it, is gone
       [GameCmd.CLOSE_UI]: ({ uiName }) => uiName === Managers.battleMan.uiClass && this.askIdle(),
       [GameCmd.SOCKET_RECONNECTED]: () => this.awaits && this.askIdle(),
+      [GameCmd.OPEN_UI]: ({ uiName }) => !this.wasOpen && uiName === Managers.mainCityMan.uiClass && loader.loadAhead(loader.fileOf(PAPER)),
     }
   }
 

@@ -4,7 +4,8 @@ import { whole } from './tools/whole.ts'
 
 export default defineConfig({
   plugins: [whole()],
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  // what older phones lack besides is in boot/older.ts
+  build: { target: ['es2022', 'safari16'], chunkSizeWarningLimit: 2000 },
   test: {
     include: ['{src,sandbox,test}/**/*.test.ts'],
     setupFiles: ['test/anew.ts', 'test/headless.ts'],

@@ -38,6 +38,21 @@ test('from an empty page to the city, and back into it after the game server was
   await page.close()
 })
 
+test('a phone whose browser is some years old comes to the city', { timeout: 60_000 }, async () => {
+  const { page, faults } = await openPhone(browser, sandbox.address, undefined, page =>
+    page.addInitScript(() => {
+      for (const name of ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'with'])
+        Reflect.deleteProperty(Array.prototype, name)
+      Reflect.deleteProperty(AbortSignal, 'timeout')
+      Reflect.deleteProperty(Object, 'hasOwn')
+    }),
+  )
+  await enter(page, 'older')
+  await cityOpen(page)
+  expect(faults).toEqual([])
+  await page.close()
+})
+
 test('a phone that took the graphics memory away gets every picture back', { timeout: 60_000 }, async () => {
   const { page } = await openPhone(browser, sandbox.address)
   await enter(page, 'sleeper')

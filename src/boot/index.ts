@@ -1,3 +1,5 @@
+// first of all
+import './older'
 import { Main } from './Main'
 
 const started = new Main().start(document.getElementById('game')!)

@@ -300,9 +300,10 @@ export class Sprite extends Dispatcher {
     this.cut()
   }
 
-  /** Sets many properties at once, as layouts give them; those it doesn't have are ignored. */
-  apply(props: object): this {
+  /** Takes in children and sets many properties at once, as layouts give them; properties that it doesn't have are ignored. */
+  apply(props: object, children: readonly Sprite[] = []): this {
     this.settling = true
+    for (const child of children) this.addChild(child)
     for (const key in props) if (key in this) this[key as keyof this] = props[key as keyof typeof props]
     this.settling = false
     this.resized()
@@ -323,7 +324,7 @@ export class Sprite extends Dispatcher {
     this.view.addChildAt(child.view, this.ownCount + index)
     this.children.splice(index, 0, child)
     child.inheritGrey()
-    child.place()
+    if (!this.settling) child.place()
     this.contentChanged()
     child.setOnStage(this.onStage)
     return child

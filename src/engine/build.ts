@@ -61,9 +61,10 @@ export function build(node: LayoutNode, fields?: Record<string, Sprite>): Sprite
 }
 
 function fill(sprite: Sprite, node: LayoutNode, fields?: Record<string, Sprite>) {
+  const children: Sprite[] = []
   if (sprite instanceof List) sprite.setTemplate(node.child[0], build)
-  else for (const child of node.child) if (child.type !== 'Script') sprite.addChild(build(child, fields))
-  sprite.apply(node.props)
+  else for (const child of node.child) if (child.type !== 'Script') children.push(build(child, fields))
+  sprite.apply(node.props, children)
   sprite.built()
   for (const child of node.child) if (child.type === 'Script') attach(child, sprite)
 }

@@ -1,6 +1,6 @@
-import { Behaviour, clock, List, type Sprite } from '../engine'
+import { Behaviour, clock, type Sprite } from '../engine'
 
-/** Shows its owner only while the list before it goes on below. */
+/** Shows its owner only while what scrolls before it goes on. */
 export class MoreBelow extends Behaviour {
   attach(owner: Sprite) {
     owner.on('display', clock, clock.everyFrame, [owner, look]).on('undisplay', clock, clock.clear, [owner, look])
@@ -9,6 +9,6 @@ export class MoreBelow extends Behaviour {
 
 function look(this: Sprite) {
   const { children } = this.parent!,
-    list = children.slice(0, children.indexOf(this)).findLast(child => child instanceof List)
-  this.visible = !!list && !list.scroller.atEnd
+    scroller = children.slice(0, children.indexOf(this)).findLast(child => child.scroller)?.scroller
+  this.visible = !!scroller && !scroller.atEnd
 }

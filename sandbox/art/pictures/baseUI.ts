@@ -301,6 +301,8 @@ export const baseUI: Pictures = {
       rect(9, 8, 182, 184, 9, 'none', edge(alpha(gold.light, 0.35), 1.6)),
   },
   // a notice: a dark strip that fades out at both ends, between gold lines
+  // what goes on beyond the edge of a hub's strip of signs sinks into its background
+  'fade.png': { size: [60, 160], draw: () => rect(0, 0, 60, 160, 0, linear([alpha('#2b5869', 0), '#2b5869'], 0)) },
   'toast.png': {
     size: [300, 60],
     slice: [28, 70, 28, 70],

@@ -92,6 +92,7 @@ export function poster(
   w: number,
   h: number,
   { mood, title = '', note, hero: who, pile = [], seed = title.charCodeAt(0) || 7, high }: Poster,
+  isCard = false,
 ): string {
   const size = Math.min(high ? 50 : 96, h * 0.44, (w * (pile.length > 1 ? 0.37 : 0.46)) / title.length),
     tall = Math.min(h, w * 0.4)
@@ -117,15 +118,18 @@ export function poster(
             width: 4,
           })
         : '') +
-      rect(0, h - 5, w, 5, 0, gold.deep) +
-      rect(0, h - 5, w, 2.5, 0, gold.light),
+      (isCard
+        ? rect(3, 3, w - 6, h - 6, 15, 'none', edge(gold.deep, 6)) + rect(2.5, 2.5, w - 5, h - 5, 16, 'none', edge(gold.light, 2))
+        : rect(0, h - 5, w, 5, 0, gold.deep) + rect(0, h - 5, w, 2.5, 0, gold.light)),
+    isCard ? 18 : 0,
   )
 }
-export const posters = (w: number, h: number, files: Record<string, Poster>): Pictures =>
+/** @param areCards they stand alone, and have a frame all around */
+export const posters = (w: number, h: number, files: Record<string, Poster>, areCards = false): Pictures =>
   family(
     Object.entries(files),
     ([file]) => file,
-    ([, look]) => ({ size: [w, h], draw: () => poster(w, h, look) }),
+    ([, look]) => ({ size: [w, h], draw: () => poster(w, h, look, areCards) }),
   )
 
 /** A round button with its sign and word. */

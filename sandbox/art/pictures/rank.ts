@@ -6,14 +6,19 @@ import { type Pictures, posters, sideTabs } from './picture'
 
 export const rank: Pictures = {
   ...sideTabs({ 'btn0.png': '本服', 'btn1.png': '跨服' }, 80, 150),
-  ...posters(621, 179, {
-    'tab0.png': { mood: 'day', title: '玲珑塔', hero: '青岚', high: true },
-    'tab2.png': { mood: 'autumn', title: '仙盟', hero: '赤羽', high: true },
-    'tab3.png': { mood: 'dusk', title: '演武场', hero: '石岳', high: true },
-    'tab4.png': { mood: 'jade', title: '战力', hero: '狐十七', high: true },
-    'tab5.png': { mood: 'spring', title: '历险', hero: '小满', high: true },
-    'tab8.png': { mood: 'night', title: '跨服天梯', hero: '玄烛', high: true },
-  }),
+  ...posters(
+    621,
+    179,
+    {
+      'tab0.png': { mood: 'day', title: '玲珑塔', hero: '青岚', high: true },
+      'tab2.png': { mood: 'autumn', title: '仙盟', hero: '赤羽', high: true },
+      'tab3.png': { mood: 'dusk', title: '演武场', hero: '石岳', high: true },
+      'tab4.png': { mood: 'jade', title: '战力', hero: '狐十七', high: true },
+      'tab5.png': { mood: 'spring', title: '历险', hero: '小满', high: true },
+      'tab8.png': { mood: 'night', title: '跨服天梯', hero: '玄烛', high: true },
+    },
+    true,
+  ),
   'guild.png': {
     size: [92, 96],
     draw: () =>

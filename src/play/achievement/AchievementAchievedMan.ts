@@ -20,6 +20,9 @@ export class AchievementAchievedMan extends BaseMan<'AchievementAchieved'> {
   private taskId = 0
   /** Who keeps the player from being led away. */
   private readonly callerList = new Set<unknown>()
+  /** Nothing is told now; whether something waits to be told. */
+  private isHeld = false
+  private waits = false
   protected override taps = () => ({})
 
   /** Tells of a task of a book, in place of the one that still shows. */
@@ -27,7 +30,20 @@ export class AchievementAchievedMan extends BaseMan<'AchievementAchieved'> {
     if (taskId === FIRST_LOGIN || !TplMan.getTplInfo(TplName.TASK_DATA, taskId)) return
     this.openType = openType
     this.taskId = taskId
-    this.openUI()
+    if (this.isHeld) this.waits = true
+    else this.openUI()
+  }
+
+  /** Keeps silent, also about what shows now, until it may speak again. */
+  hold(isHeld: boolean): void {
+    this.isHeld = isHeld
+    if (isHeld) {
+      this.waits ||= this.isOpen
+      this.closeUI()
+    } else if (this.waits) {
+      this.waits = false
+      this.openUI()
+    }
   }
 
   /** While a caller has set it to false, a tap leads nowhere. */

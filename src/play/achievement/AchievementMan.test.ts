@@ -7,6 +7,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
+import { RecruitGetMan } from '../recruit/RecruitGetMan'
 import { AchievementAchievedMan } from './AchievementAchievedMan'
 
 const player = enterWorld({ isNew: true })
@@ -58,6 +59,16 @@ test('a task is finished somewhere, its toast leads to its book, the reward is t
   expect([wallet.m1 - m1, dailyPrizeBox0.dataSource.state, dailyActivePro.value]).toEqual([40, 2, 30])
   gm('day')
   expect([dailyActive.text, dailyPrizeBox0.dataSource.state, rows(dailyList)[0]]).toEqual(['0/100', 0, '累计登录1天 1/1 10 20000 提交'])
+})
+
+test('no toast tells who was drawn before his card has turned', () => {
+  const draw = RecruitGetMan.getIns()
+  count(Kind.QUICK, 1)
+  draw.showGetInfoList({ heroes: [1], items: [] } as never)
+  expect(toast.isOpen).toBe(false)
+  draw.closeUI()
+  pass(16)
+  expect([toast.isOpen, textOf(toast.uiView)]).toEqual([true, '日常达成 进行1次快速作战'])
 })
 
 test('an achievement shows one step after the other, and challenges open on the type in which something waits', () => {

@@ -18,8 +18,10 @@ import { AchievementAchievedMan } from './AchievementAchievedMan'
 import { Activity } from './Activity'
 import { books } from './books'
 
-/** Screens that a tap on the toast must not take away: a fight, the guide, cards that are being turned. */
-const kept = ['Battle', 'Guide', 'RecruitGet']
+/** Screens that a tap on the toast must not take away: a fight, the guide. */
+const kept = ['Battle', 'Guide']
+/** Here the toast would tell who is on the cards before they turn. */
+const REVEALS = 'RecruitGet'
 
 /** The book of daily and weekly tasks, achievements and challenges. */
 export class AchievementMan extends BaseMan<'Achievement'> {
@@ -57,13 +59,18 @@ export class AchievementMan extends BaseMan<'Achievement'> {
         const book = books.findIndex(book => book.funcId === funcId)
         if (done.length && this.isBookOpen(book)) AchievementAchievedMan.getIns().openDetailUi(book, done.at(-1)!)
       },
-      [GameCmd.OPEN_UI]: ({ uiName }) => kept.includes(uiName) && AchievementAchievedMan.getIns().setGoToEnable(uiName, false),
-      [GameCmd.CLOSE_UI]: ({ uiName }) => kept.includes(uiName) && AchievementAchievedMan.getIns().setGoToEnable(uiName, true),
+      [GameCmd.OPEN_UI]: ({ uiName }) => this.guardToast(uiName, true),
+      [GameCmd.CLOSE_UI]: ({ uiName }) => this.guardToast(uiName, false),
     }
   }
 
   protected override taps(): Taps<'Achievement'> {
     return {}
+  }
+
+  private guardToast(uiName: string, isOpen: boolean) {
+    if (kept.includes(uiName)) AchievementAchievedMan.getIns().setGoToEnable(uiName, !isOpen)
+    else if (uiName === REVEALS) AchievementAchievedMan.getIns().hold(isOpen)
   }
 
   override draw() {

@@ -9,7 +9,7 @@ const SURE_X = 200
 const ACROSS = 5,
   ROWS = 2
 const ROW = 164,
-  FRAME = 372
+  FRAME = 380
 
 /** A fight that was won, and what it brought. */
 export class BattleVictoryMan extends VictoryMan<'BattleVictory'> {

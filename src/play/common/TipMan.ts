@@ -37,10 +37,13 @@ export abstract class TipMan<S extends ScreenName> extends PopupMan<S> {
     place(box, buttons, i => [gap + i * (BUTTON + gap), 0])
   }
 
-  /** The same in two columns. */
+  /** The same in two columns; one that is left over stands in the middle. */
   protected pairs(box: Sprite, buttons: Sprite[]): void {
     const gap = (box.width - BUTTON * 2) / 3
-    place(box, buttons, i => [gap + (i % 2) * (BUTTON + gap), Math.floor(i / 2) * ROW])
+    place(box, buttons, i => [
+      i % 2 || i + 1 < buttons.length ? gap + (i % 2) * (BUTTON + gap) : (box.width - BUTTON) / 2,
+      Math.floor(i / 2) * ROW,
+    ])
   }
 }
 

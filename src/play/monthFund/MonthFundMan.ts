@@ -17,6 +17,8 @@ import { MonthRewardMan } from './MonthRewardMan'
 type Fund = Body<'24.70'>['list'][number]
 
 const waits = ({ active, gotToday }: Fund) => active && !gotToday
+/** Where the price stands beside its discount. */
+const BUY_X = 558
 const dayName = (date: Date) => `${date.getMonth() + 1}月${date.getDate()}日`
 
 /** Two funds that pay some ingots at once, and then a prize a day for a month. The first purchase costs less for a while. */
@@ -86,6 +88,7 @@ export class MonthFundMan extends OfferMan<'MonthFund', Body<'24.70'>> {
       left = this.srvData!.discountEnd - TimeUtil.getTimeStamp()
     ui.btnBuy.label = `${offer.price}元`
     for (const part of [ui.discountTimeBox, ui.discountLab, ui.discountTipBox]) part.visible = left > 0
+    ui.btnBuy.x = left > 0 ? BUY_X : ui.buyBox.width / 2
     if (left <= 0) return
     ui.discountLab.text = `原价${row.price}元`
     ui.discountTipLab.text = `${Number(((offer.price / row.price) * 10).toFixed(1))}`

@@ -3,6 +3,7 @@ import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { RecruitMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
@@ -148,8 +149,14 @@ test('the city shows a dot for free draws, and before the first visit for any th
   recruitMan.refreshRecruitData()
   expect(dot()).toBe(false)
   pass(48 * HOUR)
-  recruitMan.refreshRecruitData()
   expect(dot()).toBe(true)
+})
+
+test('a drawn hero whom only a newer client knows keeps nobody from going on', () => {
+  LogicModule.exeMsg(RecruitMsg.RECRUIT_CALL_REC, { result: { type: 1, heroes: [9], items: '' } })
+  pass(2000)
+  tap(result.uiView.btnSure)
+  expect(result.isOpen).toBe(false)
 })
 
 test('without room for another hero nothing is drawn or made of fragments, and the player hears why', () => {

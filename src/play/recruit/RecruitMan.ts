@@ -222,6 +222,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     if (!data || !Managers.funcMan.checkFuncOpen(FuncId.HERO_RECRUIT, false)) return
     const basicFree = isFree(BASIC0),
       heightFree = isFree(HEIGHT0),
+      nextFree = Math.min(...[BASIC0, HEIGHT0].map(waitOf).filter(ms => ms > 0)),
       { points, vip } = rowOf(POINTS),
       pointsFull = data.points >= points
     if (pointsFull && this.data.master.vip >= vip) this.isShowPointsDot = false
@@ -235,6 +236,11 @@ export class RecruitMan extends BaseMan<'Recruit'> {
       [DotId.RECRUIT_POINTS, pointsFull],
     ] as const)
       RedDotMan.setDot(dot, this, on)
+    if (nextFree < Infinity) CdTimer.start(nextFree, this, this.lookForFree)
+  }
+
+  private lookForFree(_ms: number, isEnd: boolean) {
+    if (isEnd) this.updateDot()
   }
 }
 

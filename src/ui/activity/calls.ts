@@ -52,8 +52,8 @@ const callPage = <
       words('09:10:12', { ...outlined, var: 'freeCdTimeLab', width: 150, align: 'right', fontSize: 20, color: '#a9f07e' }),
       words('后免费', { ...outlined, x: 156, fontSize: 20 }),
     ]),
-    words('活动时间:', { ...outlined, x: 285, bottom: 14, fontSize: 20 }),
-    words('03月26日-04月17日', { ...outlined, var: 'activeTime', x: 376, bottom: 14, fontSize: 20, color: '#a9f07e' }),
+    words('活动时间:', { ...outlined, x: 466, bottom: 14, fontSize: 20 }),
+    words('03月26日-04月17日', { ...outlined, var: 'activeTime', x: 557, bottom: 14, fontSize: 20, color: '#a9f07e' }),
     ...more,
   ] as const)
 

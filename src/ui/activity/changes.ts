@@ -48,6 +48,7 @@ export const ActTimechangeUI = view({ width: 750, top: 0, bottom: 0 }, [
   title('神魔置换', { y: 4, width: 750, height: 56, fontSize: 40 }),
   countdown({ x: 12, y: 14 }),
   rules,
+  image({ skin: 'img/baseUI/toast.png', x: 75, y: 60, width: 600, height: 42 }),
   words('任意神魔5星英雄，可被置换成其他神魔英雄', { ...outlined, y: 66, width: 750, align: 'center', fontSize: 22 }),
   box({ width: 750, height: 850, centerY: 0 }, [...heroChange(84), hint({ x: 498, y: 644 })]),
 ])

@@ -25,20 +25,20 @@ const rules = (place: Props) => pictureButton('img/baseUI/Q_mark.png', { ...plac
 
 /** A pack with its tickets, its picture and its price. */
 const luckyPack = <const I extends Below<3>>(i: I) =>
-  row({ x: 33 + i * 231, y: 270, width: 222, height: 302 }, [
-    box({ var: `buyQuanImg${i}`, x: 11, y: 12, width: 200, height: 40 }, [
+  row({ x: 44 + i * 224, y: 270, width: 214, height: 302 }, [
+    box({ var: `buyQuanImg${i}`, x: 7, y: 12, width: 200, height: 40 }, [
       image({ skin: 'img/baseUI/di_title1.png', width: 200, height: 40 }),
       words('赠抽奖券×', { ...line, x: 22, height: 38, fontSize: 22, color: ink.accent }),
       words('', { ...line, var: `buyQuanLab${i}`, x: 134, width: 50, height: 38, fontSize: 26, color: ink.accent }),
     ]),
-    box({ var: `btnBox${i}`, x: 31, y: 60, width: 160, height: 150 }, [
+    box({ var: `btnBox${i}`, x: 27, y: 60, width: 160, height: 150 }, [
       image({ skin: `img/recharge/daily_quality${i + 3}.png`, x: 8, y: 4, width: 144, height: 144 }),
       script('uiScript/ClickSound'),
     ]),
-    image({ skin: 'img/baseUI/discount.png', x: 140, y: 56, mouseEnabled: false }, [
+    image({ skin: 'img/baseUI/discount.png', x: 136, y: 56, mouseEnabled: false }, [
       words('', { ...outlined, stroke: 0, var: `zheLab${i}`, width: 72, height: 70, align: 'center', valign: 'middle' }),
     ]),
-    goldButton(`${[6, 30, 30][i]}元`, { var: `btn${i}`, x: 111, y: 250, width: 190, labelSize: 30 }),
+    goldButton(`${[6, 30, 30][i]}元`, { var: `btn${i}`, x: 107, y: 250, width: 186, labelSize: 30 }),
   ])
 
 export const ActLuckyBagUI = bannerPopup('icon/headLuckyBag.jpg', 1034, [
@@ -49,7 +49,7 @@ export const ActLuckyBagUI = bannerPopup('icon/headLuckyBag.jpg', 1034, [
   luckyPack(1),
   luckyPack(2),
   words('', { ...centred, var: 'limitNumLab', y: 576, fontSize: 22 }),
-  image({ skin: 'img/baseUI/bg5.png', x: 33, y: 614, width: 684, height: 110 }),
+  image({ skin: 'img/baseUI/bg5.png', x: 44, y: 614, width: 662, height: 110 }),
   box({ var: 'quanBox', y: 622, width: 750, height: 94 }, [
     words('全服剩余抽奖券数量：', { ...line, x: 206, y: 8, width: 250, fontSize: 26, color: ink.dark }),
     words('', { ...line, var: 'quanLeftLab', x: 466, y: 8, width: 100, fontSize: 30, color: ink.accent }),
@@ -109,8 +109,8 @@ export const ActLuckyBagPlayerUI = popup('中奖名额', { width: 700, height: 3
 const numbers = <const R extends string, const C extends readonly LayoutNode[]>(runtime: R, nothing: string, child: C) =>
   popup('我的号码', { width: 740, height: 850 }, [
     list(
-      { var: 'numList', x: 30, y: 80, width: 680, height: 716, spaceY: 7, vScrollBarSkin: ' ', elasticEnabled: true },
-      row({ width: 680, height: 120, runtime }, child),
+      { var: 'numList', x: 42, y: 80, width: 656, height: 716, spaceY: 7, vScrollBarSkin: ' ', elasticEnabled: true },
+      row({ width: 656, height: 120, runtime }, child),
     ),
     emptyNote(nothing),
     closeButton(),
@@ -122,10 +122,10 @@ export const ActLuckyBagNumUI = numbers('play/ActLuckyBag/ActLuckyBagNumCell', '
   words('', { ...large, name: 'prizeTip', x: 420, width: 200, align: 'right', fontSize: 28 }),
 ])
 export const LuckFishNumUI = numbers('play/koiFish/KoiFishNumCell', '充值或消耗元宝可获得号码', [
-  image({ skin: 'img/baseUI/bg5.png', x: 50, y: 24, width: 240, height: 70 }),
-  textInput({ ...large, name: 'inputText', x: 60, y: 26, width: 220, height: 64, align: 'center', maxChars: 3, restrict: '0-9' }),
-  words('点击号码可编辑', { name: 'labHint', x: 304, height: 116, valign: 'middle', fontSize: 20 }),
-  goldButton('修改', { name: 'btnChange', x: 550, y: 60, width: 180 }),
+  image({ skin: 'img/baseUI/bg5.png', x: 34, y: 24, width: 240, height: 70 }),
+  textInput({ ...large, name: 'inputText', x: 44, y: 26, width: 220, height: 64, align: 'center', maxChars: 3, restrict: '0-9' }),
+  words('点击号码可编辑', { name: 'labHint', x: 290, height: 116, valign: 'middle', fontSize: 20 }),
+  goldButton('修改', { name: 'btnChange', x: 540, y: 60, width: 180 }),
 ])
 
 const names = [
@@ -137,12 +137,12 @@ const names = [
 
 export const LuckFishUI = bannerPopup('icon/headKoi.jpg', 1000, [
   timeLeft('labTime', '活动时间：', { x: 30, y: 144 }),
-  words('活动说明：', { ...line, x: 40, y: 198, fontSize: 26, color: ink.accent }),
-  rules({ x: 196, y: 214 }),
-  words('每充值100元或每消耗5000元宝，可随机获得', { ...line, x: 40, y: 242, width: 470, fontSize: 22 }),
-  words('一组号码，每组号码玩家可单独编辑一次', { ...line, x: 40, y: 272, width: 470, fontSize: 22 }),
-  blueButton('我的号码', { var: 'btnMyNum', x: 615, y: 252 }, [redDot('dotNum', { right: -2, top: -6 })]),
-  image({ skin: 'img/baseUI/bg5.png', x: 33, y: 314, width: 684, height: 108 }),
+  words('活动说明：', { ...line, x: 50, y: 198, fontSize: 26, color: ink.accent }),
+  rules({ x: 206, y: 214 }),
+  words('每充值100元或每消耗5000元宝，可随机获得', { ...line, x: 50, y: 242, width: 470, fontSize: 22 }),
+  words('一组号码，每组号码玩家可单独编辑一次', { ...line, x: 50, y: 272, width: 470, fontSize: 22 }),
+  blueButton('我的号码', { var: 'btnMyNum', x: 602, y: 252 }, [redDot('dotNum', { right: -2, top: -6 })]),
+  image({ skin: 'img/baseUI/bg5.png', x: 44, y: 314, width: 662, height: 108 }),
   box({ var: 'cdPrizeBox', y: 314, width: 750, height: 108 }, [
     words('开奖倒计时：', { ...centred, y: 12 }),
     words('', { ...centred, var: 'cdPrizeTimeLab', y: 48, height: 48, fontSize: 40, color: ink.accent }),

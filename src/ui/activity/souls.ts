@@ -20,7 +20,7 @@ import {
 } from '../pieces'
 
 const time = (caption: string) => timeLeft('labTime', caption, { x: 30, y: 144 })
-const line = { x: 28, fontSize: 24 } as const
+const line = { x: 16, fontSize: 24 } as const
 /** A picture with its name, at the side of the main button. */
 const way = <const V extends string, const D extends string = ''>(name: V, skin: string, x: number, dot = '' as D) =>
   pictureButton(skin, { var: name, x, y: 716 }, [redDot(dot, { right: -2, top: -4 })])
@@ -28,13 +28,13 @@ const way = <const V extends string, const D extends string = ''>(name: V, skin:
 export const ActSoulUPUI = bannerPopup('icon/headSoulUp.jpg', 820, [
   image({ skin: 'img/Destiny/up.png', x: 262, y: 26 }, [script('uiScript/Movement', { speed: 600, distance: 3 })]),
   time('活动时间：'),
-  row({ x: 30, y: 202, width: 690, height: 214 }, [
+  row({ x: 44, y: 202, width: 662, height: 214 }, [
     words('活动说明：活动期间天级兽魂出现概率翻倍，活动结束后会', { ...line, y: 20, width: 634 }),
     words('通过邮件返还期间消耗的20%金币', { ...line, y: 62, color: ink.accent }),
-    words('（魂丹的消耗也会', { ...line, x: 386, y: 62 }),
+    words('（魂丹的消耗也会', { ...line, x: 374, y: 62 }),
     words('以金币形式返还）', { ...line, y: 104 }),
     words('活动结束后可返还金币：', { ...line, y: 158, color: ink.dark }),
-    words('0', { ...line, var: 'labBackM0', x: 296, y: 156, fontSize: 28, color: ink.accent }),
+    words('0', { ...line, var: 'labBackM0', x: 284, y: 156, fontSize: 28, color: ink.accent }),
   ]),
   columns([['奖励预览', 325]], { x: 50, y: 436, width: 650 }),
   image({ skin: 'img/baseUI/bg3.png', x: 46, y: 486, width: 658, height: 150 }),
@@ -72,14 +72,14 @@ const skin = <const N extends 1 | 2, const B extends string, const P extends str
   price: P,
   go: L,
 ) =>
-  row({ x: 30, y, width: 690, height: 316 }, [
-    image({ skin: 'common/lihuiCard.png', x: 24, y: 30, width: 172, height: 254 }),
-    image({ var: `imgSkin${n}` as `imgSkin${N}`, x: 24, y: 30, width: 172, height: 254 }),
-    words('', { var: `nameTxt${n}` as `nameTxt${N}`, x: 222, y: 30, fontSize: 28, color: ink.accent }),
-    attributes(`listProperty${n}` as `listProperty${N}`, { x: 222, y: 72 }),
-    buy(button, price, { x: 566, y: 104, width: 200 }),
-    link('点击前往', { var: go, x: 566, y: 166 }),
-    list({ var: `listRwd${n}` as `listRwd${N}`, x: 222, y: 196, repeatX: 4, repeatY: 1, spaceX: 12 }, icon(88)),
+  row({ x: 44, y, width: 662, height: 316 }, [
+    image({ skin: 'common/lihuiCard.png', x: 18, y: 30, width: 172, height: 254 }),
+    image({ var: `imgSkin${n}` as `imgSkin${N}`, x: 18, y: 30, width: 172, height: 254 }),
+    words('', { var: `nameTxt${n}` as `nameTxt${N}`, x: 212, y: 30, fontSize: 28, color: ink.accent }),
+    attributes(`listProperty${n}` as `listProperty${N}`, { x: 212, y: 72 }),
+    buy(button, price, { x: 540, y: 104, width: 200 }),
+    link('点击前往', { var: go, x: 540, y: 166 }),
+    list({ var: `listRwd${n}` as `listRwd${N}`, x: 212, y: 196, repeatX: 4, repeatY: 1, spaceX: 12 }, icon(88)),
   ])
 
 export const skinshopUI = bannerPopup('icon/headSkin.jpg', 1040, [
@@ -107,7 +107,7 @@ export const skinshop2UI = bannerPopup('icon/headSkin.jpg', 940, [
     ]),
     pictureButton('img/baseUI/tab_video.png', { var: 'playVideo', x: 560, y: 320 }),
   ]),
-  row({ x: 30, y: 630, width: 690, height: 150 }, [rewards('box0ListRwd', { x: 30, y: 14, width: 630 })]),
+  row({ x: 44, y: 630, width: 662, height: 150 }, [rewards('box0ListRwd', { x: 16, y: 14, width: 630 })]),
   blueButton('皮肤礼包', { var: 'btnBag', x: 170, y: 840, width: 200 }),
   buy('btnGet', 'btnGetLab', { x: 460, y: 840, width: 300 }),
 ])

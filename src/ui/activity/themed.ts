@@ -22,7 +22,7 @@ const runtime = 'play/activity/actTask/ActTaskCell'
 /** What all three have: name, time left, rules, and the way to the rewards. */
 const frame = (name: string) =>
   [
-    image({ skin: name, centerX: 0, y: -58 }),
+    image({ skin: name, centerX: 0, y: -34, scaleX: 0.7, scaleY: 0.7 }),
     timeLeft('labTime', '剩余时间：', { centerX: 0, y: 60 }),
     pictureButton('img/baseUI/Q_mark.png', { var: 'btnTip', x: 72, y: 78 }),
     closeButton(),
@@ -31,8 +31,8 @@ const frame = (name: string) =>
 /** The present task for payments, with the way to all of them in its corner. */
 const recharge = (y: number) =>
   [
-    quest({ var: 'boxRecharge', x: 33, y, width: 684, height: 160, runtime }),
-    pictureButton('', { var: 'btnMore', x: 630, y: y + 26, width: 150, height: 40 }, [
+    quest({ var: 'boxRecharge', x: 44, y, width: 662, height: 160, runtime }),
+    pictureButton('', { var: 'btnMore', x: 620, y: y + 26, width: 150, height: 40 }, [
       image({ skin: 'img/baseUI/loupe.png', width: 34, height: 34, y: 3 }),
       words('查看更多', { x: 38, height: 40, valign: 'middle', color: ink.accent }),
     ]),
@@ -42,14 +42,14 @@ const recharge = (y: number) =>
 const card = row({ width: 200, height: 280, runtime }, [
   words('', {
     name: 'labDesc',
-    x: 4,
+    x: 8,
     y: 12,
-    width: 192,
+    width: 184,
     height: 62,
     align: 'center',
     valign: 'middle',
     wordWrap: true,
-    fontSize: 22,
+    fontSize: 20,
     color: ink.dark,
   }),
   words('', { name: 'labNum', y: 76, width: 200, align: 'center', fontSize: 22 }),
@@ -64,10 +64,10 @@ const gathering = (name: string, height: number, caption: string, note: string, 
   const y = 112 + (height - 1014) / 2
   return popup('', { width: 750, height }, [
     ...frame(name),
-    words(caption, { x: 44, y: y + 18, fontSize: 26, color: ink.dark }),
-    box({ var: 'boxItem', x: 206, y: y + 8, width: 52, height: 52 }),
-    words('', { var: 'itemNum', x: 268, y: y + 14, fontSize: 34, color: ink.accent }),
-    words(note, { x: 44, y: y + 64, fontSize: 22 }),
+    words(caption, { x: 56, y: y + 18, fontSize: 26, color: ink.dark }),
+    box({ var: 'boxItem', x: 214, y: y + 8, width: 52, height: 52 }),
+    words('', { var: 'itemNum', x: 276, y: y + 14, fontSize: 34, color: ink.accent }),
+    words(note, { x: 56, y: y + 64, fontSize: 22 }),
     pictureButton(chest, { var: 'btnRwd', x: 620, y: y + 42 }, [
       redDot('dotRwd', { right: -4, top: -4 }),
       words(secret, { ...outlined, x: -40, y: 74, width: 184, align: 'center', fontSize: 22 }),
@@ -98,7 +98,7 @@ export const ActivityMJTXUI = gathering(
   '',
 )
 
-const daily = quest({ width: 680, height: 160, runtime })
+const daily = quest({ width: 662, height: 160, runtime })
 
 export const ActivityMXRZUI = popup('', { width: 750, height: 926 }, [
   ...frame('img/Activity/MXRZ_name.png'),
@@ -115,11 +115,11 @@ export const ActivityMXRZUI = popup('', { width: 750, height: 926 }, [
       ['任务', 260],
       ['状态', 578],
     ],
-    { x: 35, y: 316, width: 680 },
+    { x: 44, y: 316, width: 662 },
   ),
   list(
-    { var: 'listTask', x: 35, y: 364, width: 680, height: 324, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true },
-    { ...daily, child: [...daily.child, image({ skin: 'img/Activity/MXRZ_today.png', x: 574, y: 8 })] as const },
+    { var: 'listTask', x: 44, y: 364, width: 662, height: 324, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true },
+    { ...daily, child: [...daily.child, image({ skin: 'img/Activity/MXRZ_today.png', x: 556, y: 8 })] as const },
   ),
   moreBelow({ centerX: 0, y: 664 }),
   ...recharge(706),

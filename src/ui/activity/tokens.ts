@@ -80,11 +80,11 @@ export const SummerLoginUI = view({ width: 750, top: 0, bottom: 0 }, [
   timeLeft('labTime', '活动时间：', { x: 24, y: 76 }),
   box({ width: 750, top: 116, bottom: 0 }, [
     box({ width: 750, height: 734, centerY: 0 }, [
-      tab({ var: 'tabType', x: 160, space: 10, selectedIndex: 0, runtime: 'uiScript/CheckTab' }, [
+      tab({ var: 'tabType', x: 160, y: 10, space: 10, selectedIndex: 0, runtime: 'uiScript/CheckTab' }, [
         wordTab(0, '登录好礼', 210, 'dotGet'),
         wordTab(1, '七日追加', 210, 'dotBuy'),
       ]),
-      sevenDays(56),
+      sevenDays(68),
     ]),
   ]),
 ])

@@ -28,20 +28,20 @@ const line = { height: 34, valign: 'middle' } as const
 
 /** One of two cards; the names of the second one's fields end with a 1. */
 const tier = <const N extends '' | '1'>(n: N, place: Props, caption: string, daily: string) =>
-  row({ ...place, width: 690, height: 318 }, [
-    columns([[caption, 325]], { x: 20, y: 10, width: 650 }),
-    words(`每天可领：${daily}`, { ...line, x: 28, y: 54, width: 510, color: ink.dark }),
-    words('持续7天', { ...line, x: 560, y: 54, width: 102, align: 'right', color: ink.accent }),
-    rewards(`prizeList${n}` as `prizeList${N}`, { x: 30, y: 94, width: 630 }),
-    words('活动时间：', { ...line, x: 28, y: 226 }),
-    words('', { ...line, var: `labTime${n}` as `labTime${N}`, x: 148, y: 226, width: 200, color: ink.enough }),
-    words('已领天数：', { ...line, x: 28, y: 266 }),
-    words('', { ...line, var: `labDay${n}` as `labDay${N}`, x: 148, y: 266, width: 100, color: ink.accent }),
-    goldButton('', { var: `btnBuy${n}` as `btnBuy${N}`, x: 554, y: 262, width: 210 }),
+  row({ ...place, width: 662, height: 318 }, [
+    columns([[caption, 323]], { x: 8, y: 10, width: 646 }),
+    words(`每天可领：${daily}`, { ...line, x: 20, y: 54, width: 500, color: ink.dark }),
+    words('持续7天', { ...line, x: 540, y: 54, width: 102, align: 'right', color: ink.accent }),
+    rewards(`prizeList${n}` as `prizeList${N}`, { x: 16, y: 94, width: 630 }),
+    words('活动时间：', { ...line, x: 20, y: 226 }),
+    words('', { ...line, var: `labTime${n}` as `labTime${N}`, x: 140, y: 226, width: 200, color: ink.enough }),
+    words('已领天数：', { ...line, x: 20, y: 266 }),
+    words('', { ...line, var: `labDay${n}` as `labDay${N}`, x: 140, y: 266, width: 100, color: ink.accent }),
+    goldButton('', { var: `btnBuy${n}` as `btnBuy${N}`, x: 536, y: 262, width: 210 }),
     image({ var: `imgBuyTag${n}` as `imgBuyTag${N}`, skin: 'img/Activity/bought.png' }),
   ])
 
 export const SoulGiftUI = bannerPopup('icon/headSoul.jpg', 900, [
-  tier('', { x: 30, y: 198 }, '兽魂周卡', '20个魂丹'),
-  tier('1', { x: 30, y: 526 }, '至尊兽魂周卡', '1个兽魂礼包 50个兽魂碎片 30个魂丹'),
+  tier('', { x: 44, y: 198 }, '兽魂周卡', '20个魂丹'),
+  tier('1', { x: 44, y: 526 }, '至尊兽魂周卡', '1个兽魂礼包 50个兽魂碎片 30个魂丹'),
 ])

@@ -48,7 +48,7 @@ export const BattlebuffUI = popup('状态总览', { width: 710, height: 980 }, [
   text({ ...name, var: 'labNameA', x: 30 }),
   image({ skin: 'img/baseUI/VS.png', x: 300, y: 68 }),
   text({ ...name, var: 'labNameB', x: 430 }),
-  ...[0, 1, 2, 3, 4].map(i => image({ skin: `img/baseUI/bg${i % 2 ? 3 : 5}.png`, x: 12, y: 140 + i * ROW, width: 686, height: ROW })),
+  ...[0, 1, 2, 3, 4].map(i => image({ skin: `img/baseUI/bg${i % 2 ? 3 : 5}.png`, x: 20, y: 140 + i * ROW, width: 670, height: ROW })),
   heroes('listTeamA', false),
   heroes('listTeamB', true),
   blueButton('确定', { var: 'btnSure', x: 355, y: 898 }),

@@ -18,7 +18,7 @@ export const resultHead = <const H extends string>(caption: string, btnHurt: H) 
 
 /** How a fight against another player ended: whatever tells of both stands from 240 to 430, below it what the fight has brought. A `DuelResultMan` drives it. */
 export const duelResult = <const C extends readonly LayoutNode[]>(mode: string, child: C) =>
-  view({ width: 750, height: 700, centerX: 0, centerY: 0 }, [
+  view({ width: 750, height: 712, centerX: 0, centerY: 0 }, [
     ...resultHead(`当前战斗：${mode}`, 'btnHurt'),
     ...child,
     list(
@@ -30,7 +30,7 @@ export const duelResult = <const C extends readonly LayoutNode[]>(mode: string, 
     ),
     blueButton('返回', { var: 'btnCancel', x: 220, y: 618 }),
     goldButton('确定', { var: 'btnSure', x: 530, y: 618 }),
-    words('10秒后关闭', { var: 'labCD', bottom: 10, width: 750, align: 'center', fontSize: 22, color: ink.light }),
+    words('10秒后关闭', { var: 'labCD', bottom: 18, width: 750, align: 'center', fontSize: 22, color: ink.light }),
   ] as const)
 
 const lineOf = (color: string) => ({ height: 50, valign: 'middle', fontSize: 28, color }) as const

@@ -10,7 +10,7 @@ const server = <const N extends string>(name: N, x: number) =>
     image({ name: 'bgImg', skin: 'img/Happyspace/taizi1.png', x: 10, y: 144, width: 220 }),
     image({ name: 'topImg', skin: 'img/crossSrc/gate.png' }),
     box({ name: 'effect', x: WIDTH / 2, y: 102 }),
-    image({ skin: 'img/baseUI/black.png', y: 190, width: WIDTH, height: 64, alpha: 0.6 }),
+    image({ skin: 'img/baseUI/bg_time1.png', y: 188, width: WIDTH, height: 68 }),
     words('本服9999服', { ...line, name: 'serveLabel', y: 194 }),
     words('世界等级999级', { ...line, name: 'levelLabel', y: 226, fontSize: 20 }),
   ] as const)
@@ -35,7 +35,7 @@ export const KuaFu2UI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     image({ skin: 'img/crossSrc/gate.png', x: 255, y: 40 }),
     words('', { ...outlined, var: 'singleSrvNameLab', y: 290, width: 750, align: 'center', fontSize: 32, color: '#ffe27a' }),
     words('', { ...outlined, var: 'singleLevelLab', y: 336, width: 750, align: 'center' }),
-    words('该服尚未进行跨服分组（TvT)', { ...outlined, y: 400, width: 750, align: 'center', fontSize: 28 }),
+    words('该服尚未进行跨服分组（TvT）', { ...outlined, y: 400, width: 750, align: 'center', fontSize: 28 }),
   ]),
   pageTitle('跨服时空', 375),
   ways({ btnTip: 'rules', btnRank: 'ranking' }, { x: 4, y: 190 }),

@@ -6,10 +6,10 @@ const WIDTH = 630
 const line = { width: WIDTH, align: 'center' } as const
 const centred = { width: WIDTH, height: 100, repeatY: 1, spaceX: 14, runtime: 'uiScript/CenterList' } as const
 const hunt = (y: number) => [
-  words('寻宝时间:', { x: 130, y, height: 32, valign: 'middle' }),
+  words('寻宝时间:', { x: 176, y, height: 32, valign: 'middle' }),
   words('(寻宝有几率获得法宝碎片)', { ...line, y: y + 32, fontSize: 20 }),
 ]
-const time = { x: 246, height: 32, width: 200, valign: 'middle', fontSize: 28, color: ink.enough } as const
+const time = { x: 292, height: 32, width: 200, valign: 'middle', fontSize: 28, color: ink.enough } as const
 
 const domain = row({ width: WIDTH, height: 560, runtime: 'play/crossSrc/dongTianFuDi/view/DongTianFuDiRwdCell' }, [
   box({ name: 'nameBox', y: 16, width: WIDTH, height: 36 }, [words('', { ...line, name: 'nametxt', fontSize: 28, color: ink.accent })]),
@@ -27,7 +27,7 @@ const domain = row({ width: WIDTH, height: 560, runtime: 'play/crossSrc/dongTian
   ]),
   ...hunt(170),
   words('00：00：00', { ...time, name: 'timeStr', y: 170 }),
-  ...[0, 1, 2, 3].map(i => income({ name: `rwd${i + 1}`, x: 120 + (i % 2) * 206, y: 238 + Math.floor(i / 2) * 54 })),
+  ...[24, 225, 426, 225].map((x, i) => income({ name: `rwd${i + 1}`, x, y: i < 3 ? 238 : 292 })),
   box({ name: 'rwdBox', y: 354, width: WIDTH, height: 100 }, [list({ ...centred, name: 'rwdList' }, icon(100))]),
   blueButton('取消防御', { name: 'btnCancel', x: 200, y: 506 }),
   goldButton('领取奖励', { name: 'btnGet', x: 430, y: 506 }),

@@ -25,7 +25,7 @@ export const HappySpace7UI = popup('', { width: 680, height: 650 }, [
   ...sentence(226, ['寻宝有几率获得法宝碎片', ink.enough], ['，是否确定防御夺宝？']),
   image({ skin: 'img/baseUI/bg5.png', x: 40, y: 272, width: 600, height: 204 }),
   words('防守阵容', { y: 286, width: 680, align: 'center', fontSize: 26, color: ink.accent }),
-  defenders({ x: 60, y: 328 }),
+  defenders({ x: 40, y: 328 }),
   blueButton('取消', { var: 'btnCancel', x: 200, y: 548 }),
   goldButton('确定', { var: 'btnSure', x: 480, y: 548 }),
   closeButton(),

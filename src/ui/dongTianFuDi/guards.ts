@@ -11,7 +11,7 @@ const guard = [
   label({ var: 'labCP', x: 330, y: 446, height: 48, valign: 'middle', fontSize: 32, font: 'cp_num', runtime: 'uiScript/BMLabel' }),
   image({ skin: 'img/baseUI/bg5.png', x: 40, y: 508, width: 600, height: 204 }),
   words('敌方阵容', { y: 522, width: 680, align: 'center', fontSize: 26, color: ink.accent }),
-  defenders({ x: 60, y: 564 }),
+  defenders({ x: 40, y: 564 }),
 ] as const
 
 export const HappySpace2UI = popup('', { width: 680, height: 1050 }, [

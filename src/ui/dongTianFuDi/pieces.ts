@@ -12,7 +12,7 @@ export const income = <const V extends string = ''>(props: Named<V>) =>
 /** Heroes with their health, in the middle of a row. */
 export const defenders = (place: Props) =>
   list(
-    { width: 560, height: 132, ...place, var: 'list', repeatY: 1, spaceX: 15, runtime: 'uiScript/CenterList' },
+    { width: 600, height: 132, ...place, var: 'list', repeatY: 1, spaceX: 22, runtime: 'uiScript/CenterList' },
     box({ width: 96, height: 132, runtime: 'play/crossSrc/dongTianFuDi/view/DongTianFuDiHeroCell' }, [
       box({ name: 'boxCtn', width: 96, height: 96 }),
       needBar(108, { name: 'proBar', x: -6, y: 101 }),

@@ -21,6 +21,7 @@ export const fairyMode = mode(
       ]),
     ),
     box({ var: 'xqMoneyBox', x: 245, y: 390, width: 260, height: 44, runtime: 'play/common/cell/MoneyCell' }, [
+      image({ skin: 'img/baseUI/bg_time1.png', width: 260, height: 44 }),
       box({ name: 'moneyType', x: 14, width: 44, height: 44 }),
       words('', { ...outlined, name: 'moneyValue', x: 64, height: 44, valign: 'middle' }),
     ]),

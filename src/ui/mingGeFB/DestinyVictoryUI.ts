@@ -10,7 +10,7 @@ const challenge = <const N extends 0 | 1 | 2>(n: N) =>
     box({ name: 'boxEff', x: 388, y: 23, width: 0, height: 0 }),
   ])
 
-export const DestinyVictoryUI = view({ width: 750, height: 720, centerX: 0, centerY: 0 }, [
+export const DestinyVictoryUI = view({ width: 750, height: 728, centerX: 0, centerY: 0 }, [
   effects('boxWin4'),
   image({ skin: 'common/bg_ViFa.png', top: 96, bottom: 0, width: 750 }),
   effects('boxWin2'),
@@ -28,7 +28,7 @@ export const DestinyVictoryUI = view({ width: 750, height: 720, centerX: 0, cent
       words('', { name: 'labName', y: 126, width: 150, align: 'center', fontSize: 22, color: ink.light }),
     ]),
   ),
-  blueButton('返回', { var: 'btnReturn', x: 230, bottom: 48 }),
-  goldButton('确定', { var: 'btnSure', x: 520, bottom: 48 }),
-  words('10秒后关闭', { var: 'labCD', bottom: 12, width: 750, align: 'center', fontSize: 22, color: ink.light }),
+  blueButton('返回', { var: 'btnReturn', x: 230, bottom: 56 }),
+  goldButton('确定', { var: 'btnSure', x: 520, bottom: 56 }),
+  words('10秒后关闭', { var: 'labCD', bottom: 18, width: 750, align: 'center', fontSize: 22, color: ink.light }),
 ])

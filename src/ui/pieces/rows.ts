@@ -219,7 +219,7 @@ export const needBar = <const V extends string>(width: number, place: Props & { 
   box({ width, height: 30, ...place, runtime: 'play/common/ProgBarBox' }, [
     image({ skin: 'img/baseUI/Progress3bg.png', width, height: 30 }),
     image({ name: 'pro', skin: 'img/baseUI/Progress3.png', x: 4, y: 5, width: width - 8, height: 20, runtime: 'uiScript/ProgBar' }),
-    words('', { ...outlined, name: 'lab', width, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
+    words('', { ...outlined, name: 'lab', x: 6, width: width - 12, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
   ])
 
 /** In place of a list that has nothing to show: what there is none of yet. */

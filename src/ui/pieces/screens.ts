@@ -23,13 +23,18 @@ export const scrollTitle = <const V extends string = ''>(caption: string, name =
 /** Below a popup that has no button for it: a tap beside it closes it. */
 export const closeHint = image({ skin: 'img/Palace/word.png', centerX: 0, bottom: -84 })
 
-/** A scroll in the middle of the screen, its rollers' knobs always on the display. */
-export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) =>
-  view({ width, height, centerX: 0, centerY: 0 }, [
-    box({ left: Math.max(0, (width - 714) / 2), right: Math.max(0, (width - 714) / 2), top: 0, bottom: 0 }, scroll),
-    scrollTitle(caption),
+/** A scroll in the middle of the screen, its rollers' knobs always on the display. Its title lies over what stands high. */
+export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) => {
+  const side = Math.max(0, (width - 714) / 2),
+    place = { left: side, right: side, top: 0, bottom: 0 },
+    name = [box({ ...place, mouseThrough: true }, scroll.slice(3)), scrollTitle(caption)] as const
+  return view({ width, height, centerX: 0, centerY: 0 }, [
+    box(place, scroll.slice(0, 3)),
+    ...(caption ? [] : name),
     ...child,
+    ...(caption ? name : []),
   ] as const)
+}
 
 /** A scroll with a picture of 722 x 180 at its head, which tells its name: content starts 190 below the top and ends 50 above the bottom. */
 export const bannerPopup = <const C extends readonly LayoutNode[]>(picture: string, height: number, child: C) =>
@@ -126,6 +131,7 @@ export const hub = <const T extends readonly HubTab[]>(tabs: T) =>
         tabs.map(hubSign<T[number]>),
       ),
     ]),
+    image({ skin: 'img/baseUI/fade.png', x: 604, y: 124, mouseEnabled: false }, [script('uiScript/MoreBelow')]),
     box({ var: 'ctnSub', width: 750, top: 318, bottom: 166 }),
     closeButton({ x: 706, y: 156 }),
   ] as const)

@@ -40,7 +40,7 @@ export const LihuiUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       box({ name: 'boxCtn', width: 172, height: 254 }, [
         image({ name: 'imgBg', width: 172, height: 254 }),
         image({ name: 'imgPortrait', width: 172, height: 254 }),
-        image({ skin: 'img/baseUI/di_num.png', x: 8, y: 210, width: 156, height: 36 }),
+        image({ skin: 'img/baseUI/bg_time1.png', x: 8, y: 210, width: 156, height: 36 }),
         words('', { name: 'skinName', y: 214, width: 172, align: 'center', fontSize: 22, color: ink.light }),
       ]),
       image({ name: 'imgUse', skin: 'img/baseUI/gou.png', x: 112, y: 8, width: 52, height: 46 }),

@@ -27,7 +27,7 @@ const chest = <const N extends 0 | 1 | 2 | 3 | 4>(i: N) => {
       image({ name: 'got', skin: 'img/baseUI/get.png', x: 2, y: 8, scaleX: 0.86, scaleY: 0.86 }),
       script('uiScript/ScaleClick'),
     ]),
-    words(i < 4 ? `${80 - 20 * i}%` : '', {
+    words(i < 4 ? `${80 - 20 * i}%` : '击杀', {
       x: BAR.x + share * BAR.width - 40,
       y: BAR.y + 30,
       width: 80,

@@ -46,6 +46,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   /** Since the start of the program. */
   private wasOpen = false
   private chest!: SkeletonAni
+  private chestMotion = ''
 
   constructor() {
     super('Adventure')
@@ -177,8 +178,11 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   }
 
   private drawIdleTime() {
-    const { maxHangTime } = AdventureStore.info
-    this.chest.play(`baoxiang${AdventureStore.chestSize + 1}`)
+    const { maxHangTime } = AdventureStore.info,
+      motion = `baoxiang${AdventureStore.chestSize + 1}`
+    // news don't begin it anew
+    if (motion !== this.chestMotion) this.chest.play(motion)
+    this.chestMotion = motion
     CdTimer.start(maxHangTime, this, this.showIdleTime, 2, '[hh]:[mm]:[ss]', AdventureStore.idleTime)
   }
 

@@ -41,8 +41,10 @@ test('from an empty page to the city, and back into it after the game server was
 test('a phone whose browser is some years old comes to the city', { timeout: 60_000 }, async () => {
   const { page, faults } = await openPhone(browser, sandbox.address, undefined, page =>
     page.addInitScript(() => {
-      for (const name of ['findLast', 'findLastIndex', 'toSorted', 'toReversed', 'with']) Reflect.deleteProperty(Array.prototype, name)
+      for (const name of ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'with'])
+        Reflect.deleteProperty(Array.prototype, name)
       Reflect.deleteProperty(AbortSignal, 'timeout')
+      Reflect.deleteProperty(Object, 'hasOwn')
     }),
   )
   await enter(page, 'older')

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { itemsOf, owned } from '../sandbox/server/bag'
 import type { Player } from '../sandbox/server/Player'
-import { type Sprite, stage, Tab } from '../src/engine'
+import { Panel, type Sprite, stage, Tab } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
+import { DataMan } from '../src/frame/DataMan'
 import { GameData } from '../src/frame/GameData'
 import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
@@ -29,6 +30,8 @@ import { answerLate, enterWorld, gm, loseAnswer, pass, server } from './world'
 
 /** One screen of so many is tapped twice, and over fewer the connection is lost: EVERY=1 takes minutes, and all of them. */
 const { EVERY } = process.env
+/** Px by which lists are scrolled before there are news. */
+const SCROLLED = 20
 /** Buttons that end a screen. */
 const EXIT = /btn(Close|Return|Cancel|Skip|Quit|Sure|Chose)\w*$/
 /** What a player may have again and again, though he asks in the same words. */
@@ -129,10 +132,11 @@ function* leafThrough(name: string): Generator<[BaseMan, Page]> {
   }
 }
 
-test('a finger reaches every button that is seen', { timeout: 300_000 }, () => {
+test('a finger reaches every button that is seen, and news scroll nothing away under it', { timeout: 300_000 }, () => {
   const { topBarMan, bottomBarMan, mainCityMan } = Managers,
     { boxLayer1, boxLayer2 } = mainCityMan.uiView,
-    lost = new Set<string>()
+    lost = new Set<string>(),
+    moved = new Set<string>()
   let seen = 0
   for (const name of workbench.screens)
     for (const [man] of leafThrough(name)) {
@@ -147,8 +151,13 @@ test('a finger reaches every button that is seen', { timeout: 300_000 }, () => {
         const isOwn = found === stage || [man, topBarMan, bottomBarMan].some(({ uiView }) => uiView?.contains(found))
         if (found !== button && isOwn) lost.add(nameOf(man, button))
       }
+      const panels = inside(man.uiView).filter(node => node instanceof Panel && node.scroller.max > SCROLLED && isShown(node)) as Panel[]
+      for (const { scroller } of panels) scroller.value = SCROLLED
+      DataMan.dataChanged()
+      pass(16)
+      for (const panel of panels) if (panel.scroller.value !== SCROLLED && panel.onStage) moved.add(nameOf(man, panel))
     }
-  expect([...lost]).toEqual([])
+  expect([[...lost], [...moved]]).toEqual([[], []])
   expect(seen).toBeGreaterThan(500)
 })
 

@@ -5,6 +5,7 @@ import { sendMail } from './mail'
 import type { During } from './periods'
 import type { Feature, Player } from './Player'
 import { keep } from './Store'
+import { unique } from './unique'
 
 /** What a player can claim for a time. */
 interface Claims {
@@ -23,9 +24,13 @@ export const mailUnclaimed = (claims: Claims) => void all.push(claims)
 /** What was ready when the player was last there, and since when it could be earned, by its title. */
 const keptOf = keep('unclaimed', () => ({}) as Record<string, { since: number; rwd: string }>)
 
+/** By their titles: two with the same would take each other's time for over, and pay again and again. */
+let titled: Map<string, Claims> | undefined
+
 function look(player: Player) {
   const kept = keptOf(player.role)
-  for (const { funcId, during, ready, title = `${rowOf('FUNC_OPEN', funcId)?.name}奖励` } of all) {
+  titled ??= unique(all.map(claims => [claims.title ?? `${rowOf('FUNC_OPEN', claims.funcId)?.name}奖励`, claims]))
+  for (const [title, { funcId, during, ready }] of titled) {
     const period = during(player.role),
       last = kept[title]
     if (last && last.since !== period?.since) {

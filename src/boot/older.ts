@@ -1,4 +1,4 @@
-/** What the client uses, and browsers of phones from 2022 lack. */
+/** What the client uses, and browsers of phones from 2021 and 2022 lack. */
 
 type Test = (value: unknown, i: number, all: unknown[]) => unknown
 function findLastIndex(this: unknown[], test: Test): number {
@@ -6,6 +6,9 @@ function findLastIndex(this: unknown[], test: Test): number {
   return -1
 }
 const ofLists = {
+  at(this: unknown[], index: number) {
+    return this[index < 0 ? this.length + index : index]
+  },
   findLastIndex,
   findLast(this: unknown[], test: Test) {
     return this[findLastIndex.call(this, test)]
@@ -22,6 +25,7 @@ const ofLists = {
 }
 for (const [name, value] of Object.entries(ofLists)) if (!(name in Array.prototype)) Object.defineProperty(Array.prototype, name, { value })
 
+Object.hasOwn ??= (of, key) => Object.getOwnPropertyDescriptor(of, key) !== undefined
 AbortSignal.timeout ??= ms => {
   const abort = new AbortController()
   setTimeout(() => abort.abort(), ms)

@@ -20,5 +20,5 @@ export function lift(canvas: HTMLCanvasElement, hasFinger: boolean): void {
     const { offsetTop, height } = visualViewport ?? { offsetTop: 0, height: innerHeight }
     lifted = Math.max(0, field.getBoundingClientRect().bottom + lifted + AIR - offsetTop - height)
   } else if (!hasFinger) lifted = 0
-  if (lifted !== before) canvas.style.translate = `0 ${-lifted}px`
+  if (lifted !== before) canvas.style.transform = `translateY(${-lifted}px)`
 }

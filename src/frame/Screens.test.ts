@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Image, loader, Sprite, stage, type TapEvent, view } from '../engine'
+import { Image, loader, Panel, Sprite, stage, type TapEvent, view } from '../engine'
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
@@ -116,6 +116,19 @@ test('a tap beside a screen closes only the topmost one, and none that has to be
   expect(seen()).toBe('buy')
   tapAt(10, 10)
   expect([seen(), news]).toEqual(['buy', ['+buy', '+tip', '-tip']])
+})
+
+test('a popup shows from its beginning when it opens, and stays where it is when it is only raised', () => {
+  const { tip } = mans
+  tip.openUI()
+  const panel = tip.uiView.addChild(new Panel()).apply({ vScrollBarSkin: '-', width: 100, height: 100 })
+  panel.addChild(new Sprite().size(100, 400))
+  panel.scroller.value = 50
+  tip.openUI()
+  expect(panel.scroller.value).toBe(50)
+  tip.closeUI()
+  tip.openUI()
+  expect(panel.scroller.value).toBe(0)
 })
 
 test('a screen in a box of another one goes with the box, once', () => {

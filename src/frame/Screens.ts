@@ -1,4 +1,4 @@
-import { answer, backOut, type Callback, clock, easeOut, guard, Image, List, loader, Sprite, stage, type View } from '../engine'
+import { answer, backOut, type Callback, clock, easeOut, guard, Image, List, loader, rewind, Sprite, stage, type View } from '../engine'
 import { ScreenAdapter } from './ScreenAdapter'
 
 /** How a screen stands among the others; see the table in `Screens`. */
@@ -278,11 +278,12 @@ function fillsStage(node: Sprite): boolean {
 }
 
 /**
- * Popups grow, and over pages the light comes up: the parts of a half-transparent page would shine through each other.
- * That is only to the eye: who opens a screen may measure it at once.
+ * Popups grow, and show from their beginning, whatever they showed before. Over pages the light comes up: the parts of a half-transparent
+ * page would shine through each other. That is only to the eye: who opens a screen may measure it at once.
  */
 function appear(screen: Screen, frame: Sprite, holder: Sprite) {
-  const { placement, grows, isHome } = screen
+  const { placement, grows, isHome, uiView } = screen
+  if (placement === 'popup') rewind(uiView)
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })

@@ -366,12 +366,7 @@ export const common: Pictures = {
         ([x, y]) => at(x, y, art('chest'), 1.5),
       ),
   ),
-  'bg_Activity.jpg': full(
-    () =>
-      view(W, H, 'autumn', { seed: 25, horizon: 0.3 }) +
-      each([80, 250, 500, 670], (x, i) => lantern(x, 150 + (i % 2) * 60, 1.7)) +
-      dim(W, H, 0.12),
-  ),
+  'bg_Activity.jpg': full(() => view(W, H, 'autumn', { seed: 25, horizon: 0.3 }) + dim(W, H, 0.12)),
   'ShopElf.jpg': full(
     () =>
       interior(W, H, {
@@ -456,12 +451,7 @@ export const common: Pictures = {
       hills('jade', [
         [60, 1030, 300, 240],
         [700, 1040, 320, 260],
-      ]) +
-      ellipse(375, 1500, 620, 320, linear(['#a9e0d0', '#4fa8a0', '#1f5a68']), edge(gold.deep, 5)) +
-      waves(0, 1200, W, 425, linear([alpha('#ffffff', 0), alpha('#e9fff6', 0.3)]), 34) +
-      lotusPad(120, 1330, 1.1) +
-      lotusPad(640, 1370, 1.3) +
-      lotusPad(540, 1540, 1.2),
+      ]),
   ),
   'yz.jpg': {
     size: [1130, H],

@@ -3,7 +3,7 @@ import { answer, type Callback } from '../Handler'
 import type { TapEvent } from '../Input'
 import type { LayoutNode } from '../layout'
 import type { Sprite } from '../Sprite'
-import { Panel } from './Panel'
+import { Panel, rewind } from './Panel'
 
 /**
  * Shows one cell for each element of an array. The cell gets its element as `dataSource`, again at every refresh.
@@ -290,13 +290,5 @@ export class List<T = any> extends Panel {
   private naturalSize(axis: number): number {
     const seen = this.repeat[axis]
     return seen && this.scrolls ? seen * this.pitch(axis) - this.space[axis] : this.extent(axis)
-  }
-}
-
-/** A cell that gets another row starts its inner lists at their beginning. */
-function rewind(node: Sprite) {
-  for (const child of node.children) {
-    if (child.scroller) child.scroller.value = 0
-    rewind(child)
   }
 }

@@ -61,3 +61,11 @@ export class Panel extends Sprite {
     this.measure()
   }
 }
+
+/** Brings everything that scrolls in a node to its beginning, since it shows something else now. */
+export function rewind(node: Sprite): void {
+  for (const child of node.children) {
+    if (child.scroller) child.scroller.value = 0
+    rewind(child)
+  }
+}

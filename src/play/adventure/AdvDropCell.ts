@@ -9,9 +9,7 @@ export interface StageDrops {
 
 export class AdvDropCell extends BaseCell<StageDrops> {
   protected override fill({ desc, drops }: StageDrops): void {
-    const list = this.part<List>('listRwd')!
     this.set('labDesc', { text: desc })
-    list.array = drops
-    list.scrollTo(0)
+    this.part<List>('listRwd')!.array = drops
   }
 }

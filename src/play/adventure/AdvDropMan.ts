@@ -1,4 +1,4 @@
-import type { List, Sprite } from '../../engine'
+import { type List, rewind, type Sprite } from '../../engine'
 import { PopupMan } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
@@ -46,11 +46,13 @@ export class AdvDropMan extends PopupMan<'AdvDrop'> {
     return (nextRow ?? idleRow).chapterId
   }
 
-  /** Opens a chapter and brings its bar to the top. */
+  /** Opens a chapter, with the drops of its stages from the first on, and brings its bar to the top. */
   private showChapter(id: number) {
+    const { panelBoss } = this._ui
     this.chapter = id
     this.draw()
-    this._ui.panelBoss.scroller.value = (id - 1) * BAR
+    rewind(panelBoss)
+    panelBoss.scroller.value = (id - 1) * BAR
   }
 
   /** The open chapter's stages stand below its bar, and the later chapters below them. */

@@ -61,6 +61,8 @@ export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
     CdTimer.start(info.maxHangTime, this, this.showTime, 2, '[hh]:[mm]:[ss]', idleTime)
     this.chest.skin = chests[chestSize]
     this.chest.play()
+    // what was claimed is gone
+    this._ui.listRwd.array = []
     this.sendMsg(AdventureMsg.LOOK_HANG_RWD_REQ)
   }
 

@@ -15,10 +15,6 @@ export class AdvTGRwdMan extends PopupMan<'AdvTGRwd'> {
     super('AdvTGRwd')
   }
 
-  protected override afterOpen() {
-    this._ui.listCell.scrollTo(0)
-  }
-
   override draw() {
     const rows = this.rows.map(row => this.questOf(row))
     this._ui.listCell.array = rows

@@ -1,4 +1,4 @@
-import { clock, stage } from '../../engine'
+import { clock, loader, stage } from '../../engine'
 import { SkeletonAni } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
@@ -26,6 +26,8 @@ import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
 const MODEL_SIZE = 0.3
+/** The paper of its loading screen, on which a hero stands. */
+const PAPER = 'img/zhandou/loading.jpg'
 /** Of the entries on its screen. */
 const dots = [DotId.ADV_TG_RWD, DotId.ADV_REWARDTASK, DotId.ADV_QUILCK, DotId.BODHITREE_ENTER]
 
@@ -44,6 +46,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   /** Since the start of the program. */
   private wasOpen = false
   private chest!: SkeletonAni
+  private chestMotion = ''
 
   constructor() {
     super('Adventure')
@@ -66,6 +69,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
       // the fight that was over the screen, or in it, is gone
       [GameCmd.CLOSE_UI]: ({ uiName }) => uiName === Managers.battleMan.uiClass && this.askIdle(),
       [GameCmd.SOCKET_RECONNECTED]: () => this.awaits && this.askIdle(),
+      [GameCmd.OPEN_UI]: ({ uiName }) => !this.wasOpen && uiName === Managers.mainCityMan.uiClass && loader.loadAhead(loader.fileOf(PAPER)),
     }
   }
 
@@ -174,8 +178,11 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   }
 
   private drawIdleTime() {
-    const { maxHangTime } = AdventureStore.info
-    this.chest.play(`baoxiang${AdventureStore.chestSize + 1}`)
+    const { maxHangTime } = AdventureStore.info,
+      motion = `baoxiang${AdventureStore.chestSize + 1}`
+    // news don't begin it anew
+    if (motion !== this.chestMotion) this.chest.play(motion)
+    this.chestMotion = motion
     CdTimer.start(maxHangTime, this, this.showIdleTime, 2, '[hh]:[mm]:[ss]', AdventureStore.idleTime)
   }
 

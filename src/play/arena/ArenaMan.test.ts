@@ -38,6 +38,14 @@ const ui = man.uiView,
     ComRwdMan.prototype.closeUI.call(Managers.comRwdMan)
   }
 
+test('a screen that was opened while the connection broke shows all when that is back', () => {
+  man.closeUI()
+  ArenaStore.foes = []
+  loseAnswer(player, () => man.openUI())
+  pass(16)
+  expect(textOf(foe(0))).toContain('免费挑战')
+})
+
 test('a fight is watched, its result leads back; a skipped one shows only how it ended', () => {
   gm('gain', '3:100024:2')
   thanks()

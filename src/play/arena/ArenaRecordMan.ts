@@ -13,7 +13,6 @@ export class ArenaRecordMan extends PopupMan<'ArenaRecord'> {
   }
 
   protected override afterOpen() {
-    this._ui.recordList.scrollTo(0)
     this.data.master.writeNoteBook(ArenaStore.OPENARENARECORDTIME, Math.floor(TimeUtil.getTimeStamp()))
     // the dots of the arena go out
     DataMan.dataChanged()

@@ -1,4 +1,4 @@
-import type { HtmlText, Panel } from '../../engine'
+import type { HtmlText } from '../../engine'
 import { AttrType } from '../../frame/util/AttrType'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -28,7 +28,6 @@ export class ArtifactReplaceCell extends BaseCell<Choice> {
     GridFactory.addArtifactGrid({ tid }, this.part('artifactGrid')!).mouseEnabled = false
     this.set('artifactName', { text: ArtifactStore.getArtifactName(tid, level, refineLevel) })
     this.part<HtmlText>('artifactDesc')!.innerHTML = `${describeSkill(tid)}<br>${lines.join('<br>')}`
-    this.part<Panel>('artifactPan')!.scroller.value = 0
     this.set('btnOk', { visible: !isUsed })
     this.set('btnCancle', { visible: isUsed })
   }

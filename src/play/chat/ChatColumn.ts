@@ -10,7 +10,10 @@ export class ChatColumn {
   constructor(
     private readonly panel: Panel,
     private readonly box: Sprite,
-  ) {}
+  ) {
+    // opened again, it shows the last one
+    box.on('undisplay', this, () => (this.shown = undefined))
+  }
 
   get atEnd(): boolean {
     return this.panel.scroller.atEnd

@@ -19,12 +19,11 @@ export abstract class CountMan<S extends ScreenName> extends PopupMan<S> {
   protected ask(item: Item, most: number, chosen = most): void {
     if (!item.baseTpl) TplQuery.queryItem(item)
     this.openUI()
-    const { boxCtn, labName, labDesc, panDesc, subAdd } = this.fields
+    const { boxCtn, labName, labDesc, subAdd } = this.fields
     GridFactory.addItemGrid({ ...item, num: 0 }, boxCtn).mouseEnabled = false
     const { name = '', quality = 0, desc = '' } = (item.baseTpl ?? {}) as { name?: string; quality?: number; desc?: string }
     labName.apply({ text: name, color: QualityType.toColor(quality) })
     labDesc.innerHTML = StrUtil.str2Html(desc, DESCRIPTION)
-    panDesc.scroller.value = 0
     subAdd.dataSource = { maxNum: most, nowNum: chosen, caller: this, callBack: this.showCount }
   }
 

@@ -11,7 +11,6 @@ export class RewardPreviewMan extends PopupMan<'PreviewAwdWin'> {
   showByStr(text: string): void {
     this.openUI()
     this._ui.prizeList.array = ItemUtil.splitStr2Arr(text)
-    this._ui.prizeList.scrollTo(0)
   }
 
   protected override initUI() {

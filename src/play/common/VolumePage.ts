@@ -51,6 +51,8 @@ export class VolumePage {
 
   constructor(private readonly ui: Parts) {
     ui.heroList.selectHandler = () => this.showStage()
+    // whoever comes back, or from another volume, looks at the next one again
+    ui.heroList.on('display', this, () => (ui.heroList.selectedIndex = -1))
   }
 
   get stage(): Stage | null {

@@ -7,19 +7,19 @@ export class ExpeditionVideoMan extends PopupMan<'ExpeditionVideo'> {
   static readonly getIns = single(() => new ExpeditionVideoMan('ExpeditionVideo'))
   protected override taps = () => ({})
   private combat = 0
-  private records: VideoEntry[] = []
+  /** Nothing until the server has told them. */
+  private records?: VideoEntry[]
 
   show(level: number): void {
     this.combat = level
-    this.records = []
+    this.records = undefined
     this.openUI()
-    this._ui.recordList.scrollTo(0)
     this.sendMsg(ExpeditionMsg.GET_VIDEO_REQ, { combatNum: level })
   }
 
   override draw() {
-    this._ui.recordList.array = this.records
-    this._ui.noAnythingBox.visible = !this.records.length
+    this._ui.recordList.array = this.records ?? []
+    this._ui.noAnythingBox.visible = this.records?.length === 0
   }
 
   protected override hears(): Hears {

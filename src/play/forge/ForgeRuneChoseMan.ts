@@ -16,7 +16,6 @@ export class ForgeRuneChoseMan extends PopupMan<'ForgeRuneChose'> {
     this.choices = Managers.forgeMan.mergeable.map(runeData => ({ runeData, selected: list.includes(runeData._idHex) }))
     this.openUI()
     this._ui.propList.array = this.choices
-    this._ui.propList.scrollTo(0)
     this._ui.noAnythingBox.visible = !this.choices.length
     this.refrshChooseNum()
   }

@@ -22,7 +22,6 @@ export class ForgeSynthesisMan extends PopupMan<'ForgeSynthesis'> {
     this.openUI()
     const { propList, moneyIcon, moneyNum } = this._ui
     propList.array = list
-    propList.scrollTo(0)
     GridFactory.addWealthGrid(WealthType.M0, moneyIcon)
     moneyNum.text = `${StrUtil.num2Str(m0)}以及材料合成以下装备`
   }

@@ -13,7 +13,6 @@ export class JLDZMaterialMan extends PopupMan<'JLDZMaterial'> {
   show(pieces: Equip[], chosen: string | undefined, take: (idHex?: string) => void): void {
     Object.assign(this, { pieces, chosen, take })
     this.openUI()
-    this._ui.listCell.scrollTo(0)
   }
 
   override draw() {

@@ -53,8 +53,8 @@ export class PlayerHead extends Sprite {
 
   private showLevel(level: number) {
     const sign = this.addChild(new Image(ResMan.getUrl(ResType.IMAGE_BASEUI, 'activity_icon.png')))
-    sign.apply({ width: 44, height: 46, right: -6, bottom: -6 })
-    sign.addChild(new Label(level)).apply({ fontSize: 20, color: '#683f12', centerX: 0, centerY: 0 })
+    sign.apply({ width: 48, height: 50, right: -8, bottom: -8 })
+    sign.addChild(new Label(level)).apply({ fontSize: 23, color: '#fffdf1', stroke: 5, strokeColor: '#5a3512', centerX: 0, centerY: 0 })
   }
 
   private showCard() {

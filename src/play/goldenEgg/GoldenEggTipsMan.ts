@@ -24,8 +24,4 @@ export class GoldenEggTipsMan extends PopupMan<'GoldenEggTips'> {
     listBackImg.height = chanceList.height + 2 * BORDER
     uiPanel.refresh()
   }
-
-  protected override afterOpen() {
-    this._ui.uiPanel.scroller.value = 0
-  }
 }

@@ -59,7 +59,6 @@ export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
     ui.labNum.text = `第${row.mission}关`
     ui.labRecCP.text = row.recCP
     showChallenges(ui, row.id)
-    ui.boxModel.removeChildren()
     UIRole.addUIRole(model, ui.boxModel, star).scale(0.6)
     ui.prizeTip.text = stars ? '通关奖励' : '首通奖励'
     ui.listRwd.array = ItemUtil.splitStr2Arr(stars ? row.rwd : row.firstRwd).map(item => ({ item, first: !stars }))

@@ -19,7 +19,8 @@ export class PalaceFloor {
   private readonly tiles: PalaceTile[]
   private readonly team: Sprite
   private run?: PalaceRun
-  /** Where the figure stands. */
+  /** Who the figure is, and where it stands. */
+  private avatarId = 0
   private at = -1
 
   constructor(box: Sprite, style: MapStyle, tap: (cell: PalaceCell) => void) {
@@ -38,7 +39,9 @@ export class PalaceFloor {
 
   /** Draws anew only what has changed: figures would begin again. */
   draw(run: PalaceRun): void {
-    const isNew = run.level !== this.run?.level || run.endTime !== this.run.endTime
+    const { avatarId } = GameData.getIns().master.profile,
+      isNew = run.level !== this.run?.level || run.endTime !== this.run.endTime || avatarId !== this.avatarId
+    this.avatarId = avatarId
     // a copy: its manager changes the run as the server says
     this.run = { ...run }
     // it would hide the entrance, which waits for a tap
@@ -49,7 +52,7 @@ export class PalaceFloor {
   }
 
   private enter(x: number) {
-    const avatar = TplMan.getTplInfo(TplName.AVATAR, GameData.getIns().master.profile.avatarId)
+    const avatar = TplMan.getTplInfo(TplName.AVATAR, this.avatarId)
     this.at = x
     clock.stopTween(this.team)
     if (avatar) UIRole.addAvatar(avatar, this.team, TEAM_SIZE)

@@ -3,7 +3,7 @@ import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { RankMan } from './RankMan'
 
-test('each who asks gets his own reply, and a late one hears nothing', () => {
+test('each who asks gets his own reply, a late one hears nothing, and whoever lost it with the connection is not forgotten', () => {
   const man = new RankMan(),
     heard = vi.fn(),
     ask = (limit: number) => man.ask('97.201', { limit }, ({ myRank }) => heard(limit, myRank)),
@@ -21,7 +21,8 @@ test('each who asks gets his own reply, and a late one hears nothing', () => {
   reply(1)
   expect(heard.mock.calls.splice(0)).toEqual([[5, 1]])
   ask(3)
-  LogicModule.exeCmd('socket_close', true)
+  clock.step(11_000)
+  LogicModule.exeCmd('socket_reconnected')
   reply(1)
-  expect(heard).not.toHaveBeenCalled()
+  expect(heard).toHaveBeenCalledExactlyOnceWith(3, 1)
 })

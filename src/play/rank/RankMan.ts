@@ -24,11 +24,18 @@ const STEP = 201,
 /** Requests wait so long for their reply. */
 const PATIENCE = 10_000
 
+interface Request {
+  question: string
+  asked: Callback<[reply: never]>[]
+  until: number
+  send(): void
+}
+
 /** The leaderboards, each with who leads it; and whoever wants to know a ranking asks here. */
 export class RankMan extends BaseMan<'Rank'> {
   private tab = 0
   /** The open requests, the oldest first, by the id of their reply: a reply doesn't tell which of them it answers. */
-  private readonly open = new Map<MsgId, { question: string; asked: Callback<[reply: never]>[]; until: number }[]>()
+  private readonly open = new Map<MsgId, Request[]>()
 
   constructor() {
     super('Rank')
@@ -47,16 +54,13 @@ export class RankMan extends BaseMan<'Rank'> {
   /** Sends a request whose reply is the id above it, and hands over its own reply. Those who ask the same at one time share it. */
   ask<I extends MsgId>(id: I, body: Sent<I>[0], done: Callback<[reply: Body<ReplyTo<I>>]>): void {
     const replyId = id.replace(/\d$/, digit => `${Number(digit) + 1}`) as MsgId
-    if (!this.open.has(replyId)) {
-      this.open.set(replyId, [])
-      LogicModule.regMsg(replyId, this, reply => this.hand(replyId, reply))
-    }
-    const requests = this.open.get(replyId)!,
+    if (!this.open.has(replyId)) LogicModule.regMsg(replyId, this, reply => this.hand(replyId, reply))
+    const requests = this.waitingFor(replyId),
       question = JSON.stringify([id, body as unknown]),
-      same = requests.find(request => request.question === question && request.until > clock.now)
+      same = requests.find(request => request.question === question)
     if (same) return void same.asked.push(done)
-    requests.push({ question, asked: [done], until: clock.now + PATIENCE })
-    LogicModule.connection?.sendMsg(id, body)
+    requests.push({ question, asked: [done], until: 0, send: () => LogicModule.connection?.sendMsg(id, body) })
+    send(requests.at(-1)!)
   }
 
   override checkOpen(): boolean {
@@ -64,7 +68,7 @@ export class RankMan extends BaseMan<'Rank'> {
   }
 
   protected override hears(): Hears {
-    return { [GameCmd.SOCKET_CLOSE]: () => this.forget() }
+    return { [GameCmd.SOCKET_RECONNECTED]: () => [...this.open.values()].flat().forEach(send) }
   }
 
   protected override taps(): Taps<'Rank'> {
@@ -112,14 +116,20 @@ export class RankMan extends BaseMan<'Rank'> {
   }
 
   private hand(replyId: MsgId, reply: unknown) {
-    const requests = this.open.get(replyId)!
-    while (requests[0]?.until < clock.now) requests.shift()
-    for (const done of requests.shift()?.asked ?? []) answer(done, reply as never)
+    for (const done of this.waitingFor(replyId).shift()?.asked ?? []) answer(done, reply as never)
   }
 
-  private forget() {
-    for (const requests of this.open.values()) requests.length = 0
+  private waitingFor(replyId: MsgId): Request[] {
+    const requests = this.open.get(replyId)?.filter(({ until }) => until > clock.now) ?? []
+    this.open.set(replyId, requests)
+    return requests
   }
+}
+
+/** What had no answer when the connection broke, or was asked without one, is sent anew when that is back. */
+function send(request: Request) {
+  request.until = clock.now + PATIENCE
+  request.send()
 }
 
 /** Puts the first of a board on its banner. */

@@ -43,7 +43,7 @@ test('one order at a time; an offer without an id, or that nobody sells, costs n
   expect(sent()).toBe(0)
   for (const _ of [1, 2]) payMan.payOrderReq(1001)
   expect(sent()).toBe(1)
-  LogicModule.exeCmd('socket_close', true)
+  LogicModule.exeCmd('socket_reconnected')
   payMan.payOrderReq(1001)
   pass(11_000)
   payMan.payOrderReq(1001)

@@ -39,7 +39,9 @@ test('stages are fought one after the other; a grade strengthens for one of them
   heroList.selectedIndex = 2
   tap(btnFight)
   expect(battleMan.isOpen).toBe(false)
-  heroList.selectedIndex = 0
+  man.closeUI()
+  man.openTrial(1)
+  expect(heroList.selectedIndex).toBe(0)
 
   tap(chooseBuff)
   tap(Manhuang1Man.getIns().uiView.btnOk2)

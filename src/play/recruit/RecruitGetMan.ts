@@ -110,9 +110,11 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   }
 
   private turn() {
-    const tid = this.result.heroes[this.turned]
+    const tid = this.result.heroes[this.turned],
+      hero = TplMan.getTplInfo(TplName.HERO, tid)
     this.cards[this.turned++].turn()
-    if (this.cards.length === 1 || TplMan.getTplInfo(TplName.HERO, tid)!.star >= RARE) this.awaited = tid
+    // nobody can be shown whom only a newer client knows
+    if (hero && (this.cards.length === 1 || hero.star >= RARE)) this.awaited = tid
   }
 
   private shake() {

@@ -3,6 +3,7 @@ import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { RecruitMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
@@ -39,7 +40,10 @@ beforeEach(() => {
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
 })
 
-test('the first free draw lights its dot as soon as there are draws', () => expect([wasLit, isLit()]).toEqual([false, true]))
+test('the first free draw lights its dot as soon as there are draws', () => {
+  pass(16)
+  expect([wasLit, isLit()]).toEqual([false, true])
+})
 
 test('each tab says what its draws cost; a free one comes back after its time', () => {
   recruitMan.openTab(0)
@@ -139,7 +143,10 @@ test('one request at a time; the points pay for a draw of their own', () => {
 })
 
 test('the city shows a dot for free draws, and before the first visit for any that could be paid', () => {
-  const dot = () => mainCityMan.uiView.dotRecruit.visible
+  const dot = () => {
+    pass(16)
+    return mainCityMan.uiView.dotRecruit.visible
+  }
   recruitMan.openUI()
   for (const type of [1, 5]) recruitMan.recruitHero(type)
   result.closeUI()
@@ -148,8 +155,14 @@ test('the city shows a dot for free draws, and before the first visit for any th
   recruitMan.refreshRecruitData()
   expect(dot()).toBe(false)
   pass(48 * HOUR)
-  recruitMan.refreshRecruitData()
   expect(dot()).toBe(true)
+})
+
+test('a drawn hero whom only a newer client knows keeps nobody from going on', () => {
+  LogicModule.exeMsg(RecruitMsg.RECRUIT_CALL_REC, { result: { type: 1, heroes: [9], items: '' } })
+  pass(2000)
+  tap(result.uiView.btnSure)
+  expect(result.isOpen).toBe(false)
 })
 
 test('without room for another hero nothing is drawn or made of fragments, and the player hears why', () => {

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import type { Mall } from '../../protocol'
+import { type Mall, ShopMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
@@ -49,11 +50,15 @@ test('three of something: less currency, less left; then it is sold out, and say
   expect(textOf(card())).toContain('0/5')
 })
 
-test('what a shop has begun to sell reaches those who were there before', () => {
+test('what a shop has begun to sell reaches those who were there before; what only a newer client knows is left out', () => {
   const { malls } = player.role.kept.shop as { malls: Record<number, Mall> },
     newest = malls[10].itemList.pop()!.tid
   gm('day')
-  expect(ShopStore.getShowData(10)!.itemList.at(-1)!.tid).toBe(newest)
+  const mall = ShopStore.getShowData(10)!,
+    { itemList } = mall
+  expect(itemList.at(-1)!.tid).toBe(newest)
+  LogicModule.exeMsg(ShopMsg.SHOP_LIST_REC, { mallDetail: { ...mall, itemList: [{ ...itemList[0], tid: 9 }, ...itemList] } })
+  expect(ShopStore.getShowData(10)).toEqual(mall)
 })
 
 test('what may not be bought says why: first VIP, then the limit, then what is short', () => {

@@ -149,7 +149,7 @@ export class ShopMan extends BaseMan<'Shop'> {
     const { level } = this.data.master
     return itemList
       .map(goods => ({ ...goods, tpl: rowOf(goods) }))
-      .filter(({ tpl }) => tpl && !(level < tpl.minLv || level > tpl.maxLv))
+      .filter(({ tpl }) => !(level < tpl.minLv || level > tpl.maxLv))
       .sort((a, b) => a.tpl.power - b.tpl.power)
   }
 

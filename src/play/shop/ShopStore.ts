@@ -3,6 +3,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type Mall, ShopMsg } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
+import { findRow } from '../offer/rows'
 
 interface ShopEntry {
   id: number
@@ -49,7 +50,7 @@ export const ShopStore = {
   },
 
   setShowData(mallId: number, mall: Mall): void {
-    malls.set(mallId, mall)
+    malls.set(mallId, { ...mall, itemList: mall.itemList.filter(({ tid }) => findRow('SHOPGOODS', tid)) })
     open.delete(mallId)
   },
 

@@ -20,12 +20,7 @@ export class TimeGiftMan extends event('TimeGift', {
 }) {
   private tab = 1
 
-  protected override taps = () => ({
-    btnGet: () => {
-      const { tab, next } = this
-      if (next && ItemUtil.checkEnough(next.price)) this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab })
-    },
-  })
+  protected override taps = () => ({ btnGet: () => this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab: this.tab }) })
 
   override draw() {
     const { tabList, imgBanner, listTask } = this._ui,

@@ -20,13 +20,14 @@ export class TotemFBTypeEntry {
 
   refresh(): void {
     const { name } = TplMan.getTplInfo(TplName.TOTEM_FB, this.type)!,
-      { closed } = this
+      { closed } = this,
+      labTime = this.part<Label>('labTime')
     this.part<Label>('labName').text = name
     this.part('imgLock').visible = !!closed
     this.part<Image>('imgTotem').gray = !!closed
-    this.part<Label>('labTime').apply(closed ? { text: closed, color: CLOSED } : { color: OPEN })
-    if (closed) CdTimer.stop(this, this.countDown)
-    else CdTimer.start(this.end - TimeUtil.getTimeStamp(), this, this.countDown, 1, '[hh]:[mm]:[ss]后结束')
+    labTime.apply(closed ? { text: closed, color: CLOSED } : { color: OPEN })
+    if (closed) CdTimer.stop(labTime, this.countDown)
+    else CdTimer.start(this.end - TimeUtil.getTimeStamp(), labTime, this.countDown, 1, '[hh]:[mm]:[ss]后结束')
   }
 
   /** The day counts on which the finger comes down. */
@@ -36,7 +37,7 @@ export class TotemFBTypeEntry {
     else TotemFBDetailMan.getIns().show(this.type)
   }
 
-  private countDown(_ms: number, isEnd: boolean, text: string) {
+  private readonly countDown = (_ms: number, isEnd: boolean, text: string) => {
     this.part<Label>('labTime').text = text
     if (isEnd) this.refresh()
   }

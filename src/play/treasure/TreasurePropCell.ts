@@ -1,8 +1,7 @@
-import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { TplName } from '../../protocol/tables'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
+import { findRow } from '../offer/rows'
 
 /** A lit prize stands out by its size too. */
 const LIT = 1.14
@@ -15,9 +14,10 @@ export class TreasurePropCell extends BaseCell<number> {
   }
 
   protected override fill(id: number): void {
-    const { item, special } = TplMan.getTplInfo(TplName.TREASURE_PROP, id)!
-    GridFactory.addItemGrid(ItemUtil.parseItemStr(item), this.part('propGrid')!)
-    this.set('specialBack', { visible: !!special })
-    this.set('specialTag', { visible: !!special })
+    const row = findRow('TREASURE_PROP', id)
+    this.set('propGrid', { visible: !!row })
+    if (row) GridFactory.addItemGrid(ItemUtil.parseItemStr(row.item), this.part('propGrid')!)
+    this.set('specialBack', { visible: !!row?.special })
+    this.set('specialTag', { visible: !!row?.special })
   }
 }

@@ -79,6 +79,8 @@ test('own fights arrive as they end; likes of others light the dot until the pla
   expect(dot.visible).toBe(true)
   tabType.selectedIndex = 1
   expect([entries().length, textOf(likeNum), dot.visible]).toEqual([1, '3', false])
+  LogicModule.sendMsg('99999.4', { id: 'praise', params: ['1'] })
+  expect([entries().length, textOf(likeNum), dot.visible]).toEqual([1, '4', false])
 
   const say = vi.spyOn(chatMan, 'chatToServer').mockReturnValue(true)
   press(0, 'btnShare')

@@ -134,6 +134,7 @@ export class VideoMan extends PopupMan<'Video'> {
     jiFenTab.visible = !tabType.selectedIndex
     likeContent.visible = group === VideoMan.TYPE_VIDEO_SELF
     likeNum.text = `${VideoStore.likeNum}`
+    if (likeContent.visible && this.hasNewLikes) this.data.master.writeNoteBook(SEEN, VideoStore.likeNum)
     const entries = VideoStore.groupOf(group).filter(entry => !cbLevelCs.selected || isNear(entry))
     listContent.array = entries.sort((a, b) => value(b) - value(a))
     noAnythingBox.visible = !entries.length
@@ -158,7 +159,11 @@ export class VideoMan extends PopupMan<'Video'> {
   }
 
   protected override tell() {
-    RedDotMan.setDot(DotId.VIDEO_ENTER, this, VideoStore.likeNum > (this.data.master.readNoteBook(SEEN) ?? 0))
+    RedDotMan.setDot(DotId.VIDEO_ENTER, this, this.hasNewLikes)
+  }
+
+  private get hasNewLikes(): boolean {
+    return VideoStore.likeNum > (this.data.master.readNoteBook(SEEN) ?? 0)
   }
 
   /** The list that is chosen: those of the hall have tabs of their own. */
@@ -174,7 +179,6 @@ export class VideoMan extends PopupMan<'Video'> {
     this._ui.listContent.scrollTo(0)
     if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
     else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
-    if (group === VideoMan.TYPE_VIDEO_SELF) this.data.master.writeNoteBook(SEEN, VideoStore.likeNum)
     Screens.drawLater(this)
   }
 

@@ -31,7 +31,10 @@ export class WorldBossMan extends PopupMan<'WorldBoss'> {
   }
 
   override checkOpen() {
-    return Managers.funcMan.checkFuncOpen(FuncId.WORLD_BOSS)
+    const { activity } = WorldBossStore
+    if (!Managers.funcMan.checkFuncOpen(FuncId.WORLD_BOSS)) return false
+    if (!activity) Managers.noticeMan.showNotice('活动已结束或暂未开启')
+    return !!activity
   }
 
   protected override hears(): Hears {

@@ -15,7 +15,6 @@ export class ActCountTaskRwdMan extends PopupMan<'ActCountTaskRwd'> {
     this.tiers = rowsOf('ACT_TASK_RANK').filter(row => row.funcId === funcId)
     this.openUI()
     this._ui.prizeList.array = this.tiers
-    this._ui.prizeList.scrollTo(0)
     this.showPlace(0)
     const { tiers } = this
     Managers.rankMan.ask(RankMsg.ACT_COUNT_TASK_REQ, { funcId, limit: 1 }, ({ myRank }) => {

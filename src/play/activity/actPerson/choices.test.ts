@@ -6,6 +6,7 @@ import type { ItemObj } from '../../../frame/util/ItemUtil'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
 import { LevelUpMan } from '../../master/LevelUpMan'
+import { PropGetInfoMan } from '../../prop/PropGetInfoMan'
 import { ActPersonChooseMan } from './ActPersonChooseMan'
 
 const player = enterWorld()
@@ -95,5 +96,6 @@ test('money of the world boss becomes something else, as often as is said', () =
   press(row.getChildByName('btnGet')!)
   expect([textOf(moneyBox), textOf(row.getChildByName('leftLab')!)]).toEqual(['当前拥有： 5', '8'])
   press(row.getChildByName('btnGet')!)
-  expect(textOf(row.getChildByName('leftLab')!)).toBe('8')
+  // who lacks some is told where there are more
+  expect([textOf(row.getChildByName('leftLab')!), PropGetInfoMan.getIns().isOpen]).toEqual(['8', true])
 })

@@ -45,6 +45,5 @@ export class SecretBoxTipsMan extends PopupMan<'SecretBoxTips'> {
     prizeBox.height = prizeList.y + prizeList.height
     desBox.y = prizeBox.y + prizeBox.height + GAP
     uiPanel.refresh()
-    uiPanel.scroller.value = 0
   }
 }

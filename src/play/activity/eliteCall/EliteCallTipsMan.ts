@@ -35,6 +35,5 @@ export class EliteCallTipsMan extends PopupMan<'EliteCallTips'> {
     gailvTip.innerHTML = fill(ODDS, chances)
     glBox.y = contentBox.y + contentTip.y + contentTip.textHeight + GAP
     uiPanel.refresh()
-    uiPanel.scroller.value = 0
   }
 }

@@ -24,7 +24,7 @@ export abstract class TokenMan<S extends ScreenName, R extends Act & Packs> exte
   /** Of the dear goods that can still be bought. */
   private lowestPrice = Infinity
   protected abstract readonly trade: TokenTrade
-  protected abstract readonly shop: { getIns(): { show(): void } }
+  protected abstract readonly shop: { getIns(): { openUI(): void } }
   /** The prop that the token is. */
   protected abstract get tokenId(): number
   /** How many of it there are. */
@@ -68,7 +68,7 @@ export abstract class TokenMan<S extends ScreenName, R extends Act & Packs> exte
   }
 
   protected override taps(): Taps<S> {
-    return { btnGo: () => this.shop.getIns().show() } as unknown as Taps<S>
+    return { btnGo: () => this.shop.getIns().openUI() } as unknown as Taps<S>
   }
 
   override draw() {

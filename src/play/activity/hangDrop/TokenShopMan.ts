@@ -16,11 +16,6 @@ class TokenShopMan extends EventPopMan<'ActHangDropShop' | 'SummerDropShop'> {
     super(uiClass)
   }
 
-  show(): void {
-    this.openUI()
-    this.fields.listCell?.scrollTo(0)
-  }
-
   protected override get event() {
     return this.page()
   }
@@ -35,7 +30,7 @@ class TokenShopMan extends EventPopMan<'ActHangDropShop' | 'SummerDropShop'> {
   }
 
   private get fields() {
-    return (this._ui ?? {}) as unknown as { listCell: List<TokenGoods>; boxMoney: Sprite; labMoney: Label; labTime: Label }
+    return this._ui as unknown as { listCell: List<TokenGoods>; boxMoney: Sprite; labMoney: Label; labTime: Label }
   }
 }
 

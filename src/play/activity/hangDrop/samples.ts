@@ -13,9 +13,9 @@ const record = (base: 'ACT_HANG_DROP' | 'SUMMER_DROP_BASE', table: 'ACT_HANG_DRO
 
 export function ActHangDropShop() {
   LogicModule.exeMsg('1001.1', record('ACT_HANG_DROP', 'ACT_HANG_DROP_SHOP'))
-  HangDropShopMan.getIns().show()
+  HangDropShopMan.getIns().openUI()
 }
 export function SummerDropShop() {
   LogicModule.exeMsg('1028.2', { data: { ...record('SUMMER_DROP_BASE', 'SUMMER_DROP_SHOP'), dropItemNum: 1500 } })
-  SummerDropShopMan.getIns().show()
+  SummerDropShopMan.getIns().openUI()
 }

@@ -62,7 +62,7 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([2, true, true])
   gm('hour', 2 * 24)
   expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([0, false, false])
-  shop.show()
+  shop.openUI()
   expect(told.mock.lastCall).toEqual(['活动已结束'])
 })
 
@@ -85,7 +85,7 @@ test('something dear lights the dot as soon as it can be paid, until it is sold 
     expect([tid, dropItemNum, purchaseNum, dot.visible]).toEqual([tid, dropItemNum, purchaseNum, hasDot])
   }
   tell(9, 3, 15)
-  SummerDropShopMan.getIns().show()
+  SummerDropShopMan.getIns().openUI()
   pass(300)
   press(SummerDropShopMan.getIns().uiView.listCell.getCell(0)!.getChildByName('btnBuy')!)
   expect(told.mock.lastCall).toEqual(['已经卖完了'])
@@ -118,7 +118,7 @@ test('each summer day has a gift and an offer, also one that begins while the pa
   expect([bottles() - before, summerLoginMan.srvData!.bought]).toEqual([5, [3]])
 
   // the shop closes with the summer
-  SummerDropShopMan.getIns().show()
+  SummerDropShopMan.getIns().openUI()
   expect(SummerDropShopMan.getIns().isOpen).toBe(true)
   gm('eventWeek', 1)
   pass(16)

@@ -16,10 +16,6 @@ export class DongTianFuDiMainMan extends PopupMan<'HappySpace1'> {
     return {}
   }
 
-  protected override afterOpen() {
-    this._ui.list.scrollTo(0)
-  }
-
   override draw() {
     const { level } = this.data.master,
       rows = TplMan.getTplInfo(TplName.DONGTAIFUDI_BASE) ?? [],

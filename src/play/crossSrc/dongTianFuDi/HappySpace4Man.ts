@@ -16,6 +16,7 @@ export class HappySpace4Man extends DomainPopMan<'HappySpace4'> {
 
   show(config: Row<'DONGTAIFUDI_SELF'>): void {
     this.config = config
+    this.reward = undefined
     this.sendMsg(DongTianFuDiMsg.SELF_LOOK_RWD_REQ)
     this.openUI()
   }

@@ -22,7 +22,6 @@ export class HappySpace6Man extends DomainPopMan<'HappySpace6'> {
   }
 
   protected override afterOpen() {
-    this._ui.content.scroller.value = 0
     CdTimer.start(TIME, this, this.showTime)
   }
 

@@ -32,9 +32,8 @@ export class SkyBattle3Man extends PopupMan<'SkyBattle3'> {
   }
 
   protected override afterOpen() {
-    const { tabType, rankList, prizeList, rankBtnLab } = this._ui
+    const { tabType, rankBtnLab } = this._ui
     tabType.selectedIndex = 0
-    for (const list of [rankList, prizeList]) list.scrollTo(0)
     rankBtnLab.label = SkyBattleStore.isOpen ? '排行榜' : '上期排行'
     Managers.rankMan.ask(SkyBattleMsg.RANK_REQ, { count: PLACES }, ({ msList }) => {
       if (this.isOpen) this.rankList = msList

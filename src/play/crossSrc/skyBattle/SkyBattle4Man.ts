@@ -21,10 +21,6 @@ export class SkyBattle4Man extends PopupMan<'SkyBattle4'> {
     this._ui.propList.clickHandler = goods => Managers.shopMan.onShopClick(goods)
   }
 
-  protected override afterOpen() {
-    this._ui.propList.scrollTo(0)
-  }
-
   override draw() {
     const { moneyBox1, propList, noAnythingBox } = this._ui,
       mall = ShopStore.getShowData(ShopStore.allShopTabData[this.SHOPINDEX].id)

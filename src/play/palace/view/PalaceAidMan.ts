@@ -17,9 +17,10 @@ export class PalaceAidMan extends CellPopupMan<'PalaceAid'> {
   protected override taps = () => ({})
 
   protected override fill({ heros = [] }: PalaceCell) {
-    this._ui.listAidMe.array = heros.map((hero, place): Stranger => {
+    this._ui.listAidMe.array = heros.flatMap((hero, place): Stranger | [] => {
       const heroData = new HeroData(hero)
-      return { heroData, cp: HeroUtil.getCP(heroData), hire: () => this.hire(place) }
+      // only a newer client knows him
+      return heroData.baseTpl ? { heroData, cp: HeroUtil.getCP(heroData), hire: () => this.hire(place) } : []
     })
   }
 

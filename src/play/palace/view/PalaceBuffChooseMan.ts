@@ -18,7 +18,7 @@ export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
   private isChosen = false
 
   protected override initUI() {
-    this._ui.list.clickHandler = (_, index) => this.choose(index)
+    this._ui.list.clickHandler = ({ row }, index) => this.choose(row.id, index)
   }
 
   protected override afterOpen() {
@@ -29,16 +29,17 @@ export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
     if (!this.isChosen) this._ui.list.array = offers?.flatMap(talismanOf) ?? []
   }
 
-  private choose(index: number) {
+  private choose(tid: number, index: number) {
     if (this.isChosen) return
     this.isChosen = true
     this._ui.list.getCell<PalaceBuffChooseCell>(index)!.flare()
-    clock.once(FLARE_MS, this, this.ask, [index])
+    clock.once(FLARE_MS, this, this.ask, [tid])
   }
 
   /** The answer closes the popup. Where none comes, another tap asks again. */
-  private ask(index: number) {
+  private ask(tid: number) {
+    const { x, offers } = this.cell ?? {}
     this.isChosen = false
-    if (this.isOpen) this.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x: this.cell!.x, index })
+    if (this.isOpen && offers) this.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x: x!, index: offers.indexOf(tid) })
   }
 }

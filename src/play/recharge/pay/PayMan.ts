@@ -32,7 +32,8 @@ export class PayMan extends HubPageMan<'Pay'> {
     return {
       [PayOrderMsg.ORDER_REC]: reply => this.pay(reply),
       [RechargeMsg.PAY_DATA_REC]: ({ bought }) => (this.bought = bought),
-      [GameCmd.SOCKET_CLOSE]: () => this.orders.end(),
+      // an order is lost with the connection, and without one
+      [GameCmd.SOCKET_RECONNECTED]: () => this.orders.end(),
     }
   }
 

@@ -1,4 +1,4 @@
-import { type LayoutNode, letMusicIn, loadAnims, loader, loadFonts, picturesOf } from '../engine'
+import { clock, type LayoutNode, letMusicIn, loadAnims, loader, loadFonts, picturesOf } from '../engine'
 import { GameCmd } from '../frame/GameCmd'
 import { GameData } from '../frame/GameData'
 import { GlobalConfig } from '../frame/GlobalConfig'
@@ -20,6 +20,8 @@ import { StageConfig } from './StageConfig'
 
 /** Ms for which the open city, or the story, waits for its pictures under the loading screen. */
 const PATIENCE = 10_000
+/** Ms for which the player's data wait to hear whether the client is too old: that question can get stuck alone. */
+const VERSION_PATIENCE = 3000
 /** Behind most pages. */
 const PAGE = 'common/bg3.jpg'
 
@@ -114,7 +116,7 @@ export class PlayModule {
     Object.assign(GameData.getIns(), { openSrvTimeBase: openTime, combinedSrvTimeBase: mergeTime, serverTime: timestamp, masterCreated })
     if (!masterCreated) PrefaceMan.getIns().openUI()
     LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
-    const outdated = await (this.outdated ?? checkVersion())
+    const outdated = await Promise.race([this.outdated ?? checkVersion(), unknownVersion()])
     this.outdated = undefined
     if (outdated) this.askForUpdate()
     else LogicModule.sendMsg(MasterMsg.INIT_INFO_REQ)
@@ -130,4 +132,5 @@ export class PlayModule {
 const templates = () => GlobalConfig.templatesName ?? (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
 /** The files that the pictures of a screen lie in. */
 const filesOf = (layout: LayoutNode) => picturesOf(layout).map(picture => loader.fileOf(picture))
+const unknownVersion = () => new Promise<false>(answer => clock.once(VERSION_PATIENCE, answer, answer, [false]))
 const checkVersion = () => new Promise<boolean>(answer => GlobalConfig.checkClientVersionOutOfDate(answer))

@@ -3,6 +3,7 @@ import type * as classes from '../runtimes'
 import { ui } from '../ui'
 import { DataMan } from './DataMan'
 import { GameCmd } from './GameCmd'
+import { LogicModule } from './LogicModule'
 import { type Placement, type Screen, Screens } from './Screens'
 
 export type { Hears } from './DataMan'
@@ -42,6 +43,8 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   protected _ui!: ScreenView<S>
   private buttons!: Map<Sprite, Tap>
   private _isOpen = false
+  /** What it asked the server when it opened. */
+  private questions: ReturnType<typeof LogicModule.noteRequests> = []
   placement: Placement = 'main'
   level = 0
   cover = 0
@@ -54,6 +57,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   /** @param uiClass the screen's name */
   constructor(readonly uiClass?: S) {
     super()
+    LogicModule.regCmd(GameCmd.SOCKET_RECONNECTED, this, this.askAgain)
   }
 
   get uiView(): ScreenView<S> {
@@ -70,7 +74,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
     this.createUI()
     Screens.show(this)
     this._isOpen = true
-    this.afterOpen()
+    this.questions = LogicModule.noteRequests(() => this.afterOpen())
     Screens.draw(this)
     // it may have found nothing to show
     if (this._isOpen) this.sendCmd(GameCmd.OPEN_UI, { uiName: this.uiClass! })
@@ -131,6 +135,11 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   protected initUI(): void {}
   protected afterOpen(): void {}
   protected afterClose(): void {}
+
+  /** The answers may be lost, and so is what has changed meanwhile. */
+  private askAgain() {
+    if (this._isOpen) for (const [id, data] of this.questions) LogicModule.connection?.sendMsg(id, data)
+  }
 
   private click(event: TapEvent) {
     if (!this._isOpen) return

@@ -121,6 +121,7 @@ export const GameCmd = {
   CROSSSRVDATA_INIT: 'crossSrvDataInit',
   WORLDLEVEL_CHANGE: 'worldLevelChange',
   NET_SPEED: 'netSpeed',
+  NET_SLOW: 'netSlow',
 } as const
 
 export type CmdName = (typeof GameCmd)[keyof typeof GameCmd]
@@ -190,6 +191,8 @@ export interface CmdData {
   battleBossCurhp: { hpCur: number; funcId: number }
   battleRoundChange: number
   netSpeed: NetSpeed
+  /** Whether somebody has to wait for the network. */
+  netSlow: boolean
 }
 
 /** Bytes and messages of the last measuring period, in and out, with their maxima. */

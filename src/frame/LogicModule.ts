@@ -5,6 +5,7 @@ import { Logger } from './Logger'
 
 // biome-ignore lint/suspicious/noExplicitAny: a handler knows the types of the keys it was registered for
 type Fun = (data: any, key: any) => void
+type Request = [id: MsgId, data: unknown]
 type Table = Map<string, { caller: unknown; fun: Fun }[]>
 
 /**
@@ -48,8 +49,25 @@ export class LogicModule {
     dispatch(msgs, id, data)
   }
 
+  /** Who notes what is sent now. */
+  private static note?: Request[]
+
   static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>) {
+    LogicModule.note?.push([id, data])
     LogicModule.connection?.sendMsg(id, data)
+  }
+
+  /** Runs something, and answers the requests that it has sent. */
+  static noteRequests(act: () => void): Request[] {
+    const { note } = LogicModule,
+      own: Request[] = []
+    LogicModule.note = own
+    try {
+      act()
+    } finally {
+      LogicModule.note = note
+    }
+    return own
   }
 
   static regCmd(name: CmdName, caller: unknown, fun: Fun) {

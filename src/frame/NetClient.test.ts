@@ -105,9 +105,9 @@ test('a server that falls silent is left, one that refuses the player is not ask
   new NetClient().connect()
   await until('socket_connected')
   clock.step(60_000) // a page that slept
-  expect(told).toEqual(['socket_connected'])
+  expect(told).toEqual(['socket_connected', 'netSlow'])
   clock.step(5000)
-  expect(told).toEqual(['socket_connected', 'socket_close'])
+  expect(told).toEqual(['socket_connected', 'netSlow', 'netSlow', 'socket_close'])
   silent.close()
 
   clock.reset()
@@ -132,9 +132,9 @@ test('a phone that wakes leaves a dead connection after three seconds, and makes
   await until('socket_connected')
   net.wake()
   clock.step(2999)
-  expect(told).toEqual(['socket_connected'])
+  expect(told).not.toContain('socket_close')
   clock.step(1)
-  expect(told).toEqual(['socket_connected', 'socket_close'])
+  expect(told).toContain('socket_close')
   const { length } = sockets
   net.wake()
   expect(sockets).toHaveLength(length + 1)

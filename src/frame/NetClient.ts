@@ -2,18 +2,20 @@ import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
 import { type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
 import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
+import { DataMan } from './DataMan'
 import { GameCmd } from './GameCmd'
 import { GameData } from './GameData'
 import { Logger } from './Logger'
 import { LogicModule } from './LogicModule'
 import { MsgDecoders } from './MsgDecoders'
-import { OpenRequests } from './net/OpenRequests'
+import { OpenRequests, OVERDUE } from './net/OpenRequests'
 import { Traffic } from './net/Traffic'
+import { Waits } from './net/Waits'
 import { single } from './single'
 
 /** Waits before a new attempt, in ms: each failure doubles the last one, up to the longest. */
 const FIRST_WAIT = 1000
-const LONGEST_WAIT = 30_000
+const LONGEST_WAIT = 10_000
 const HEARTBEAT = 5000
 /** A connection that has left so many heartbeats unanswered is dead. One is not enough: two fall due at once when a page wakes up. */
 const PATIENCE = 2
@@ -63,8 +65,8 @@ export class NetClient {
   /** Checks the connection at once, or makes the next attempt now. */
   wake() {
     if (this.comesBack) return this.connect()
-    if (!this.isOpen) return
-    this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
+    if (!this.socket) return
+    if (this.isOpen) this.ping()
     clock.once(WAKING, this, this.lose)
   }
 
@@ -96,6 +98,7 @@ export class NetClient {
     if (!this.requests.begin(id, body)) return
     if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE
     this.send(packMsg(id, body))
+    clock.once(OVERDUE, this, this.ping)
   }
 
   /** Calls back with the decoded reply, or with null when there is none. The query may hold a password: it never reaches a log. */
@@ -108,6 +111,8 @@ export class NetClient {
     kind: 'json' | 'text' = 'json',
   ) {
     let reply: T | null = null
+    const wait = {}
+    Waits.begin(wait)
     try {
       const query = new URLSearchParams()
       for (const [name, value] of Object.entries(params ?? {})) if (value !== undefined) query.set(name, String(value))
@@ -117,6 +122,7 @@ export class NetClient {
     } catch (error) {
       Logger.warn('request failed:', address.split('?')[0], (error as Error).name)
     }
+    Waits.end(wait)
     guard(caller, callback, reply)
   }
 
@@ -129,6 +135,7 @@ export class NetClient {
     const { token, zoneCode, loginMasterIdHex } = GameData.getIns()
     this.send(packIdentity({ token, zoneCode, masterIdHex: loginMasterIdHex }))
     this.silence = 0
+    clock.clear(this, this.lose)
     this.requests.forget()
     this.isDown = false
     const command = this.hasConnected ? GameCmd.SOCKET_RECONNECTED : GameCmd.SOCKET_CONNECTED
@@ -139,6 +146,7 @@ export class NetClient {
   private receive(frame: Uint8Array) {
     this.silence = 0
     clock.clear(this, this.lose)
+    Waits.end(this)
     this.traffic.received(frame.length)
     try {
       const [id, body] = unpackMsg(frame)
@@ -146,11 +154,9 @@ export class NetClient {
       if (id === MasterMsg.INIT_COMPLETE_REC) this.failures = 0
       // some time after all data were there
       if (id === SystemMsg.HEART_BEAT_REC && !this.failures) this.unreadable = 0
+      this.requests.hear(id)
       if (id === SystemMsg.HEART_BEAT_REC) this.setTime((body as Bodies[typeof id]).timestamp)
-      else {
-        this.requests.hear(id)
-        LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
-      }
+      else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
     } catch (error) {
       // what it told is lost, and comes again with all data
       globalThis.reportError(error)
@@ -162,7 +168,10 @@ export class NetClient {
 
   private setTime(ms: number) {
     const data = GameData.getIns()
-    if (Math.abs(ms - data.serverTime) > TIME_SLACK) data.serverTime = ms
+    if (Math.abs(ms - data.serverTime) <= TIME_SLACK) return
+    data.serverTime = ms
+    // what was over too early begins anew
+    DataMan.dataChanged()
   }
 
   private send(frame: Uint8Array<ArrayBuffer>) {
@@ -172,7 +181,13 @@ export class NetClient {
 
   private beat() {
     if (this.silence++ === PATIENCE || !--this.left) return this.lose()
-    if (this.isOpen) this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
+    if (this.isOpen) this.ping()
+  }
+
+  /** The server answers at once, and after all that it was asked before. */
+  private ping() {
+    this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
+    Waits.begin(this)
   }
 
   /** Drops a connection that is closed, dead or never came about, and plans the next one. */
@@ -181,8 +196,8 @@ export class NetClient {
     socket.onopen = socket.onmessage = socket.onclose = null
     socket.close()
     this.socket = undefined
-    clock.clear(this, this.beat)
-    clock.clear(this, this.lose)
+    for (const plan of [this.beat, this.ping, this.lose]) clock.clear(this, plan)
+    Waits.end(this)
     this.comesBack = comeBack
     // half of the wait is left to chance, or all players would come back at once
     const wait = Math.min(LONGEST_WAIT, FIRST_WAIT * 2 ** this.failures++) * (0.5 + Math.random() / 2)

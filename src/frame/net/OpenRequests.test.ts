@@ -10,8 +10,9 @@ test('the same request goes out again once its answer may have come', () => {
   const cases: [what: string, happens: () => void, passes: boolean][] = [
     ['somebody chats', () => requests.hear('666.12'), false],
     ['a message comes', () => requests.hear('10000.15'), true],
-    ['a second passes', () => clock.step(1000), false],
-    ['another one', () => clock.step(1000), true],
+    ['the answer to a heartbeat sent before', () => requests.hear('10000.10'), false],
+    ['nothing comes, however long', () => clock.step(60_000), false],
+    ['the answer to a heartbeat sent later', () => requests.hear('10000.10'), true],
     ['the connection is a new one', () => requests.forget(), true],
   ]
   for (const [what, happens, passes] of cases) {

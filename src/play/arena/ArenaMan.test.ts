@@ -38,6 +38,14 @@ const ui = man.uiView,
     ComRwdMan.prototype.closeUI.call(Managers.comRwdMan)
   }
 
+test('a screen that was opened while the connection broke shows all when that is back', () => {
+  man.closeUI()
+  ArenaStore.foes = []
+  loseAnswer(player, () => man.openUI())
+  pass(16)
+  expect(textOf(foe(0))).toContain('免费挑战')
+})
+
 test('a fight is watched, its result leads back; a skipped one shows only how it ended', () => {
   gm('gain', '3:100024:2')
   thanks()
@@ -178,6 +186,10 @@ test('who was attacked sees a dot until he has read the records', () => {
   do ask('90.3')
   while (heard['90.4']!.list.every(({ ms }) => ms._idHex !== own))
   ask('90.5', { _idHex: own })
+  // whoever sees that he loses can't fight somebody else instead
+  const { play } = heard['4.4']!
+  ask('90.5', { _idHex: heard['90.4']!.list.find(({ ms }) => ms._idHex !== own)!.ms._idHex })
+  expect(heard['4.4']!.play._idHex).toBe(play._idHex)
   ask('4.7', { funcId: 1090, skip: true })
   LogicModule.sendMsg('90.1')
   pass(16)

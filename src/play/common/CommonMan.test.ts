@@ -4,6 +4,7 @@ import { clock, type Sprite } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import type { Bodies } from '../../protocol'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
@@ -55,6 +56,15 @@ test('day, week and month turn once, by the server’s time', () => {
   expect([told.slice(3), data.isArriving]).toEqual([['crossDay'], true])
   LogicModule.exeMsg('2.2')
   expect(data.isArriving).toBe(false)
+  // the phone's date was wrong by two days, until the server said so
+  data.serverTime += 48 * 3600_000
+  clock.step(1000)
+  told = []
+  data.serverTime -= 48 * 3600_000
+  clock.step(1000)
+  data.serverTime = TimeUtil.getDayEndTimeStamp(data.serverTime)
+  clock.step(1000)
+  expect(told).toEqual(['crossDay'])
   // the server's day ends as well, at the player's midnight or at an hour of its own
   for (const [hour, ...days] of [[0], [8, 'crossDay']] as const) {
     told = []

@@ -19,6 +19,9 @@ const periods: { command: 'crossDay' | 'crossWeek' | 'crossMonth'; endOf(ms: num
   { command: GameCmd.CROSS_MONTH, endOf: monthEnd },
 ]
 
+/** By so many ms a clock that is right may be set back. */
+const SLACK = 60_000
+
 /** What belongs to no single feature: the server's notices, the turn of the day, and whether all data are there. */
 export class CommonMan extends DataMan {
   /** When the present day, week and month end. */
@@ -66,8 +69,9 @@ export class CommonMan extends DataMan {
   private checkTime(): boolean {
     const now = TimeUtil.getTimeStamp(),
       over = periods.filter((_, i) => this.ends && this.ends[i] <= now)
-    // a clock that is set back a little must not bring the same midnight twice
-    if (over.length || !this.ends) this.ends = periods.map(({ endOf }) => endOf(now))
+    // a clock that is set back a little must not bring the same midnight twice; one that was far ahead must not hide the next
+    const wasAhead = this.ends && this.ends[0] > TimeUtil.getDayEndTimeStamp(now + SLACK)
+    if (over.length || !this.ends || wasAhead) this.ends = periods.map(({ endOf }) => endOf(now))
     for (const { command } of over) this.sendCmd(command)
     if (over.length) DataMan.dataChanged()
     return over.length > 0

@@ -10,7 +10,7 @@ const COME = 120,
 /** From the stage's upper edge to the newest notice, as a share of its height. */
 const PLACE = 0.4
 /** Below the top bar. */
-const LOST_TOP = 120
+const TROUBLE_TOP = 120
 /** Characters that can be read while a notice floats. */
 const LONGEST = 60
 const GAP = 8,
@@ -22,8 +22,8 @@ const HIGHEST = 620,
 /** Short notices float over everything and go by themselves; a new one pushes the older ones up. Long ones have a screen to be read on. */
 export class NoticeMan extends PopupMan<'Notice'> {
   private shown: Sprite[] = []
-  /** Stays as long as the connection is lost. */
-  private lost?: Sprite
+  /** Stays as long as the network keeps the player waiting. */
+  private trouble?: Sprite
 
   constructor() {
     super('Notice')
@@ -50,16 +50,17 @@ export class NoticeMan extends PopupMan<'Notice'> {
 
   protected override hears(): Hears {
     return {
-      [GameCmd.SOCKET_CLOSE]: comesBack => this.showLost(comesBack),
-      [GameCmd.SOCKET_CONNECTED]: () => this.showLost(false),
-      [GameCmd.SOCKET_RECONNECTED]: () => this.showLost(false),
+      [GameCmd.SOCKET_CLOSE]: comesBack => this.showTrouble(comesBack && '网络连接已断开，正在重新连接...'),
+      [GameCmd.SOCKET_CONNECTED]: () => this.showTrouble(false),
+      [GameCmd.SOCKET_RECONNECTED]: () => this.showTrouble(false),
+      [GameCmd.NET_SLOW]: isSlow => this.showTrouble(isSlow && '网络不稳定，请稍候...'),
     }
   }
 
-  private showLost(isLost: boolean) {
-    this.lost?.dispose()
-    this.lost = isLost ? Screens.notices.addChild(makeNotice('网络连接已断开，正在重新连接...')) : undefined
-    this.lost?.apply({ centerX: 0, top: LOST_TOP })
+  private showTrouble(text: string | false) {
+    this.trouble?.dispose()
+    this.trouble = text ? Screens.notices.addChild(makeNotice(text)) : undefined
+    this.trouble?.apply({ centerX: 0, top: TROUBLE_TOP })
   }
 
   private showToRead(text: string) {

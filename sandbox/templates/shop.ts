@@ -68,6 +68,8 @@ const offers: Record<number, Offer[]> = {
     ['3:100013:1', '0:1:300'],
     ['3:100210:5', '0:1:300', weekly(4)],
     ['3:100218:5', '0:1:200', weekly(2)],
+    // for who has more grade stones than heroes of five stars to raise with them
+    ['4:390005:5', '3:100001:500', { ...weekly(20), minLv: 60 }],
   ],
   20: [
     ...pieces('0:6:60', [0, 1, 2, 3, 5, 6, 7, 8, 9], { limitTimes: 2 }),

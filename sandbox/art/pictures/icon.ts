@@ -17,6 +17,7 @@ import { treasureNames } from '../treasures'
 import {
   art,
   crop,
+  entry,
   face,
   family,
   numbered,
@@ -584,6 +585,12 @@ export const icon: Pictures = {
     tabs,
     ([id]) => `activity${id}.png`,
     ([, sign, word, colour]) => tabSign(sign, word, colour),
+  ),
+  // the ways to those that count what is done on other pages
+  ...family(
+    tabs.filter(([id]) => id < 1020),
+    ([id]) => `contest${id}.png`,
+    ([, sign, word, colour]) => entry(sign, word, colour),
   ),
   ...posters(
     750,

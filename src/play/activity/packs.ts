@@ -1,5 +1,6 @@
 import type { Hears } from '../../frame/BaseMan'
-import { DataMan } from '../../frame/DataMan'
+import { DataMan, each } from '../../frame/DataMan'
+import { GameCmd } from '../../frame/GameCmd'
 import {
   type Act,
   ActHeroBackMsg,
@@ -62,6 +63,7 @@ export class ActShopMan extends PackPageMan.of('ActShop', {
       ...super.hears(),
       [ActivityMsg.ACTSHOP_ONE_REC]: ({ item }) =>
         this.srvData && this.receive({ ...this.srvData, items: putIn(this.srvData.items, item) }),
+      ...each([GameCmd.LEVEL_CHANGE, GameCmd.VIP_CHANGE], () => this.look()),
     }
   }
 }

@@ -43,17 +43,16 @@ export const FriendStore = {
     if (friend) friend.it.online = online
   },
 
+  /** A gift that is there already is told anew. */
   addGiftItem(item: FriendGift): void {
+    FriendStore.remGiftItem(item._idHex)
     FriendStore.data?.gift.items.push(item)
   },
   remGiftItem(giftIdHex: string): void {
     const { gift } = FriendStore.getFriendData()
     gift.items = gift.items.filter(({ _idHex }) => _idHex !== giftIdHex)
   },
-  updateGift(gift: FriendGift): void {
-    FriendStore.remGiftItem(gift._idHex)
-    FriendStore.addGiftItem(gift)
-  },
+  updateGift: (gift: FriendGift): void => FriendStore.addGiftItem(gift),
 
   updataSendMap({ ids }: { ids: string[] }): void {
     FriendStore.sent = new Set(ids)

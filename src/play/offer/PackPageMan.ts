@@ -38,6 +38,11 @@ export abstract class PackPageMan<S extends ScreenName, K extends TplKey = TplKe
 
   protected override receive(srvData?: Packs) {
     super.receive(srvData)
+    this.look()
+  }
+
+  /** For subclasses that know more reasons than a new record: whether something is free now. */
+  protected look() {
     this.ready = this.packs.some(pack => isFree(pack.tpl) && leftOf(pack) > 0)
   }
 

@@ -40,7 +40,10 @@ beforeEach(() => {
   vi.spyOn(Math, 'random').mockReturnValue(0.5)
 })
 
-test('the first free draw lights its dot as soon as there are draws', () => expect([wasLit, isLit()]).toEqual([false, true]))
+test('the first free draw lights its dot as soon as there are draws', () => {
+  pass(16)
+  expect([wasLit, isLit()]).toEqual([false, true])
+})
 
 test('each tab says what its draws cost; a free one comes back after its time', () => {
   recruitMan.openTab(0)
@@ -140,7 +143,10 @@ test('one request at a time; the points pay for a draw of their own', () => {
 })
 
 test('the city shows a dot for free draws, and before the first visit for any that could be paid', () => {
-  const dot = () => mainCityMan.uiView.dotRecruit.visible
+  const dot = () => {
+    pass(16)
+    return mainCityMan.uiView.dotRecruit.visible
+  }
   recruitMan.openUI()
   for (const type of [1, 5]) recruitMan.recruitHero(type)
   result.closeUI()

@@ -1,7 +1,6 @@
 import { clock } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
-import { GameCmd } from '../../frame/GameCmd'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { Screens } from '../../frame/Screens'
@@ -107,10 +106,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
 
   protected override hears(): Hears {
     return {
-      [RecruitMsg.RECRUIT_DATA_REC]: ({ data }) => {
-        RecruitData.setRecruitData(data)
-        this.updateDot()
-      },
+      [RecruitMsg.RECRUIT_DATA_REC]: ({ data }) => RecruitData.setRecruitData(data),
       [RecruitMsg.RECRUIT_CALL_REC]: ({ result }) => {
         this.callTime = 0
         const { type } = result
@@ -119,7 +115,6 @@ export class RecruitMan extends BaseMan<'Recruit'> {
           type === POINTS ? undefined : { cost: this.costOf(type), run: () => this.recruitHero(type) },
         )
       },
-      [GameCmd.FUNC_OPEN]: () => this.updateDot(),
     }
   }
 
@@ -152,6 +147,28 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     this.showPoints()
   }
 
+  protected override tell() {
+    const data = RecruitData.getRecruitData()
+    if (!data || !Managers.funcMan.checkFuncOpen(FuncId.HERO_RECRUIT, false)) return
+    const basicFree = isFree(BASIC0),
+      heightFree = isFree(HEIGHT0),
+      nextFree = Math.min(...[BASIC0, HEIGHT0].map(waitOf).filter(ms => ms > 0)),
+      { points, vip } = rowOf(POINTS),
+      pointsFull = data.points >= points
+    if (pointsFull && this.data.master.vip >= vip) this.isShowPointsDot = false
+    if (!basicFree && !heightFree && ![BASIC0, FRIEND0, HEIGHT0].some(canAfford)) this.isShowHasPropDot = true
+    const entry = basicFree || heightFree || (pointsFull && !this.isShowPointsDot) || !this.isShowHasPropDot
+    for (const [dot, on] of [
+      [DotId.CITY_ENTER, entry],
+      [DotId.RECRUIT_ENTER, entry],
+      [DotId.RECRUIT_BASIC, basicFree],
+      [DotId.RECRUIT_HEIGHT, heightFree],
+      [DotId.RECRUIT_POINTS, pointsFull],
+    ] as const)
+      RedDotMan.setDot(dot, this, on)
+    this.lookAgainAt(TimeUtil.getTimeStamp() + nextFree)
+  }
+
   protected override initUI() {
     const { tabType, dotBasic, dotHeight, dotPoints, effectBox } = this._ui
     this.setLayer(0, 1)
@@ -165,7 +182,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
   protected override afterOpen() {
     this._ui.tabType.selectedIndex = this.tarTab
     this.isShowPointsDot = this.isShowHasPropDot = true
-    this.updateDot()
+    this.tell()
     if (this.preLoadOk) return
     this.preLoadOk = true
     clock.once(150, this, () => RecruitGetMan.getIns().preLoadEffect())
@@ -215,32 +232,6 @@ export class RecruitMan extends BaseMan<'Recruit'> {
       result.closeUI()
     }
     this.realRecruit(this.showClickType)
-  }
-
-  private updateDot() {
-    const data = RecruitData.getRecruitData()
-    if (!data || !Managers.funcMan.checkFuncOpen(FuncId.HERO_RECRUIT, false)) return
-    const basicFree = isFree(BASIC0),
-      heightFree = isFree(HEIGHT0),
-      nextFree = Math.min(...[BASIC0, HEIGHT0].map(waitOf).filter(ms => ms > 0)),
-      { points, vip } = rowOf(POINTS),
-      pointsFull = data.points >= points
-    if (pointsFull && this.data.master.vip >= vip) this.isShowPointsDot = false
-    if (!basicFree && !heightFree && ![BASIC0, FRIEND0, HEIGHT0].some(canAfford)) this.isShowHasPropDot = true
-    const entry = basicFree || heightFree || (pointsFull && !this.isShowPointsDot) || !this.isShowHasPropDot
-    for (const [dot, on] of [
-      [DotId.CITY_ENTER, entry],
-      [DotId.RECRUIT_ENTER, entry],
-      [DotId.RECRUIT_BASIC, basicFree],
-      [DotId.RECRUIT_HEIGHT, heightFree],
-      [DotId.RECRUIT_POINTS, pointsFull],
-    ] as const)
-      RedDotMan.setDot(dot, this, on)
-    if (nextFree < Infinity) CdTimer.start(nextFree, this, this.lookForFree)
-  }
-
-  private lookForFree(_ms: number, isEnd: boolean) {
-    if (isEnd) this.updateDot()
   }
 }
 

@@ -1,5 +1,5 @@
 import { box, image, list } from '../../engine'
-import { blueButton, closeButton, goldButton, icon, ink, pictureButton, popup, redDot, words } from '../pieces'
+import { blueButton, closeButton, contestWay, goldButton, icon, ink, pictureButton, popup, words } from '../pieces'
 
 export const AdvQuickUI = popup('快速作战', { width: 680, height: 760 }, [
   words('快速作战可获得120分钟挂机收益', { y: 96, width: 680, align: 'center', fontSize: 28, color: ink.dark }),
@@ -10,7 +10,7 @@ export const AdvQuickUI = popup('快速作战', { width: 680, height: 760 }, [
   words('本关怪物掉落:', { x: 54, y: 280, fontSize: 26, color: ink.accent }),
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 606, y: 298 }),
   list({ var: 'prizeList', x: 70, y: 336, width: 540, height: 190, repeatX: 4, spaceX: 20, vScrollBarSkin: ' ' }, icon(120)),
-  pictureButton('icon/activity1012.png', { var: 'btnActQuick', x: 596, y: 640 }, [redDot('dotAct', { right: -2, top: -4 })]),
+  contestWay('btnActQuick', 1012, { x: 596, y: 640 }),
   box({ var: 'freeTimesBox', x: 240, y: 554, width: 200, height: 36 }, [
     words('今日剩余:', {}),
     words('', { var: 'timesLab', x: 112, width: 48, align: 'center', color: ink.dark }),

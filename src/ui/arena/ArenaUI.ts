@@ -1,9 +1,10 @@
-import { box, checkBox, image, list, script, tab } from '../../engine'
+import { box, checkBox, image, list, tab } from '../../engine'
 import {
   abovePower,
   below,
   blueButton,
   chestBar,
+  contestWay,
   emptyNote,
   goldButton,
   ink,
@@ -15,7 +16,6 @@ import {
   pictureButton,
   powerBelow,
   prizePanel,
-  redDot,
   rankRow,
   row,
   sheet,
@@ -128,9 +128,5 @@ export const ArenaUI = page([
     box({ var: 'seasonTipBox', x: 14, bottom: 8, width: 300, height: 36 }, [timeLeft('seasonCdTime', '赛季剩余时间:', { x: 0 })]),
   ]),
   ways({ btnTips: 'rules', btnFightLineup: 'lineUp', btnRecord: ['records', 'dotFightRecord'], btnShop: 'shop' }),
-  box({ var: 'btnActArena', x: 661, y: 588, width: 90, height: 94 }, [
-    image({ skin: 'icon/activity1011.png', width: 78, height: 94, x: 6 }),
-    redDot('dotAct', { right: -2, top: -4 }),
-    script('uiScript/ScaleClick'),
-  ]),
+  contestWay('btnActArena', 1011, { x: 706, y: 632 }),
 ])

@@ -1,5 +1,5 @@
 import { box, html, image, list, view } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, pictureButton, redDot, title, words } from '../pieces'
+import { blueButton, closeButton, contestWay, goldButton, ink, pictureButton, redDot, title, words } from '../pieces'
 
 const prizes = { repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' } as const
 const prize = (size: number) =>
@@ -42,9 +42,7 @@ export const EndlessUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       place(2),
     ]),
     box({ width: 750, height: 170, bottom: 140, mouseThrough: true }, [
-      pictureButton('icon/activity1009.png', { var: 'btnActEndless', x: 70, y: 40, width: 78, height: 94 }, [
-        redDot('dotAct', { right: -4, top: -4 }),
-      ]),
+      contestWay('btnActEndless', 1009, { x: 70, y: 46 }),
       blueButton('好友助阵', { var: 'btnAid', x: 250, y: 50, width: 200 }, [redDot('dotAid', { right: -4, top: -4 })]),
       words('选择一位好友的英雄帮助', { var: 'labAidHeroTip', x: 130, y: 94, width: 240, align: 'center', fontSize: 20, color: '#ded5c3' }),
       goldButton('开始挑战', { var: 'btnBattle', x: 520, y: 50, width: 260, height: 84 }, [redDot('dotBattle', { right: -4, top: -4 })]),

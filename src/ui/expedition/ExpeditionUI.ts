@@ -1,5 +1,5 @@
 import { box, image, script, view } from '../../engine'
-import { closeButton, ink, pictureButton, redDot, title, words } from '../pieces'
+import { closeButton, contestWay, ink, pictureButton, redDot, title, words } from '../pieces'
 import { expeditionWay } from './way'
 
 type Level = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15
@@ -47,9 +47,7 @@ export const ExpeditionUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
       ...got('boxCtn0', 'labNum0', 0),
       ...got('boxCtn1', 'labNum1', 200),
     ]),
-    pictureButton('icon/activity1008.png', { var: 'btnActExpedtion', x: 490, bottom: 2, width: 74, height: 90 }, [
-      redDot('dotAct', { right: -4, top: -4 }),
-    ]),
+    contestWay('btnActExpedtion', 1008, { x: 492, bottom: 2 }),
     pictureButton('img/baseUI/tab_shop.png', { var: 'btnShop', x: 592, bottom: 2 }),
     pictureButton('img/Expedition/aid.png', { var: 'btnAid', x: 692, bottom: 2 }, [redDot('dotAid', { right: -4, top: -4 })]),
   ]),

@@ -85,6 +85,10 @@ export const wordTab = <const D extends string = '', const B extends string = ''
     [redDot(dot, { right: -4, top: -6 }), script('uiScript/ClickSound')],
   )
 
+/** From a page to the contest that counts what is done there, while it goes on; `id` is that of its pictures. */
+export const contestWay = <const V extends string>(name: V, id: number, place: Props) =>
+  pictureButton(`icon/contest${id}.png`, { ...place, var: name }, [redDot('dotAct', { right: -2, top: -4 })])
+
 /** The signs of the ways out of a page. */
 const signs = {
   rules: 'img/baseUI/Q_mark.png',

@@ -2,13 +2,13 @@ import { box, image, label, list, tab } from '../../engine'
 import {
   blueButton,
   closeButton,
+  contestWay,
   emptyNote,
   goldButton,
   icon,
   ink,
   pictureButton,
   popup,
-  redDot,
   row,
   title,
   words,
@@ -81,6 +81,6 @@ export const RewardTaskUI = popup('悬赏任务', { width: 720, height: 940 }, [
   ]),
   goldButton('一键领取', { var: 'btnGetAllPrize', x: 360, y: 850, width: 230 }),
   blueButton('悬赏特权', { var: 'btnPrivilege', x: 590, y: 850, width: 180, labelSize: 28 }),
-  pictureButton('icon/activity1010.png', { var: 'btnActRwdTask', x: 610, y: 42 }, [redDot('dotAct', { right: -2, top: -4 })]),
+  contestWay('btnActRwdTask', 1010, { x: 610, y: 42 }),
   closeButton(),
 ])

@@ -1,5 +1,5 @@
 import { box, image, label, list, script, view } from '../../engine'
-import { closeButton, goldButton, ink, outlined, pageTitle, pictureButton, redDot, ways, words } from '../pieces'
+import { closeButton, contestWay, goldButton, ink, outlined, pageTitle, ways, words } from '../pieces'
 import { sweepsLeft } from '../towerNew/pieces'
 
 /** A floor is so high; its picture and its state stand in two lists over each other. */
@@ -67,9 +67,7 @@ export const TowerUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     climber(2),
   ]),
   ways({ btnTips: 'rules', btnRwd: ['rewards', 'dotRwd'], btnRank: 'ranking' }, { x: 656, y: 200 }),
-  pictureButton('icon/activity1002.png', { var: 'btnActTower', x: 698, y: 540, visible: false }, [
-    redDot('dotAct', { right: -2, top: -4 }),
-  ]),
+  contestWay('btnActTower', 1002, { x: 698, y: 536, visible: false }),
   sweepsLeft('剩余挑战次数：', { x: 235, bottom: 30 }),
   pageTitle('玲珑塔', 375),
   closeButton({ x: 706, y: 148 }),

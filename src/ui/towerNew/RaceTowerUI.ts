@@ -1,5 +1,5 @@
 import { box, html, image, label, script, view } from '../../engine'
-import { closeButton, goldButton, outlined, pictureButton, redDot, title } from '../pieces'
+import { closeButton, contestWay, goldButton, outlined, title } from '../pieces'
 import { towerName } from './pieces'
 
 /** Bands stand so far apart, and this far above the lower edge begins the first of four rows. */
@@ -56,7 +56,7 @@ export const RaceTowerUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     band(3, 'shen', 0, 3, 360),
     band(4, 'mo', 370, 3, 360),
   ]),
-  pictureButton('icon/activity1002.png', { var: 'btnActTower', x: 66, y: 216, visible: false }, [redDot('dotAct', { right: -2, top: -4 })]),
+  contestWay('btnActTower', 1002, { x: 66, y: 216, visible: false }),
   towerName('玲珑塔'),
   closeButton({ x: 706, y: 148 }),
 ])

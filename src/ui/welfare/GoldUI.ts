@@ -1,5 +1,5 @@
 import { box, image, view } from '../../engine'
-import { blueButton, goldButton, ink, pictureButton, redDot, words } from '../pieces'
+import { blueButton, contestWay, goldButton, ink, pictureButton, words } from '../pieces'
 
 const at = [40, 262, 484] as const
 const button = { y: 732, width: 180, height: 70 }
@@ -44,6 +44,6 @@ export const GoldUI = view({ width: 736, height: 898, centerX: 0, centerY: 0 }, 
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 70, y: 852 }),
   words('刷新时间:', { x: 250, y: 836, fontSize: 24 }),
   words('', { var: 'cdTimeLab', x: 370, y: 836, fontSize: 24, color: ink.enough }),
-  pictureButton('icon/activity1015.png', { var: 'btnActGold', x: 74, y: 210 }, [redDot('dotAct', { right: -2, top: -4 })]),
+  contestWay('btnActGold', 1015, { x: 74, y: 210 }),
   pictureButton('img/Gold/close.png', { var: 'btnClose', x: 708, y: 172 }),
 ])

@@ -102,7 +102,7 @@ export function meetOther(player: Player, name: string) {
     socket = { send: (frame: Uint8Array) => Object.assign(heard, Object.fromEntries([unpackMsg(frame)])) } as unknown as WebSocket,
     other = new Player(socket, player.store, { id: name } as Account, player.srvCode)
   function ask<I extends MsgId>(id: I, body?: Bodies[I]) {
-    answer(other, id, body)
+    if (!answer(other, id, body)) throw new Error(`nobody answers ${id}`)
     pass(16)
   }
   ask(MasterMsg.CREATE_MASTER_REQ, { name, gender: 1 })

@@ -5,6 +5,7 @@ import type { Kind } from '../templates/kinds'
 import { features } from './features'
 import { lackOf } from './functions'
 import { arrive } from './presence'
+import type { Brought } from './requests'
 import type { Account, Role, Store } from './Store'
 
 /** What features of a player concern one another with, and what there is to say of it. */
@@ -61,7 +62,7 @@ export interface Feature {
   /** His connection has closed. */
   leave?(player: Player): void
   /** Its answers to requests, by their id. */
-  answers?: { [I in MsgId]?: (player: Player, body: Bodies[I]) => void }
+  answers?: { [I in MsgId]?: (player: Player, body: Brought<I>) => void }
   /**
    * What the client knows of it, by message: sent at the start, and behind an answer when it has changed. What several features show is one
    * body. It names moments: ms that are left would have changed each time.

@@ -3,6 +3,7 @@ import { dropExpired } from './bag'
 import { features } from './features'
 import { checkOpen } from './functions'
 import type { Player } from './Player'
+import { isSound } from './requests'
 import { unique } from './unique'
 
 type Answer = (player: Player, body: unknown) => void
@@ -18,18 +19,14 @@ const answers = unique(
 /** What a player without a role may ask. */
 const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, SystemMsg.HEART_BEAT_REQ, PrefaceMsg.PLAY_REQ]
 
-/** Has a request answered by the feature that it is meant for. False when there is none. */
+/** Has a request answered by the feature that it is meant for. False when there is none, or when it brings what it should not. */
 export function answer(player: Player, id: string, body: unknown): boolean {
   if (player.role) dropExpired(player)
-  const asked = answers.get(id)
-  if (asked && (player.role || early.includes(id)) && isWhole(body) && checkOpen(player, asked.funcId)) asked.answer(player, body)
+  const asked = isSound(id, body) && answers.get(id)
+  if (asked && (player.role || early.includes(id)) && checkOpen(player, asked.funcId)) asked.answer(player, body)
   if (player.role) {
     player.changed('answered')
     player.tellNews()
   }
   return !!asked
 }
-
-/** Nobody counts in parts, or in what is no number: such requests are forged. */
-const isWhole = (value: unknown): boolean =>
-  typeof value === 'object' && value ? Object.values(value).every(isWhole) : typeof value !== 'number' || Number.isSafeInteger(value)

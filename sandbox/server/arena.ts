@@ -153,7 +153,7 @@ function challenge(player: Player, idHex: string) {
     return void refuse(player, '对手已经离开，请重新选择')
   }
   if (!hasTry()) return void refuse(player, '演武券不足')
-  const plan = { funcId: FuncId.ARENA, combat: 0, foe: sideOf(foe, FuncId.ARENA_DEFENSE), ranks: ranksOf(player, role, foe) }
+  const plan = { funcId: FuncId.ARENA, combat: 0, isFinal: true, foe: sideOf(foe, FuncId.ARENA_DEFENSE), ranks: ranksOf(player, role, foe) }
   startFight(player, plan, (player, { won, play }) => {
     // the last ticket may have gone elsewhere meanwhile
     const counts = hasTry(),

@@ -76,8 +76,8 @@ const M1 = 1
 /** The player's experience is told among the currencies, but the wallet doesn't hold it. */
 const EXP = 3
 
-/** Whether a request may ask for so many: anything but a whole number from 1 on is forged. */
-export const isCount = (num: unknown): num is number => Number.isSafeInteger(num) && Number(num) > 0
+/** Whether a request may ask for so many: nobody owns a thousand million of anything, and item strings can't hold what that would cost. */
+export const isCount = (num: number) => num > 0 && num < 1e9
 
 /** Gives the player what an item string names. `look`: what these pieces have and others of their kind don't, such as an end. */
 export function gain(player: Player, items: string, look?: object) {

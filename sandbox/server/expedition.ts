@@ -148,8 +148,9 @@ export const expedition: Feature = {
         row = rowOf(diff, combatNum)
       if (!row || combatNum !== passLevel + 1) return
       const { side } = enemyOf(player, combatNum),
-        foe = { ...side, heros: side.heros.filter(({ hp }) => hp! > 0) }
-      startFight(player, { funcId, combat: combatNum, subType: diff, own: ownSide(player), foe }, (player, { won, play }) => {
+        foe = { ...side, heros: side.heros.filter(({ hp }) => hp! > 0) },
+        plan = { funcId, combat: combatNum, subType: diff, isFinal: true, own: ownSide(player), foe }
+      startFight(player, plan, (player, { won, play }) => {
         const { role } = player,
           kept = keptOf(role),
           result = (items: string): Bodies['89.8'] => ({ funcId, combatNum, win: won, reward: rewardOf(player, items) })

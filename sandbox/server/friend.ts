@@ -262,8 +262,8 @@ export const friend: Feature = {
       const who = everybody(player).find(who => who._idHex === _idHex),
         { asked } = keptOf(player.role)
       if (!who || who === player.role || friendsOf(player.role).includes(_idHex)) return
-      if ('fighters' in who) asked.push(_idHex)
-      else apply(who, player.role)
+      if (!('fighters' in who)) apply(who, player.role)
+      else if (!asked.includes(_idHex)) asked.push(_idHex)
     },
     [FriendMsg.FRIEND_SENDER_HANDLE](player, { applicantIdHex, ok }) {
       const { role } = player,

@@ -51,7 +51,7 @@ function sendGuild(player: Player) {
 }
 
 const namesOf = ({ srvCode }: Player) => guildsOf(srvCode).list.map(({ name }) => name)
-const infoRefusal = (info: string) => (typeof info === 'string' && [...info].length <= GUILD_INFO ? '' : '仙盟宣言过长')
+const infoRefusal = (info: string) => ([...info].length <= GUILD_INFO ? '' : '仙盟宣言过长')
 const levelRefusal = (level: number) => (GUILD_LEVELS.includes(level) ? '' : '入盟要求不可用')
 
 /** Guilds as all see them, and what their leaders say of them. */

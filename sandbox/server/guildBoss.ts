@@ -125,7 +125,7 @@ function fight(player: Player, guild: Guild) {
     own = { ...sideOf(role, funcId), boost: boostOf(battleOf(guild)) },
     foe = boss(battleId, bossName, health, 1 - lost / health)
   foe.heros[0].hero.skin = skin
-  startFight(player, { funcId, combat: id, own, foe, rounds: BOSS_ROUNDS }, (player, { won, play }) => {
+  startFight(player, { funcId, combat: id, isFinal: true, own, foe, rounds: BOSS_ROUNDS }, (player, { won, play }) => {
     // whoever fells him has taken all that was left
     const damage = won ? health - lost : Math.round(damageIn(play)),
       // guild and last try may have gone meanwhile

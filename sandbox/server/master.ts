@@ -10,6 +10,10 @@ import { newId, type Role } from './Store'
 /** What a new role begins with beside its heroes. */
 export const START = '0:0:10000#0:1:100#0:4:1000#3:100021:3'
 
+/** So much a client may remember about itself, under keys that are no longer. */
+const MOST_NOTES = 200,
+  LONGEST_KEY = 50
+
 /** What a rise in level brings. */
 const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
 
@@ -78,7 +82,7 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
     loginDays: 0,
     profile: {
       name,
-      gender,
+      gender: Number(!!gender),
       avatarId: look,
       titleId: 0,
       headIcon: look,
@@ -119,8 +123,8 @@ export const master: Feature = {
       player.enter()
       gain(player, START)
     },
-    [MasterMsg.NOTE_BOOK_WRITE_REQ]({ role }, { key, value }) {
-      role.noteBook[key] = value
+    [MasterMsg.NOTE_BOOK_WRITE_REQ]({ role: { noteBook } }, { key, value }) {
+      if (key in noteBook || (key.length <= LONGEST_KEY && Object.keys(noteBook).length < MOST_NOTES)) noteBook[key] = value
     },
   },
 

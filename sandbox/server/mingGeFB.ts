@@ -1,7 +1,7 @@
 import { type BattleScript, type Chapter, MingGeFBMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { mingGeFB as tables } from '../templates/mingGeFB'
-import { rowNo, rowOf } from '../templates/rows'
+import { rowOf } from '../templates/rows'
 import { hpLeft } from './battle/script'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
 import type { Feature } from './Player'
@@ -79,7 +79,7 @@ export const mingGeFB: Feature = {
       const { role } = player,
         { chests } = keptOf(role),
         chestRows = tables.MING_GE_FB_CHEST.filter(row => row.chapter === chapter),
-        row = rowNo(chestRows, index)
+        row = chestRows[index]
       if (!row || starsOf(role, chapter) < row.star || chests[chapter]?.includes(index)) return
       chests[chapter] = [...(chests[chapter] ?? []), index]
       reward(player, row.rwd)

@@ -3,7 +3,7 @@ import type { Player } from './Player'
 import { rolesOn } from './presence'
 
 /** Whether it is a text with anything to see: some characters have no shape. */
-export const isSeen = (text: string) => typeof text === 'string' && /[^\s\p{Cc}\p{Cf}]/u.test(text)
+export const isSeen = (text: string) => /[^\s\p{Cc}\p{Cf}]/u.test(text)
 
 /** The names of all players of a server. */
 export const namesOn = (player: Player): string[] => rolesOn(player).map(({ profile }) => profile.name)

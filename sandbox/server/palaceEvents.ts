@@ -1,6 +1,6 @@
 import { type PalaceCell, PalaceCellType, PalaceMsg } from '../../src/protocol'
 import { palace as tables } from '../templates/palace'
-import { rowNo, rowOf } from '../templates/rows'
+import { rowOf } from '../templates/rows'
 import { gain, pay, times } from './bag'
 import { everybody, powersOf, strengthOf } from './people'
 import type { Player } from './Player'
@@ -60,7 +60,7 @@ function strangers(player: Player, run: Maze) {
 }
 
 export function hire(_player: Player, run: Maze, cell: PalaceCell, place: number): void {
-  const hero = rowNo(cell.heros, place)
+  const hero = cell.heros?.[place]
   if (!hero) return
   run.heros.push(hero)
   take(run, cell)
@@ -68,7 +68,7 @@ export function hire(_player: Player, run: Maze, cell: PalaceCell, place: number
 
 /** Sells something, or lets the team go on: it does so by itself when all is sold. */
 export function trade(player: Player, run: Maze, cell: PalaceCell, place: number): void {
-  const goods = rowNo(cell.goods, place),
+  const goods = cell.goods?.[place],
     row = rowOf('PALACE_SHOP_CONF', goods?.id)
   if (goods?.sold) refuse(player, '该商品已售罄')
   else if (goods && row && pay(player, row.cost)) {
@@ -80,7 +80,7 @@ export function trade(player: Player, run: Maze, cell: PalaceCell, place: number
 
 /** A chest, or one of the talismans that a guard has left. */
 export function claim(player: Player, run: Maze, cell: PalaceCell, index: number): void {
-  const talisman = rowNo(cell.offers, index),
+  const talisman = cell.offers?.[index],
     isChest = cell.type === PalaceCellType.CHEST
   if (!isChest && !talisman) return
   if (talisman) run.fuZhao.push(talisman)

@@ -27,7 +27,7 @@ const SPRING = 0.3,
 export function fightGuard(player: Player, run: Maze, cell: PalaceCell): void {
   const { role } = player,
     { x, type, guard } = cell
-  startFight(player, { funcId, combat: x, own: ownSide(role, run), foe: foeOf(cell) }, (player, { won, play }) => {
+  startFight(player, { funcId, combat: x, isFinal: true, own: ownSide(role, run), foe: foeOf(cell) }, (player, { won, play }) => {
     const answer = (items: string): [id: '33.70', body: Bodies['33.70']] => [
       PalaceMsg.PALACE_TO_FIGHT_RESULT_REC,
       { funcId, x, win: won, reward: rewardOf(player, items) },

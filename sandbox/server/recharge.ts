@@ -1,7 +1,6 @@
 import { MasterMsg, PayOrderMsg, RechargeMsg } from '../../src/protocol'
 import { Kind } from '../templates/kinds'
 import { recharge as tables } from '../templates/recharge'
-import { rowNo } from '../templates/rows'
 import { pay } from './bag'
 import type { Feature, Player, Sale } from './Player'
 import { keep, keepDaily, newId, type Role } from './Store'
@@ -82,7 +81,7 @@ export const recharge: Feature = {
 
     [MasterMsg.VIP_BUY_GIFT_REQ](player, { level }) {
       const { vip } = player.role,
-        row = rowNo(tables.VIP, level)
+        row = tables.VIP[level]
       if (!row || level < 1 || level > vip.level || vip.gifts.includes(level) || !pay(player, `0:1:${row.nowPrice}`)) return
       vip.gifts.push(level)
       reward(player, row.giftRwd)

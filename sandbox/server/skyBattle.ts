@@ -145,6 +145,7 @@ function challenge(player: Player, place: number) {
   const plan = {
     funcId: FuncId.SKYBATTLE,
     combat: 0,
+    isFinal: true,
     own: sideOf(role, FuncId.ADVENTURE_BOSS),
     foe: sideOf(foe, FuncId.SKYBATTLE),
     ranks: [placeOf(player, role) - 1, place - 1] as [number, number],

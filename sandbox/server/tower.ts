@@ -122,7 +122,7 @@ export const tower: Feature = {
     [TowerMsg.RECORD_REQ]: (player, { combatNumBeg, combatNumEnd }) =>
       player.send(TowerMsg.RECORD_REC, { recordList: recordsOf(player, 0, combatNumBeg, combatNumEnd) }),
     [RaceTowerMsg.RECORD_REQ]: (player, { combatNumBeg, combatNumEnd, type }) =>
-      player.send(RaceTowerMsg.RECORD_REC, { type, recordList: recordsOf(player, type + 1, combatNumBeg, combatNumEnd) }),
+      races[type] && player.send(RaceTowerMsg.RECORD_REC, { type, recordList: recordsOf(player, type + 1, combatNumBeg, combatNumEnd) }),
     [TowerMsg.GET_TG_RWD_REQ](player, { id }) {
       const { passed, tgRwds } = keptOf(player.role),
         row = rowOf('TOWER_TG_RWD', id)

@@ -1,5 +1,5 @@
 import { TreasureMsg, type TreasureLog, type TreasurePool } from '../../src/protocol'
-import { rowNo, rowOf } from '../templates/rows'
+import { rowOf } from '../templates/rows'
 import { treasure as tables } from '../templates/treasure'
 import { gain, parse, pay } from './bag'
 import { isFreeFrom, now } from './clock'
@@ -64,7 +64,7 @@ function tellLog(player: Player, mallId: number) {
 function claim(player: Player, mallId: number, index: number) {
   const pool = poolOf(player.role, mallId),
     chests = tables.TREASURE_BOXPRIZE.filter(row => row.mallId === mallId),
-    chest = rowNo(chests, index)
+    chest = chests[index]
   if (!chest) return
   if (pool.boxes.includes(index)) return refuse(player, '奖励已领取')
   if (pool.luck < chest.luck) return refuse(player, '幸运值不足')

@@ -17,8 +17,7 @@ interface Kind<T> {
 
 /** How heroes put on and take off what is of a kind, and where it is. What the rules forbid changes nothing. */
 export function wearing<T extends ItemRecord>({ type, worn, isOpen, fits, on, off }: Kind<T>) {
-  /** What a hero has in a slot. A forged slot may name anything that objects have by nature. */
-  const wornAt = (hero: HeroRecord, pos?: number): T | undefined => (Number.isInteger(pos) ? worn(hero)[pos!] : undefined)
+  const wornAt = (hero: HeroRecord, pos?: number): T | undefined => worn(hero)[pos!]
   return {
     /** Puts on something of the bag. What was in the slot lies there afterwards. */
     putOn(player: Player, { heroIdHex, pos }: Slot, idHex: string) {

@@ -21,7 +21,7 @@ function fight(player: Player) {
   const [{ id, name, skin, fightId }] = tables.WORLD_BOOS_BASE,
     foe = boss(fightId, name, HEALTH)
   foe.heros[0].hero.skin = skin
-  startFight(player, { funcId, combat: id, foe, rounds: BOSS_ROUNDS }, (player, { play }) => {
+  startFight(player, { funcId, combat: id, isFinal: true, foe, rounds: BOSS_ROUNDS }, (player, { play }) => {
     const hurt = damageIn(play),
       felled = tables.WORLD_BOOS_LEVEL.filter(level => level.hurt <= hurt),
       level = felled.length,

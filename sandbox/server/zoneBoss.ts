@@ -1,7 +1,6 @@
 import { type ZoneBoss, ZoneBossMsg } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { boss as tables } from '../templates/boss'
-import { rowNo } from '../templates/rows'
 import { pay } from './bag'
 import { ATK } from './battle/FightRecord'
 import { rewardOf, startFight } from './battle/fights'
@@ -92,8 +91,9 @@ function fight(player: Player) {
     add = buffRows.find(row => row.id === buffOf(keptOf(role)))?.add ?? 0
   if (!hp) return refuse(player, '今日首领已被击败')
   if (!hasTry(player, funcId)) return
-  const own = { ...sideOf(role, funcId), boost: { [ATK]: add } }
-  startFight(player, { funcId, combat: id, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }, (player, { won, play }) => {
+  const own = { ...sideOf(role, funcId), boost: { [ATK]: add } },
+    plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
+  startFight(player, plan, (player, { won, play }) => {
     const hurt = damageIn(play),
       deeds = deedsOf(role, day),
       before = deeds.hurt
@@ -107,7 +107,7 @@ function fight(player: Player) {
 }
 
 function claim(player: Player, index: number) {
-  const row = rowNo(chestRows, index),
+  const row = chestRows[index],
     { chests } = deedsOf(player.role, today())
   if (!row) return
   if (chests.includes(index)) return refuse(player, '奖励已领取')

@@ -12,12 +12,5 @@ export function rowOf<K extends TplKey>(table: K, id: number | undefined): Sampl
   return known[table].get(id!) as Sample<K> | undefined
 }
 
-/**
- * A row, or what else a list has, by the place that a request names. Forged ones say [0] for 0, and so take the same thing again
- * and again, or 'constructor', and so get what is no entry at all.
- */
-export const rowNo = <R>(rows: readonly R[] | undefined, place: number): R | undefined =>
-  typeof place === 'number' ? rows?.[place] : undefined
-
 /** One of the numbers that rules refer to by id. */
 export const globalNumber = (id: number): number => Number(rowOf('GLOBAL', id)!.value)

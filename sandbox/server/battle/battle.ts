@@ -1,5 +1,5 @@
 import { BattleMsg, type BattleScript } from '../../../src/protocol'
-import { samples } from '../../templates'
+import { rowOf } from '../../templates/rows'
 import type { Feature, Player } from '../Player'
 import { refuse } from '../system'
 import { makeFight } from './fight'
@@ -10,10 +10,10 @@ import { troop } from './sides'
 
 const LEVEL = 100
 
-/** The lab's side: its row tells who fights. The two sides bring different artifacts. */
-function labSide(id: number, artifact: number) {
-  const { name, heros } = samples.BATTLE_TEST!.find(row => row.id === id)!
-  return troop(heros, { name, artifact, level: LEVEL })
+/** The lab's side: its row tells who fights, if anybody. The two sides bring different artifacts. */
+function labSide(id: number | undefined, artifact: number) {
+  const { name = '', heros } = rowOf('BATTLE_TEST', id) ?? {}
+  return heros ? troop(heros, { name, artifact, level: LEVEL }) : undefined
 }
 
 export const battle: Feature = {
@@ -27,8 +27,10 @@ export const battle: Feature = {
       withReplay(player, replayIdHex, play => player.send(BattleMsg.VIDEO_DATA_REC, { funcId, play })),
     [BattleMsg.REPORT_DATA_REQ]: (player, { replayIdHex }) =>
       withReplay(player, replayIdHex, play => player.send(BattleMsg.REPORT_DATA_REC, { play })),
-    [BattleMsg.TEST_BATTLE_REQ]: (player, { a, b }) =>
-      player.send(BattleMsg.TEST_BATTLE_REC, { play: b ? makeFight(labSide(a, 1), labSide(b, 2)) : showcase() }),
+    [BattleMsg.TEST_BATTLE_REQ](player, { a, b }) {
+      const [left, right] = [labSide(a, 1), labSide(b, 2)]
+      player.send(BattleMsg.TEST_BATTLE_REC, { play: left && right ? makeFight(left, right) : showcase() })
+    },
   },
 }
 

@@ -33,6 +33,8 @@ interface Plan {
   own?: Side
   /** The places of both sides from 0 on, for replays that tell them. */
   ranks?: [a: number, b: number]
+  /** Defeat costs something too: nobody begins again until he wins. */
+  isFinal?: boolean
   /** After so many it ends undecided; the usual number when left out. */
   rounds?: number
   /** The message that brings the fight. */
@@ -41,10 +43,12 @@ interface Plan {
 
 /**
  * Sends the player into a fight. When he has seen it, or wants to see no more, `end` decides what follows and answers the
- * message with the result. A fight of the same function that is not over then counts for nothing.
+ * message with the result. A fight of the same function that is not over then counts for nothing, unless it is final: then he sees that once more.
  */
 export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
-  const { funcId, combat, subType, foe, ranks, rounds, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan
+  const { funcId, combat, subType, foe, ranks, rounds, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan,
+    begun = plan.isFinal && unfinished(player.role, funcId)
+  if (begun) return void player.send(script, { funcId, play: begun } as never)
   if (!own.heros.length) return void refuse(player, '请先上阵英雄')
   const play = makeFight(own, foe, { funcId, combat, subType }, rounds)
   fightsOf(player.role).set(funcId, { play, end, ranks })
@@ -77,7 +81,7 @@ function resultOf(player: Player, fight: Fight): Message {
 /** The script of a fight that has no result yet. */
 export function unfinished(role: Role, funcId: number): BattleScript | undefined {
   const fight = fightsOf(role).get(funcId)
-  return fight?.result ? undefined : fight?.play
+  return fight?.result || fight?.heard ? undefined : fight?.play
 }
 
 export const dropFight = (role: Role, funcId: number) => fightsOf(role).delete(funcId)

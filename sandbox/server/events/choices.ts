@@ -59,7 +59,7 @@ const pickedPacks: Feature = {
   answers: {
     [ActPersonMsg.SET_PRIZE_REQ](player, { tid, picks }) {
       const row = tables.ACT_PRIVATE_GOODS.find(({ id }) => id === tid)
-      if (!row || !Array.isArray(picks)) return
+      if (!row) return
       const { packs } = packsOf(player.role),
         offered = tables.ACT_PRIVATE_PRIZE.filter(({ id, group }) => group === row.group && picks.includes(id))
       if (!picking(player.role)) return refuse(player, GONE)

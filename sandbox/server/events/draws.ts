@@ -186,7 +186,7 @@ export const draws: Feature[] = [
       [KoiFishMsg.NUM_REQ](player, { index, num }) {
         const run = koiRun(player.role),
           ticket = run && koi.since(player.role, run.since).find((_, i) => i === index)
-        if (!ticket || !Number.isInteger(num) || num < 0 || num > 999) return
+        if (!ticket || num < 0 || num > 999) return
         if (isDrawn(ticket.draw)) return void refuse(player, '已开奖，号码不能再修改')
         if (ticket.changed) return void refuse(player, '每组号码只能修改一次')
         Object.assign(ticket, { num, changed: true })

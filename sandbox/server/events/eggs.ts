@@ -48,7 +48,7 @@ function flip(player: Player, place: number) {
   const { role } = player,
     kept = boxOf(role),
     { group, round } = roundOf(role)
-  if (!Number.isInteger(place) || place < 0 || place >= CARDS) return
+  if (place < 0 || place >= CARDS) return
   if (!kept.pick) return refuse(player, '请先设置终极大奖')
   if (kept.cards[place] !== undefined) return refuse(player, '这张牌已经翻开')
   const rows = tables.ACT_SECRET_PRIZE.filter(row => row.group === group && row.round === round),

@@ -186,6 +186,10 @@ test('who was attacked sees a dot until he has read the records', () => {
   do ask('90.3')
   while (heard['90.4']!.list.every(({ ms }) => ms._idHex !== own))
   ask('90.5', { _idHex: own })
+  // whoever sees that he loses can't fight somebody else instead
+  const { play } = heard['4.4']!
+  ask('90.5', { _idHex: heard['90.4']!.list.find(({ ms }) => ms._idHex !== own)!.ms._idHex })
+  expect(heard['4.4']!.play._idHex).toBe(play._idHex)
   ask('4.7', { funcId: 1090, skip: true })
   LogicModule.sendMsg('90.1')
   pass(16)

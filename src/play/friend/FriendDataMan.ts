@@ -76,7 +76,7 @@ export class FriendDataMan extends PopupMan<'FriendData'> {
     zhanLiLab.text = who ? `${who.power}` : ''
     gangLab.text = detailData ? detailData.guild.guildName || '暂无' : ''
     btnChat.visible = !!detailData && isFriend
-    btnAddFriend.visible = !btnChat.visible
+    btnAddFriend.visible = !isFriend
     btnAddFriend.disabled = this.isAsked || !this.canBeAsked
     heroList.array = this.heroes
   }

@@ -55,7 +55,6 @@ export class GuildMemberMan extends GuildPopMan<'GuildMember'> {
 
   protected override afterOpen() {
     this.duty = undefined
-    this._ui.memberList.scrollTo(0)
     this.sendMsg(GuildMsg.GUILD_MEMBERS_ASK)
   }
 

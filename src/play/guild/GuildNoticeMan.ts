@@ -21,7 +21,9 @@ export class GuildNoticeMan extends GuildPopMan<'GuildNotice'> {
   }
 
   protected override initUI() {
-    this._ui.checkBoxs.isSingle = true
+    const { checkBoxs } = this._ui
+    checkBoxs.isSingle = true
+    checkBoxs.on('click', this, this.showTop)
   }
 
   protected override afterOpen() {
@@ -32,18 +34,18 @@ export class GuildNoticeMan extends GuildPopMan<'GuildNotice'> {
     this.noteRead()
   }
 
-  /** The other kind was chosen. */
-  protected override onClick() {
-    this._ui.logsPan.scroller.value = 0
-    Screens.drawLater(this)
-  }
-
   override draw() {
     const { checkBoxs, logsBox, noAnythingBox } = this._ui,
       [type] = checkBoxs.chosen,
       logs = MyGuildStore.logs.filter(({ id }) => TplMan.getTplInfo(TplName.GUILD_LOGS, id)?.type === type)
     logsBox.innerHTML = logs.map(tell).join('<br>')
     noAnythingBox.visible = !logs.length
+  }
+
+  /** The other kind was chosen. */
+  private showTop() {
+    this._ui.logsPan.scroller.value = 0
+    Screens.drawLater(this)
   }
 
   private noteRead() {

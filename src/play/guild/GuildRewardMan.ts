@@ -10,6 +10,5 @@ export class GuildRewardMan extends GuildPopMan<'GuildReward'> {
 
   protected override afterOpen() {
     this._ui.prizeList.array = TplMan.getTplInfo(TplName.GUILD_ACTIVE) ?? []
-    this._ui.prizeList.scrollTo(0)
   }
 }

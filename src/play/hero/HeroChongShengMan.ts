@@ -20,7 +20,6 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
   show(hero: HeroData): void {
     this.hero = hero
     this.openUI()
-    this._ui.prizeList.scrollTo(0)
   }
 
   override draw() {

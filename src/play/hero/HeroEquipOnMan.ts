@@ -25,7 +25,6 @@ export class HeroEquipOnMan extends PopupMan<'HeroEquipOn'> {
   show(_worn: Equip | null, part: number, hero: HeroData): void {
     Object.assign(this, { part, hero })
     this.openUI()
-    this._ui.listEquip.scrollTo(0)
   }
 
   /** Lists what lies in the bag for the part, the best for this hero first. */

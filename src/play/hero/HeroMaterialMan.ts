@@ -35,7 +35,6 @@ export class HeroMaterialMan extends PopupMan<'HeroMaterial'> {
   show(candidates: Material[], tid: number, num: number, handler: Answer, isLost = true, isHeld = true): void {
     Object.assign(this, { entries: candidates.map(material => ({ ...material })), tid, num, handler, isHeld })
     this.openUI()
-    this._ui.listCell.scrollTo(0)
     this._ui.labReturn.visible = isLost
   }
 

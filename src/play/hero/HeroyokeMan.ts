@@ -19,7 +19,6 @@ export class HeroyokeMan extends PopupMan<'Heroyoke'> {
   show(pos: number, hero: HeroData): void {
     Object.assign(this, { pos, hero, selectId: hero.fetterDic[pos]?.heroIdHex })
     this.openUI()
-    this._ui.listHero.scrollTo(0)
   }
 
   override draw() {

@@ -169,6 +169,17 @@ test('the server box: folders, one server unfolded at a time, a role chosen by a
   expect(GameData.getIns().loginMasterIdHex).toBeUndefined()
 })
 
+test('a server that has opened meanwhile lets in whoever has looked at the list again', () => {
+  const replies = { list: ok([srv('甲', 1, true)]) },
+    { ui } = login(replies)
+  tap(ui.btnEnter)
+  replies.list = ok([srv('甲', 2, true)])
+  tap(ui.imgSelect)
+  tap(ui.btnSrvBack)
+  tap(ui.btnEnter)
+  expect(told).toEqual(['notice 服务器维护中', 'preLoad'])
+})
+
 test('every failure is told, also that of a reply that never came', () => {
   const refused = { errorcode: 1, errormsg: '不行' }
   const [noServer, noLogin, noList, noTarget] = ['未找到登录服务器', '登录失败', '获取游戏区服列表失败', '游戏服务器信息获取失败']

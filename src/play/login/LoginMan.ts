@@ -222,7 +222,7 @@ export class LoginMan extends BaseMan<'Login'> {
     const { listFolder } = this._ui
     this._folderList = sortServers(this._srvList, this._masterList, this.showUnOpenServer >= CORNER_TAPS)
     const chosen = this._folderList.flatMap(folder => folder.srvList).find(({ code }) => code === this._selectSrv?.code)
-    if (chosen) this.showChosen(chosen)
+    if (chosen) this.showChosen((this._selectSrv = chosen))
     listFolder.array = this._folderList
     listFolder.selectedIndex = -1
     listFolder.selectedIndex = 0

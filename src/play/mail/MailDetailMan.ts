@@ -13,7 +13,6 @@ export class MailDetailMan extends PopupMan<'MailDetail'> {
   show(idHex: string): void {
     this.idHex = idHex
     this.openUI()
-    this._ui.panelContent.scroller.value = 0
     if (MailStore.find(idHex)?.read === false) this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList: [idHex], get: false })
   }
 

@@ -20,7 +20,6 @@ export class MingGeChooseMan extends PopupMan<'HeroDestinyOn'> {
   show(type: number, _soul: MingGe | null, heroIdHex: string, pos: number): void {
     Object.assign(this, { type, slot: { heroIdHex, pos } })
     this.openUI()
-    this._ui.listMG.scrollTo(0)
   }
 
   override draw() {

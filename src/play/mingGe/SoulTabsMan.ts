@@ -17,7 +17,6 @@ export abstract class SoulTabsMan<S extends 'DestinyPrayRwd' | 'DestinyShop' | '
 
   protected override afterOpen() {
     this.tabs.tabType.selectedIndex = this.first
-    this.tabs.listCell.scrollTo(0)
   }
 
   override draw() {

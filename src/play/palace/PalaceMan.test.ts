@@ -166,9 +166,6 @@ test('whoever has taken a chest beside the guard before the fight came is not he
 
 test('a hired hero stands in list, line-up and fight', () => {
   const cell = reach(PalaceCellType.AID)
-  // no such hero can be had
-  LogicModule.sendMsg('33.11', { uiName: 'PalaceAid', x: cell.x, y: 'constructor' as never })
-  expect(mazeOf(player.role).heros).toEqual([])
   tapCell(cell)
   const { listAidMe } = PalaceAidMan.getIns().uiView,
     [{ heroData, cp }] = listAidMe.array!

@@ -14,16 +14,16 @@ export function askPlaces(board: typeof RankMsg.ARENA_RANK_ASK | typeof RankMsg.
   )
 }
 
-/** Fills the player's own row below that. @param myRank from 0 on */
+/** Fills the player's own row below that. @param myRank from 0 on; until the board has come, he stands where he was told last */
 export function showOwnPlace(
   index: RankIndexCell,
   head: Sprite,
   [name, power, points, thumbs]: readonly [Label, Label, Label, Label],
-  myRank = -1,
-  own?: { points: number; admiredTimes: number },
+  myRank?: number,
+  own?: { rank: number; points: number; admiredTimes: number },
 ): void {
   const { master } = GameData.getIns()
-  index.dataSource = myRank + 1
+  index.dataSource = (myRank ?? own?.rank ?? -1) + 1
   PlayerHead.addMyPlayerHead(head)
   name.text = master.name
   power.text = master.cp

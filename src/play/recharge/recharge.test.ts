@@ -73,10 +73,6 @@ test('VIP: welfare once a day for the own level, gifts of reached levels once ea
   expect(state()).toEqual([0, true, false, true, false])
   tap(listLevel.getCell(2)!)
   expect(state()).toEqual([2, true, true, false, false])
-  // a list finds its row as the number in it does, and is no gift that was bought before
-  const { m1 } = master.wallet
-  LogicModule.sendMsg('2.52', { level: [1] as never })
-  expect(master.wallet.m1).toBe(m1)
 })
 
 test('the hub shows the pages that are open; the super privilege is bought, then taken', () => {

@@ -198,9 +198,12 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   private drawOwn(versus?: Versus) {
     const { box0NoOpenBox, box0NoEnterBox, box0RoundLab, box0ResultLab } = this._ui,
       { period, P0, own } = ChampionStore,
-      { match } = versus ?? {}
+      { match } = versus ?? {},
+      // his match is still to be told
+      isAwaited = !match && period !== P0 && own?.joined
     box0NoOpenBox.visible = period === P0
     box0NoEnterBox.visible = period !== P0 && own?.joined === false
+    for (const label of [box0RoundLab, box0ResultLab]) label.visible = !isAwaited
     box0RoundLab.text = match ? ChampionStore.ROUNDTIPS[match.round] : '如何参加'
     const hasWon = match?.winner !== undefined && [match.a, match.b][match.winner]._idHex === this.data.master.idHex
     box0ResultLab.text = !match
@@ -246,11 +249,13 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   private drawBracket() {
     const { _ui: ui } = this,
-      isFinal = this.page === FINAL
+      isFinal = this.page === FINAL,
+      // before the page is told, nobody knows
+      free = ChampionStore._fightGroupData[this.page] ? '待定' : ''
     ui.box2Box0.visible = ui.box2GroupBox.visible = !isFinal
     ui.box2Box1.visible = isFinal
     ui.box2GroupName.text = ChampionStore.FIGHTGROUPNAME[this.group]
-    for (const name of isFinal ? finalMatches : groupMatches) showMatch(ui, name, this.matchOf(name))
+    for (const name of isFinal ? finalMatches : groupMatches) showMatch(ui, name, this.matchOf(name), free)
     const { a, b, winner } = this.matches.find(({ round }) => round === ChampionStore.R11) ?? {}
     if (winner === undefined) ui.box2PlayerHeadBox.removeChildren()
     else PlayerHead.addPlayerHead([a!, b!][winner], ui.box2PlayerHeadBox)

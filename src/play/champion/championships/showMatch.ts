@@ -8,13 +8,13 @@ export type MatchName = (typeof groupMatches | typeof finalMatches)[number]
 
 export const nameOf = ({ round, no }: Match) => `R${round}G${no}` as MatchName
 
-/** Shows a match in its place of the bracket, or that it is still to come: the winner's way to the next round is lit. */
-export function showMatch(view: object, name: MatchName, match?: Match): void {
+/** Shows a match in its place of the bracket: the winner's way to the next round is lit. @param free stands for who is still to come */
+export function showMatch(view: object, name: MatchName, match?: Match, free = '待定'): void {
   const parts = view as Record<string, Sprite | undefined>,
     { a, b, winner, replayIdHex } = match ?? {}
   for (const [i, who] of [a, b].entries()) {
     const side = 'AB'[i]
-    ;(parts[`box2Name${name}${side}`] as Label).text = who?.profile.name ?? '待定'
+    ;(parts[`box2Name${name}${side}`] as Label).text = who?.profile.name ?? free
     for (const part of [0, 1]) light(parts[`box2Line${name}${side}_${part}`], winner === i)
   }
   light(parts[`box2Line${name}`], winner !== undefined)

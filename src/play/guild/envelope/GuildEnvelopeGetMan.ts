@@ -31,7 +31,6 @@ export class GuildEnvelopeGetMan extends GuildPopMan<'GuildEnvelopeGet'> {
     ui.envelopeHeadBox.removeChildren()
     if (sender) PlayerHead.addPlayerHead(sender.it, ui.envelopeHeadBox)
     ui.getList.array = members.toSorted((a, b) => b.amount - a.amount).map((claim, i) => ({ ...claim, mtype, lucky: i === 0 }))
-    ui.getList.scrollTo(0)
     ui.envelopeNumLab.text = `${Math.max(0, envelopeNum - members.length)}/${envelopeNum}`
     ui.envelopeTimeLab.text = TimeUtil.getCdTimeStrByMs(MyGuildStore.getEnvelopeTime(envelope), '[hh]小时[mm]分钟')
   }

@@ -21,7 +21,6 @@ export class HeroFairyOnMan extends PopupMan<'HeroFairyOn'> {
   show(pos: number, heroIdHex: string): void {
     Object.assign(this, { pos, heroIdHex })
     this.openUI()
-    this._ui.listCell.scrollTo(0)
   }
 
   fairyOn(fairyIdHex: string): void {

@@ -19,7 +19,6 @@ export class TalentLearnMan extends PopupMan<'TalentLearn'> {
     Object.assign(this, { pos, hero })
     this.openUI()
     this._ui.listSkill.selectedIndex = 0
-    this._ui.listSkill.scrollTo(0)
   }
 
   /** The slot is filled when the server has answered. */

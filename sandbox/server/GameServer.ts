@@ -9,6 +9,9 @@ import type { LoginServer } from './LoginServer'
 import { Player } from './Player'
 import type { Store } from './Store'
 
+/** So many kinds of requests that nobody answers are told of: a forger makes up as many as he likes. */
+const TOLD = 100
+
 /** All open game servers in one: admits players and hands their requests to the features. */
 export class GameServer {
   private readonly sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 16 })
@@ -92,7 +95,7 @@ export class GameServer {
 
   private answer(player: Player, id: string, body: unknown) {
     if (answer(player, id, body)) this.store.save()
-    else if (!this.unanswered.has(id)) {
+    else if (!this.unanswered.has(id) && this.unanswered.size < TOLD) {
       this.unanswered.add(id)
       console.warn('nobody answers', id)
     }

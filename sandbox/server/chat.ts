@@ -58,7 +58,8 @@ interface Conversation {
 const keptOf = keep('chat', () => ({ privates: [] as Conversation[] }))
 /** Messages by channel, and by server where each has its own. They last as long as the sandbox runs. */
 const said = new Map<string, ChatRecord[]>()
-/** Heroes that were shown, by the ids of their displays. */
+/** Heroes that were shown, by the ids of their displays: so many of them, the last ones. */
+const SHOWN = 1000
 const displays = new Map<string, { hero: HeroRecord; heroBg: HeroBg }>()
 
 function senderOf(who: Somebody): ChatSender {
@@ -233,6 +234,7 @@ export const chat: Feature = {
       if (!hero) return
       const displayIdHex = newId()
       displays.set(displayIdHex, { hero: structuredClone(fighter(hero, player.role)), heroBg: heroBg(hero, player.role) })
+      for (const oldest of [...displays.keys()].slice(0, -SHOWN)) displays.delete(oldest)
       player.send(HeroMsg.HERO_DISPLAY_REC, { heroIdHex, displayIdHex })
     },
 

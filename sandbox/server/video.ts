@@ -13,6 +13,8 @@ const modes: Record<number, number> = { 3: FuncId.ARENA, 4: FuncId.CHAMPION, 5: 
 /** So many are in each. */
 const COUNT = 6
 const HOUR = 3600_000
+/** So many favourites can a player have: each is kept whole. */
+const FAVOURITES = 50
 
 const keptOf = keep('video', () => ({ liked: [] as string[], likes: 0 }))
 /** By server and list; they are fought when somebody first asks. */
@@ -103,6 +105,7 @@ export const video: Feature = {
     [VideoMsg.VIDEO_FAV_REQ](player, { group, replayIdHex }) {
       const entry = [...keptFights(player.role), ...(modes[group] ? hallOf(player, group) : [])].find(entry => idOf(entry) === replayIdHex)
       if (!entry || favouritesOf(player.role).some(other => idOf(other) === replayIdHex)) return
+      if (favouritesOf(player.role).length >= FAVOURITES) return void refuse(player, `最多收藏${FAVOURITES}场录像`)
       addFavourite(player, entry)
       player.send(VideoMsg.VIDEO_FAV_REC, { replayIdHex })
     },

@@ -84,10 +84,15 @@ export function clearsOf(player: Player, { funcId, stagesOf }: Volumes, { levelG
     stage = stages[Math.min(level, stages.length - 1)],
     key = `${funcId} ${stage.id}`,
     people = everybody(player).filter((who): who is Person => 'fighters' in who)
-  const made = Array.from({ length: CLEARS }, (_, index): StageClear => {
+  const clear = (index: number): StageClear => {
     const who = people[(stage.id * 13 + index * 17) % people.length],
       replayIdHex = replay(() => wonBy(sideOf(who, funcId), foeOf(stage), { funcId, combat: stage.id }))
     return { owner: summaryOf(who), power: Math.round(stage.power * (0.8 + index * 0.3)), replayIdHex, index }
-  })
-  return clears.get(key) ?? clears.set(key, made).get(key)!
+  }
+  if (!clears.has(key))
+    clears.set(
+      key,
+      Array.from({ length: CLEARS }, (_, index) => clear(index)),
+    )
+  return clears.get(key)!
 }

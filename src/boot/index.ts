@@ -1,13 +1,13 @@
 // first of all
 import './older'
+import { Screens } from '../frame/Screens'
 import { Main } from './Main'
 
-const started = new Main().start(document.getElementById('game')!)
+void new Main().start(document.getElementById('game')!)
 
-// tools that open screens by name put this onto the page; it comes when the login has been drawn, and keeps no player waiting
-const nextFrame = () => new Promise(requestAnimationFrame)
-if ('withWorkbench' in globalThis)
-  void started
-    .then(nextFrame)
-    .then(nextFrame)
-    .then(() => import('../workbench'))
+/** It opens screens by name, for tools that put this onto the page. It comes when the first screen has been drawn, and keeps no player waiting. */
+const addWorkbench = () => {
+  const isShown = Screens.open.length || Screens.alerts.children.length
+  requestAnimationFrame(isShown ? () => void import('../workbench') : addWorkbench)
+}
+if ('withWorkbench' in globalThis) addWorkbench()

@@ -1,4 +1,4 @@
-import { clock, loader, stage } from '../../engine'
+import { clock, loader, picturesOf, stage } from '../../engine'
 import { SkeletonAni } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
@@ -10,6 +10,7 @@ import { AdventureMsg, type AdventureInfo, type BattleScript, type Bodies, ItemT
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
+import { AdvLoadingUI } from '../../ui/battle/AdvLoadingUI'
 import { FightOwner } from '../battle/FightOwner'
 import { GridFactory } from '../common/grid/GridFactory'
 import { ProgBarBox } from '../common/ProgBarBox'
@@ -26,8 +27,8 @@ import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
 const MODEL_SIZE = 0.3
-/** The paper of its loading screen, on which a hero stands. */
-const PAPER = 'img/zhandou/loading.jpg'
+/** Ms after which the city has all that it needs. */
+const REST = 2000
 /** Of the entries on its screen. */
 const dots = [DotId.ADV_TG_RWD, DotId.ADV_REWARDTASK, DotId.ADV_QUILCK, DotId.BODHITREE_ENTER]
 
@@ -69,7 +70,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
       // the fight that was over the screen, or in it, is gone
       [GameCmd.CLOSE_UI]: ({ uiName }) => uiName === Managers.battleMan.uiClass && this.askIdle(),
       [GameCmd.SOCKET_RECONNECTED]: () => this.awaits && this.askIdle(),
-      [GameCmd.OPEN_UI]: ({ uiName }) => !this.wasOpen && uiName === Managers.mainCityMan.uiClass && loader.loadAhead(loader.fileOf(PAPER)),
+      [GameCmd.OPEN_UI]: ({ uiName }) => uiName === Managers.mainCityMan.uiClass && clock.once(REST, this, this.loadAhead),
     }
   }
 
@@ -145,6 +146,11 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   protected override afterClose() {
     CdTimer.stop(this, this.showIdleTime)
     CdTimer.stop(this, this.showGiftTime)
+  }
+
+  /** Its loading screen is there at once then. */
+  private loadAhead() {
+    if (!this.wasOpen) for (const picture of picturesOf(AdvLoadingUI)) loader.loadAhead(loader.fileOf(picture))
   }
 
   private takeInfo(info: AdventureInfo) {

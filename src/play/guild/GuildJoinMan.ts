@@ -81,12 +81,12 @@ export class GuildJoinMan extends BaseMan<'GuildJoin'> {
       [reachable, roomy] = [0, 1].map(box => ui.checkBoxs.chosen.includes(box)),
       { level } = this.data.master
     for (const box of [ui.guildListBox, ui.createGuildBox, ui.searchBox, ui.searchResultBox]) box.visible = box === shown
-    ui.guildList.array = AllGuildStore._guildList.filter(
+    ui.guildList.array = AllGuildStore._guildList?.filter(
       guild => (!reachable || guild.levelRequired <= level) && (!roomy || !isFull(guild)),
     )
     ui.searchGuildList.array = AllGuildStore.found
     const list = shown === ui.guildListBox ? ui.guildList : ui.searchGuildList
-    ui.noAnythingBox.visible = (shown === ui.guildListBox || shown === ui.searchResultBox) && !list.array?.length
+    ui.noAnythingBox.visible = (shown === ui.guildListBox || shown === ui.searchResultBox) && list.array?.length === 0
     ui.createMoneyBox.dataSource = MoneyCellData.getGlobalData(GlobalId.GUILD_PRICE, true)
     ui.createVipTip.visible = this.data.master.vip < TplMan.getGlobalValue(GlobalId.GUILD_VIP)
   }

@@ -108,6 +108,7 @@ export class VideoMan extends PopupMan<'Video'> {
         if (this.isPlaying) this.sendCmd(GameCmd.VIDEO_PLAYOVER)
         this.isPlaying = false
       },
+      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.ask(),
     }
   }
 
@@ -137,7 +138,7 @@ export class VideoMan extends PopupMan<'Video'> {
     if (likeContent.visible && this.hasNewLikes) this.data.master.writeNoteBook(SEEN, VideoStore.likeNum)
     const entries = VideoStore.groupOf(group).filter(entry => !cbLevelCs.selected || isNear(entry))
     listContent.array = entries.sort((a, b) => value(b) - value(a))
-    noAnythingBox.visible = !entries.length
+    noAnythingBox.visible = VideoStore.known.has(group) && !entries.length
   }
 
   protected override initUI() {
@@ -174,12 +175,16 @@ export class VideoMan extends PopupMan<'Video'> {
 
   /** The player looks at another list. */
   private look() {
-    const { group } = this
     this.onClick()
     this._ui.listContent.scrollTo(0)
+    this.ask()
+    Screens.drawLater(this)
+  }
+
+  private ask() {
+    const { group } = this
     if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
     else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
-    Screens.drawLater(this)
   }
 
   private play(funcId: number, play: BattleScript) {

@@ -73,7 +73,7 @@ export const GlobalConfig = {
   /** Starts the client again from the beginning. Without a network that waits: the browser would show a page of its own, which in a shell has no way back. */
   reload() {
     const begin = () => globalThis.location?.reload()
-    if (globalThis.navigator?.onLine === false) addEventListener('online', begin, { once: true })
+    if (device.isOffline) addEventListener('online', begin, { once: true })
     else begin()
   },
 

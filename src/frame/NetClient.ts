@@ -114,8 +114,6 @@ export class NetClient {
     kind: 'json' | 'text' = 'json',
   ) {
     let reply: T | null = null
-    const wait = {}
-    Waits.begin(wait)
     try {
       const query = new URLSearchParams()
       for (const [name, value] of Object.entries(params ?? {})) if (value !== undefined) query.set(name, String(value))
@@ -125,7 +123,6 @@ export class NetClient {
     } catch (error) {
       Logger.warn('request failed:', address.split('?')[0], (error as Error).name)
     }
-    Waits.end(wait)
     guard(caller, callback, reply)
   }
 

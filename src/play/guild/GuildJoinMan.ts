@@ -4,18 +4,18 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { GUILD_LEVELS, type GuildInfo, GuildMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
-import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { Managers } from '../Managers'
 import { AllGuildStore } from './AllGuildStore'
 import { GuildManifesto1Man } from './GuildManifesto1Man'
 import { joinRules } from './GuildSetUpCell'
+import { levelRow } from './levelRow'
 
 /** The first tab. */
 const LIST = 0
 const BAR_TAB = 4
 
-const isFull = ({ level, memberNum }: GuildInfo) => memberNum >= TplMan.getTplInfo(TplName.GUILD, level)!.memberNum
+const isFull = ({ level, memberNum }: GuildInfo) => memberNum >= levelRow('GUILD', level).memberNum
 
 /** For players without a guild: to find one, or to found it. */
 export class GuildJoinMan extends BaseMan<'GuildJoin'> {

@@ -202,7 +202,7 @@ export class Loader {
 const kindOf = (address: string): FileKind => kinds[address.split('?')[0].split('.').pop()!] ?? 'bytes'
 
 /** Ends when the network returns, at the latest after that time unless the device knows that it has none. */
-const pause = (ms: number) =>
+export const pause = (ms: number) =>
   new Promise<void>(resolve => {
     globalThis.addEventListener?.('online', () => resolve(), { once: true })
     if (globalThis.navigator?.onLine !== false) clock.once(ms, resolve, resolve)

@@ -113,7 +113,7 @@ export const MyGuildStore = {
 
   /** What the player's skills add to each of his heroes of a job, and his activity level to all. */
   getJobSkillAttr: (job: number, _source?: unknown): Attr[] => AttrType.attrDic2Arr(MyGuildStore.getMyJobSkill(job).attr.raw),
-  getActiveLevelAttr: (_source?: unknown): Attr[] => AttrType.splitStr2Arr(levelRow('GUILD_ACTIVE', MyGuildStore.active?.level ?? 1).attr),
+  getActiveLevelAttr: (_source?: unknown): Attr[] => AttrType.splitStr2Arr(levelRow('GUILD_ACTIVE', MyGuildStore.active?.level ?? 1)?.attr),
 
   /** Ms that an envelope stays open, not below 0. */
   getEnvelopeTime: ({ issueTime }: GuildEnvelope): number =>

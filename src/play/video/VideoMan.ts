@@ -108,7 +108,6 @@ export class VideoMan extends PopupMan<'Video'> {
         if (this.isPlaying) this.sendCmd(GameCmd.VIDEO_PLAYOVER)
         this.isPlaying = false
       },
-      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.ask(),
     }
   }
 
@@ -175,16 +174,12 @@ export class VideoMan extends PopupMan<'Video'> {
 
   /** The player looks at another list. */
   private look() {
+    const { group } = this
     this.onClick()
     this._ui.listContent.scrollTo(0)
-    this.ask()
-    Screens.drawLater(this)
-  }
-
-  private ask() {
-    const { group } = this
     if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
     else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
+    Screens.drawLater(this)
   }
 
   private play(funcId: number, play: BattleScript) {

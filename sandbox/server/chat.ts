@@ -30,6 +30,8 @@ const ACCENTS = /[\u0300-\u036f]+/g
 const OFTEN = 8,
   WHILE = 10_000
 const MINUTE = 60_000
+/** The invented are silent for so many ms when one of them has spoken. */
+const PAUSE = 1000
 
 const lines = [
   '有没有人一起切磋？',
@@ -184,6 +186,8 @@ function whisper(player: Player, content: string, who: Somebody = stranger(playe
   note(player.role, senderOf(who), write(who, PRIVATE, content))
 }
 
+/** When one of the invented may speak again: heartbeats, which make them speak, can come in thousands. */
+let quietUntil = 0
 /** Whoever owes an answer gives it, and now and then somebody speaks. */
 function chatter(player: Player) {
   const { privates } = keptOf(player.role)
@@ -192,7 +196,8 @@ function chatter(player: Player) {
     talk.waits = false
     if (who) whisper(player, pick(answers, talk.list.length), who)
   }
-  if (Math.random() > 0.1) return
+  if (Math.random() > 0.1 || now() < quietUntil) return
+  quietUntil = now() + PAUSE
   const channels = channelsOf(player),
     channel = pick(channels, Math.floor(Math.random() * channels.length)),
     people = talkers(player, channel)

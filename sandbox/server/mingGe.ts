@@ -74,10 +74,12 @@ export const mingGe: Feature = {
 
     [HeroMsg.MING_GE_RANDOM_ATTR_REQ](player, { birthChartIdHex, lockPos = [], ...slot }) {
       const soul = locate(player, birthChartIdHex, slot),
-        quality = rowOf('MING_GE_QUALITY', rowOf('MING_GE', soul?.tid)?.quality),
+        row = rowOf('MING_GE', soul?.tid),
+        quality = rowOf('MING_GE_QUALITY', row?.quality),
         locked = new Set(lockPos).size,
         fee = locked && rowOf('GLOBAL', GlobalId.SOUL_LOCK_COST)!.value.split('#')[locked - 1]
-      if (!soul || !quality?.randomAttrNum || !lockPos.every(place => soul.randomAttrs?.[place])) return
+      // what is only eaten has none
+      if (!soul || !row?.type || !quality?.randomAttrNum || !lockPos.every(place => soul.randomAttrs?.[place])) return
       if (locked === quality.randomAttrNum) return void refuse(player, '所有属性均已锁定')
       if (!pay(player, [quality.randomAttrCost, fee && `0:1:${fee}`].filter(Boolean).join('#'))) return
       soul.randomNum = (soul.randomNum ?? 0) + 1

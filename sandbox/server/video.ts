@@ -94,7 +94,7 @@ export const video: Feature = {
     /** Once a fight, and never the player's own. */
     [VideoMsg.VIDEO_DO_LIKE_REQ](player, fight) {
       const { liked } = keptOf(player.role)
-      if (!modes[fight.group]) return
+      if (!modes[fight.group] || !hallOf(player, fight.group).some(entry => idOf(entry) === fight.replayIdHex)) return
       if (liked.includes(fight.replayIdHex)) return void refuse(player, '您已经点过赞了')
       const counted = count(player, fight, 'admiredTimes')
       if (!counted) return

@@ -4,6 +4,10 @@ import { loader } from './Loader'
 import { ResPack } from './ResPack'
 import { Sprite } from './Sprite'
 
+/** A jpg as high as that lies behind a whole screen. While it can't be had, a colour takes its place: the screen before would shine through. */
+const GROUND_HEIGHT = 1000,
+  GROUND_COLOR = '#1f4254'
+
 /**
  * A picture by address. Its natural size is known at once; the picture itself arrives late and shows only if it is still wanted.
  * Given another size it stretches, by its nine-slice margins where it has them.
@@ -46,6 +50,10 @@ export class Image extends Sprite {
     return !!this.picture?.visible && this._skin.endsWith('.jpg')
   }
 
+  private get isGround(): boolean {
+    return this._skin.endsWith('.jpg') && (loader.picture(this._skin)?.size[1] ?? 0) >= GROUND_HEIGHT
+  }
+
   protected override get contentWidth(): number {
     return this.natural[0] || super.contentWidth
   }
@@ -67,8 +75,10 @@ export class Image extends Sprite {
   /** For subclasses: shows the picture as it should be now. */
   protected show(): void {
     const texture = this.onStage && this._skin ? loader.texture(this._skin, this.state) : null
+    this.clearDrawing()
     if (!texture) {
       if (this.picture) this.picture.visible = false
+      if (this.isGround) this.drawRect(0, 0, ...this.room, GROUND_COLOR)
       return
     }
     const [width, height] = this.room

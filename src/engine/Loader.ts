@@ -1,6 +1,7 @@
 import { ImageSource, Rectangle, Texture, TextureSource } from 'pixi.js'
 import type { AtlasMap, PictureInfo, VersionMap } from '../protocol/assets'
 import { clock } from './Clock'
+import { device } from './device'
 import { answer, type Callback } from './Handler'
 
 /** How a file is read. */
@@ -202,10 +203,10 @@ export class Loader {
 const kindOf = (address: string): FileKind => kinds[address.split('?')[0].split('.').pop()!] ?? 'bytes'
 
 /** Ends when the network returns, at the latest after that time unless the device knows that it has none. */
-const pause = (ms: number) =>
+export const pause = (ms: number) =>
   new Promise<void>(resolve => {
     globalThis.addEventListener?.('online', () => resolve(), { once: true })
-    if (globalThis.navigator?.onLine !== false) clock.once(ms, resolve, resolve)
+    if (!device.isOffline) clock.once(ms, resolve, resolve)
   })
 
 export const loader = new Loader()

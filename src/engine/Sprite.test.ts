@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
-import { Sprite, stage } from '.'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { Image, loader, Sprite, stage } from '.'
 
 beforeEach(() => void stage.fitWindow(750, 1334))
 afterEach(() => stage.removeChildren())
@@ -56,4 +56,14 @@ test('children keep their order above the drawing of the node itself', () => {
   box.addChild(a)
   expect(box.children).toEqual([c, b, a])
   expect(box.view.children.slice(1)).toEqual([c.view, b.view, a.view])
+})
+
+test('a ground that is late covers the screen before it, another picture hides nothing', () => {
+  for (const name of ['ground.jpg', 'hero.png']) loader.atlas.pictures[name] = { size: [750, 1334] }
+  vi.spyOn(loader, 'load').mockReturnValue()
+  const image = stage.addChild(new Image('ground.jpg')),
+    covered = () => image.view.getLocalBounds().height
+  expect(covered()).toBe(1334)
+  image.skin = 'hero.png'
+  expect(covered()).toBe(0)
 })

@@ -2,4 +2,8 @@
 export const device = {
   /** Inside the phone's native shell, where memory is short. */
   native: false,
+  /** It knows that it has no network. */
+  get isOffline(): boolean {
+    return globalThis.navigator?.onLine === false
+  },
 }

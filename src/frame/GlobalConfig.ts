@@ -70,9 +70,11 @@ export const GlobalConfig = {
     fetch(GlobalConfig.reportUrl, { method: 'POST', body: report }).catch(() => {})
   },
 
-  /** Starts the client again from the beginning. */
+  /** Starts the client again from the beginning. Without a network that waits: the browser would show a page of its own, which in a shell has no way back. */
   reload() {
-    globalThis.location?.reload()
+    const begin = () => globalThis.location?.reload()
+    if (device.isOffline) addEventListener('online', begin, { once: true })
+    else begin()
   },
 
   /** Asks the metadata server for the least version it accepts. Without an answer the client counts as up to date. */

@@ -1,4 +1,4 @@
-import { build, Label, loader } from '../engine'
+import { build, device, Label, loader } from '../engine'
 import { goldButton, ink, popup, words } from '../ui/pieces'
 import { GlobalConfig } from './GlobalConfig'
 import { makeCover, Screens } from './Screens'
@@ -27,6 +27,9 @@ export const LoginAlert = {
     box.getChildByName('labText')!.apply({ text })
     // without the atlas map there is no paper to read it on
     if (!loader.picture('img/baseUI/paper.png')) box.addChildAt(new Label().apply({ width: 620, height: 380, bgColor: '#f3e4c1' }), 0)
-    box.getChildByName('btnSure')!.on('click', GlobalConfig, GlobalConfig.reload)
+    box.getChildByName('btnSure')!.on('click', GlobalConfig, () => {
+      if (device.isOffline) box.getChildByName('labText')!.apply({ text: '没有网络，连上后将自动重新开始' })
+      GlobalConfig.reload()
+    })
   },
 }

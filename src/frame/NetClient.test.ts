@@ -216,24 +216,35 @@ test('the client keeps its time while it is off by no more than answers take', (
   }
 })
 
-test('a failed request calls back with nothing, and no log tells its query', async () => {
+test('a request outlives a moment without a network, a failed one calls back with nothing, and no log tells its query', async () => {
+  const time = setInterval(() => clock.step(1000), 10)
+  let lost = 0
   const server = createServer((request, response) => {
     if (request.url === '/broken?password=secret') response.end('{')
     else if (request.url === '/cut?password=secret') response.destroy()
+    else if (request.url === '/lost?password=secret') lost++ ? response.end('"found"') : response.destroy()
     else response.writeHead(500).end('{}')
   })
   await once(server.listen(0), 'listening')
   const base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
-  for (const address of [`${base}/broken`, `${base}/cut`, `${base}/error`, 'no address']) {
+  const cases: [address: string, reply: string | null][] = [
+    [`${base}/lost`, 'found'],
+    [`${base}/broken`, null],
+    [`${base}/cut`, null],
+    [`${base}/error`, null],
+    ['no address', null],
+  ]
+  for (const [address, reply] of cases) {
     const caller = {}
     const callback = vi.fn(function (this: unknown) {
       expect(this).toBe(caller)
     })
     await NetClient.httpRequest(address, caller, callback, { password: 'secret' }, 'get', 'json')
-    expect(callback.mock.calls).toEqual([[null]])
+    expect(callback.mock.calls).toEqual([[reply]])
   }
   const log = vi.mocked(console.warn).mock.calls.flat().join()
   expect(log).toContain('/broken')
   expect(log).not.toContain('secret')
+  clearInterval(time)
   server.close()
 })

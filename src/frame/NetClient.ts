@@ -1,5 +1,6 @@
 import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
+import { pause } from '../engine/Loader'
 import { type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
 import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
 import { DataMan } from './DataMan'
@@ -30,6 +31,8 @@ const MOST_UNREADABLE = 3
 const SPEED_PERIOD = 1000
 /** An HTTP request that takes longer has failed. */
 const HTTP_TIMEOUT = 15_000
+/** Ms after which one that found nobody is made again. */
+const HTTP_RETRIES = [1000, 2000, 4000]
 
 /** The client's only door to its servers: the lasting connection to the game server, and the HTTP requests of the login. */
 export class NetClient {
@@ -111,18 +114,15 @@ export class NetClient {
     kind: 'json' | 'text' = 'json',
   ) {
     let reply: T | null = null
-    const wait = {}
-    Waits.begin(wait)
     try {
       const query = new URLSearchParams()
       for (const [name, value] of Object.entries(params ?? {})) if (value !== undefined) query.set(name, String(value))
-      const response = await fetch(params ? `${address}?${query}` : address, { method, signal: AbortSignal.timeout(HTTP_TIMEOUT) })
+      const response = await ask(params ? `${address}?${query}` : address, method)
       if (response.ok) reply = await response[kind]()
       else Logger.warn('request failed:', address.split('?')[0], response.status)
     } catch (error) {
       Logger.warn('request failed:', address.split('?')[0], (error as Error).name)
     }
-    Waits.end(wait)
     guard(caller, callback, reply)
   }
 
@@ -209,5 +209,16 @@ export class NetClient {
 
   private tellSpeed() {
     if (this.isOpen) LogicModule.sendCmd(GameCmd.NET_SPEED, this.traffic.next())
+  }
+}
+
+/** The network may be gone for a moment. */
+async function ask(address: string, method: string, [wait, ...later] = HTTP_RETRIES): Promise<Response> {
+  try {
+    return await fetch(address, { method, signal: AbortSignal.timeout(HTTP_TIMEOUT) })
+  } catch (error) {
+    if (!wait || !(error instanceof TypeError)) throw error
+    await pause(wait)
+    return ask(address, method, later)
   }
 }

@@ -1,6 +1,6 @@
 import { answer, type Callback } from '../engine/Handler'
 import type { Sprite } from '../engine/Sprite'
-import { stage } from '../engine/Stage'
+import { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from '../engine/Stage'
 
 /** What screens must know of the display, in stage units. */
 export const ScreenAdapter = {
@@ -16,7 +16,7 @@ export const ScreenAdapter = {
   },
 
   initNotch(callback: Callback) {
-    if (globalThis.document) ScreenAdapter.notchHeight = (measureNotch() * stage.height) / innerHeight
+    if (globalThis.document) ScreenAdapter.notchHeight = measureNotch()
     answer(callback)
   },
 
@@ -26,12 +26,14 @@ export const ScreenAdapter = {
   },
 }
 
-/** Only the style sheet knows the notch, so something has to be as high as it is. */
+/** How high it is on the upright phone. One that lies on its side now will be turned, and has it at the left or right. */
 function measureNotch(): number {
-  const probe = document.createElement('div')
-  probe.style.height = 'env(safe-area-inset-top, 0px)'
+  // only the style sheet knows it, so something has to be as high
+  const probe = document.createElement('div'),
+    [short, long] = [innerWidth, innerHeight].sort((a, b) => a - b)
+  probe.style.height = `max(${['top', 'left', 'right'].map(side => `env(safe-area-inset-${side}, 0px)`)})`
   document.body.append(probe)
   const height = probe.offsetHeight
   probe.remove()
-  return height
+  return height * Math.max(DESIGN_WIDTH / short, DESIGN_HEIGHT / long)
 }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { answer, type List, Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
-import { ActivityMsg } from '../../protocol'
+import { ActivityMsg, MasterMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { type Feature, Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -31,6 +31,18 @@ test('the summer sale has a dot until somebody looks at it', () => {
   summerShopMan.openUI()
   pass(16)
   expect(dot.visible).toBe(false)
+})
+
+test('a free pack calls those for whose level it is, as soon as they are there', () => {
+  const dot = new Sprite()
+  RedDotMan.regDot(DotId.ACT_SHOP, dot)
+  gm('eventWeek', 1)
+  const lit = [1000, 100].map(level => {
+    LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level, exp: 0 })
+    pass(16)
+    return dot.visible
+  })
+  expect(lit).toEqual([false, true])
 })
 
 test('each page and popup of packs sells and gives in its week', () => {

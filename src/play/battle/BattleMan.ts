@@ -34,8 +34,8 @@ const FASTER = 1.3,
   RATE_KEY = 'battleRate'
 /** From the display's lower edge to the information bar. */
 const BAR_BOTTOM = 270
-/** For how long a result may keep the player waiting. */
-const PATIENCE = 10_000
+/** For how long a result may keep the player waiting: a connection that has died says so before, and the result comes with the next one. */
+const PATIENCE = 16_000
 /** By how much the buttons lie lower where the whole screen is theirs: a thumb reaches them there. */
 const THUMB = 140
 

@@ -158,7 +158,7 @@ test('a fight whose result never comes lets the player go', () => {
   pass(9000)
   expect(look()).toEqual([TOWER, false, false])
   battleMan.skip()
-  pass(10_000)
+  pass(16_000)
   expect([look(), notice.mock.lastCall]).toEqual([[false, false, false], ['战斗已结束']])
   man.closeUI()
   man.openUI()

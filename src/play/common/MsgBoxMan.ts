@@ -16,6 +16,11 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     man.callBack = callBack
   }
 
+  /** Whether the player is asked something: what nobody has tapped for waits with its own question. */
+  static get isAsking(): boolean {
+    return !!MsgBoxMan._ins?.isOpen
+  }
+
   /** Takes back a question that has lost its sense. */
   static dismiss() {
     MsgBoxMan._ins?.closeUI()

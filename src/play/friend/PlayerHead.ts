@@ -18,17 +18,18 @@ const SIZE = 120,
 /** Everybody has this frame. */
 const PLAIN_FRAME = 30001
 
+const lookOf = ({ _idHex, profile: { headIcon, headFrame }, level }: Player) => [_idHex, headIcon, headFrame, level].join()
+
 /** A player's head in its frame, with his level. A tap opens his card. */
 export class PlayerHead extends Sprite {
-  /** How lists name him. */
-  readonly playerData: { name: string; zoneIndexName: string }
+  private readonly look: string
 
   constructor(private player: Player) {
     super()
     const { headIcon = 0, headFrame = 0 } = player.profile,
       head = TplMan.getTplInfo(TplName.HEAD, headIcon),
       frame = TplMan.getTplInfo(TplName.HEAD_FRAME, headFrame)
-    this.playerData = PlayerData.getTmpPlayerData(player)
+    this.look = lookOf(player)
     this.size(SIZE, SIZE).on('click', this, this.showCard)
     const face = head ? ResMan.getUrl(ResType.IMAGE_ICON, `head${head.icon}`) : ResMan.getUrl(ResType.IMAGE_BASEUI, 'head_Video.png')
     this.addChild(new Image(face)).size(FACE, FACE).apply({ centerX: 0, centerY: 0 })
@@ -37,9 +38,16 @@ export class PlayerHead extends Sprite {
     new ScaleClick().attach(this)
   }
 
-  /** Puts a player's head into a box, in place of the one before. */
+  /** How lists name him. */
+  get playerData(): { name: string; zoneIndexName: string } {
+    return PlayerData.getTmpPlayerData(this.player)
+  }
+
+  /** Puts a player's head into a box, in place of the one before. His own stays while it looks the same, since a finger may be on it. */
   static addPlayerHead(player: Player, box: Sprite): PlayerHead {
-    box.children.find(child => child instanceof PlayerHead)?.dispose()
+    const old = box.children.find(child => child instanceof PlayerHead)
+    if (old?.look === lookOf(player)) return Object.assign(old, { player })
+    old?.dispose()
     const head = box.addChild(new PlayerHead(player)),
       scale = Math.min(box.width, box.height) / SIZE
     return head.scale(scale, scale).pos((box.width - SIZE * scale) / 2, (box.height - SIZE * scale) / 2)

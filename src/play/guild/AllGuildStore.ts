@@ -6,7 +6,8 @@ export const AllGuildStore = {
   POSITIONNAMES: ['成员', '副掌门', '掌门'],
   /** By their ids: those of searches too. */
   _allGuildData: {} as Record<string, GuildInfo>,
-  _guildList: [] as GuildInfo[],
+  /** Nothing until the server has told it. */
+  _guildList: undefined as GuildInfo[] | undefined,
   /** What the last search has found. */
   found: [] as GuildInfo[],
 

@@ -9,6 +9,7 @@ import { ProgBarBox } from '../common/ProgBarBox'
 import { guildDots } from './guildDots'
 import { GuildPopMan } from './GuildPopMan'
 import { GuildRewardMan } from './GuildRewardMan'
+import { levelRow } from './levelRow'
 import { MyGuildStore } from './MyGuildStore'
 
 /** The player's activity in his guild: its level, what that gives his heroes, its prizes, and the tasks that raise it. */
@@ -25,7 +26,7 @@ export class GuildActiveMan extends GuildPopMan<'GuildActive'> {
   override draw() {
     const ui = this._ui,
       { level, point, day, week, times } = MyGuildStore.active!,
-      row = TplMan.getTplInfo(TplName.GUILD_ACTIVE, level)!,
+      row = levelRow('GUILD_ACTIVE', level),
       next = TplMan.getTplInfo(TplName.GUILD_ACTIVE, level + 1)
     ui.activeLevelLab.text = `活跃等级:Lv.${level}`
     ui.activeProgBox.visible = !!next

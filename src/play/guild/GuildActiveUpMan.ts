@@ -1,11 +1,10 @@
 import { single } from '../../frame/single'
-import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
-import { TplName } from '../../protocol/tables'
 import { CelebrationMan } from '../common/CelebrationMan'
 import { compareAttrs, type Rise, showRise } from '../common/LevelUpResultMan'
+import { levelRow } from './levelRow'
 
-const attrsOf = (level: number) => AttrType.splitStr2Dic(TplMan.getTplInfo(TplName.GUILD_ACTIVE, level)?.attr)
+const attrsOf = (level: number) => AttrType.splitStr2Dic(levelRow('GUILD_ACTIVE', level).attr)
 
 /** Celebrates a new activity level, with what it gives to all heroes. */
 export class GuildActiveUpMan extends CelebrationMan<'GuildActiveUp', Rise> {

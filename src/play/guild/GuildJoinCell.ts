@@ -1,9 +1,8 @@
 import type { Button } from '../../engine'
-import { TplMan } from '../../frame/tpl/TplMan'
-import { TplName } from '../../protocol/tables'
 import { BaseCell } from '../common/BaseCell'
 import { Managers } from '../Managers'
 import { AllGuildStore } from './AllGuildStore'
+import { levelRow } from './levelRow'
 import { MyGuildStore } from './MyGuildStore'
 
 /** A guild that the player may join. */
@@ -18,7 +17,7 @@ export class GuildJoinCell extends BaseCell<{ guildIdHex: string }> {
       hasApplied = MyGuildStore.hasSendJoin(guildIdHex)
     this.set('guildNameLevel', { text: `${guildName}(${level}级)` })
     this.set('guildMasterName', { text: presidentName })
-    this.set('guildMemberNum', { text: `${memberNum}/${TplMan.getTplInfo(TplName.GUILD, level)?.memberNum}` })
+    this.set('guildMemberNum', { text: `${memberNum}/${levelRow('GUILD', level).memberNum}` })
     this.set('joinTip', { text: `需达到${levelRequired}级` })
     this.part<Button>('btnJoin')!.apply({ disabled: hasApplied, label: hasApplied ? '已申请' : '申请加入' })
   }

@@ -9,6 +9,7 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { GuildManifesto1Man } from './GuildManifesto1Man'
 import { GuildManifestoMan } from './GuildManifestoMan'
+import { GuildMemberMan } from './GuildMemberMan'
 import { GuildNameMan } from './GuildNameMan'
 import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
@@ -181,4 +182,18 @@ test('logs are read once, by their kind; names in them are only text', () => {
   logs.closeUI()
   pass(16)
   expect(hub.uiView.dotLog.visible).toBe(false)
+})
+
+test('a newer server has higher guilds and other envelopes: a page that was opened before shows all the same', () => {
+  const members = GuildMemberMan.getIns(),
+    envelope = { _idHex: 'a', issueTime: Date.now(), remainAmount: 5, members: [] }
+  LogicModule.exeMsg('18.101', { guild: { level: 99 } })
+  LogicModule.exeMsg('18.501', { list: [{ ...envelope, id: 99 }], senders: [] })
+  tap(hub.uiView.btnMembers)
+  expect([textOf(hub.uiView.guildLevelLab), textOf(members.uiView.memberLab), members.uiView.memberList.array!.length]).toEqual([
+    '99级',
+    '1/29',
+    1,
+  ])
+  expect(hub.uiView.dotEnvelope.visible).toBe(false)
 })

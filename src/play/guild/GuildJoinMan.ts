@@ -4,18 +4,18 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { GUILD_LEVELS, type GuildInfo, GuildMsg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
-import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { Managers } from '../Managers'
 import { AllGuildStore } from './AllGuildStore'
 import { GuildManifesto1Man } from './GuildManifesto1Man'
 import { joinRules } from './GuildSetUpCell'
+import { levelRow } from './levelRow'
 
 /** The first tab. */
 const LIST = 0
 const BAR_TAB = 4
 
-const isFull = ({ level, memberNum }: GuildInfo) => memberNum >= TplMan.getTplInfo(TplName.GUILD, level)!.memberNum
+const isFull = ({ level, memberNum }: GuildInfo) => memberNum >= levelRow('GUILD', level).memberNum
 
 /** For players without a guild: to find one, or to found it. */
 export class GuildJoinMan extends BaseMan<'GuildJoin'> {
@@ -81,12 +81,12 @@ export class GuildJoinMan extends BaseMan<'GuildJoin'> {
       [reachable, roomy] = [0, 1].map(box => ui.checkBoxs.chosen.includes(box)),
       { level } = this.data.master
     for (const box of [ui.guildListBox, ui.createGuildBox, ui.searchBox, ui.searchResultBox]) box.visible = box === shown
-    ui.guildList.array = AllGuildStore._guildList.filter(
+    ui.guildList.array = AllGuildStore._guildList?.filter(
       guild => (!reachable || guild.levelRequired <= level) && (!roomy || !isFull(guild)),
     )
     ui.searchGuildList.array = AllGuildStore.found
     const list = shown === ui.guildListBox ? ui.guildList : ui.searchGuildList
-    ui.noAnythingBox.visible = (shown === ui.guildListBox || shown === ui.searchResultBox) && !list.array?.length
+    ui.noAnythingBox.visible = (shown === ui.guildListBox || shown === ui.searchResultBox) && list.array?.length === 0
     ui.createMoneyBox.dataSource = MoneyCellData.getGlobalData(GlobalId.GUILD_PRICE, true)
     ui.createVipTip.visible = this.data.master.vip < TplMan.getGlobalValue(GlobalId.GUILD_VIP)
   }

@@ -1,10 +1,8 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
-import { TplMan } from '../../frame/tpl/TplMan'
 import { type Bodies, GuildBossMsg, GuildMsg, mayInGuild, type MyGuild } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
@@ -21,6 +19,7 @@ import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildPopMan } from './GuildPopMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
+import { levelRow } from './levelRow'
 import { MyGuildStore } from './MyGuildStore'
 
 /** What the tall pictures lead to; the last one is still to come. */
@@ -85,9 +84,9 @@ export class GuildMan extends BaseMan<'Guild'> {
       [GuildMsg.GUILD_LOGS_ADD]: ({ list }) => store.logs.unshift(...list),
       [GuildMsg.GUILD_SKILL_ONE_REC]: ({ job, skill }) => Object.assign(store.skills, { [job]: skill }),
       [GuildMsg.GUILD_MYENVELOPE_REC]: ({ left }) => Object.assign(store, { envelopesLeft: left }),
-      [GuildMsg.GUILD_ENVELOPE_REC]: body => Object.assign(store, { envelopes: body }),
-      [GuildMsg.GUILD_BOSS_REC]: ({ boss }) => Object.assign(store, { boss }),
-      [GuildMsg.GUILD_BOSSBUFF_REC]: ({ boss }) => Object.assign(store, { boss }),
+      [GuildMsg.GUILD_ENVELOPE_REC]: body => store.setEnvelopes(body),
+      [GuildMsg.GUILD_BOSS_REC]: ({ boss }) => store.setBoss(boss),
+      [GuildMsg.GUILD_BOSSBUFF_REC]: ({ boss }) => store.setBoss(boss),
       [GuildMsg.GUILD_BOSSRANK_REC]: body => Object.assign(store, { bossRank: body }),
       [GuildMsg.GUILD_BOSSLIKE_REC]: ({ idHex, admiredTimes }) =>
         Object.assign(store.bossRank?.list.find(({ owner }) => owner._idHex === idHex) ?? {}, { admiredTimes }),
@@ -128,12 +127,12 @@ export class GuildMan extends BaseMan<'Guild'> {
       guild = MyGuildStore.getMyGuildData()
     if (!guild) return
     const { guildName, presidentName, level, exp, memberNum, info } = guild,
-      row = TplMan.getTplInfo(TplName.GUILD, level)
+      row = levelRow('GUILD', level)
     ui.guildNameLab.text = guildName
     ui.guildMasterNameLab.text = presidentName
     ui.guildLevelLab.text = `${level}级`
-    ui.guildExpLab.text = row?.exp ? `${exp}/${row.exp}` : '已满级'
-    ui.guildMembersLab.text = `${memberNum}/${row?.memberNum}`
+    ui.guildExpLab.text = row.exp ? `${exp}/${row.exp}` : '已满级'
+    ui.guildMembersLab.text = `${memberNum}/${row.memberNum}`
     ui.guildInfoLab.text = info
     ui.btnChangeName.visible = mayInGuild(MyGuildStore.myPosition, 'name')
     ui.btnInfoEdit.visible = mayInGuild(MyGuildStore.myPosition, 'info')

@@ -1,9 +1,7 @@
 import type { Taps } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
-import { TplMan } from '../../frame/tpl/TplMan'
 import { type GuildMember, GuildMsg, GuildPosition, mayInGuild } from '../../protocol'
-import { TplName } from '../../protocol/tables'
 import { ChatChannel } from '../chat/ChatChannel'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { holdBack } from '../common/holdBack'
@@ -13,6 +11,7 @@ import { GuildApplyMan } from './GuildApplyMan'
 import { GuildDissolutionMan } from './GuildDissolutionMan'
 import { guildDots } from './guildDots'
 import { GuildPopMan } from './GuildPopMan'
+import { levelRow } from './levelRow'
 import { MyGuildStore } from './MyGuildStore'
 
 const TIP = 1201
@@ -62,7 +61,7 @@ export class GuildMemberMan extends GuildPopMan<'GuildMember'> {
     const ui = this._ui,
       { duty } = this,
       { members = [], level = 1 } = MyGuildStore.getMyGuildData() ?? {},
-      row = TplMan.getTplInfo(TplName.GUILD, level)!,
+      row = levelRow('GUILD', level),
       vices = members.filter(({ performance }) => performance.position === GuildPosition.VICE),
       shown = duty ? members.filter(({ performance }) => !performance[duty.done]) : members,
       isLeader = mayInGuild(MyGuildStore.myPosition, 'applications'),

@@ -1,8 +1,7 @@
-import { TplMan } from '../../frame/tpl/TplMan'
 import type { GuildRankEntry } from '../../protocol'
-import { TplName } from '../../protocol/tables'
 import { BaseCell } from '../common/BaseCell'
 import type { RankIndexCell } from '../rank/RankIndexCell'
+import { levelRow } from './levelRow'
 
 /** A guild in a ranking. */
 export class GuildRankCell extends BaseCell<GuildRankEntry> {
@@ -12,7 +11,7 @@ export class GuildRankCell extends BaseCell<GuildRankEntry> {
     this.set('name', { text: this.nameOf(guild) })
     this.set('masterName', { text: president ? `掌门:${president.profile.name}` : '' })
     this.set('level', { text: `${level}` })
-    this.set('memberNum', { text: `${memberNum}/${TplMan.getTplInfo(TplName.GUILD, level)?.memberNum ?? memberNum}` })
+    this.set('memberNum', { text: `${memberNum}/${levelRow('GUILD', level).memberNum}` })
     this.set('power', { text: `${power}` })
   }
 

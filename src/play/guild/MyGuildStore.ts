@@ -16,6 +16,8 @@ import {
 } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
+import { findRow } from '../offer/rows'
+import { levelRow } from './levelRow'
 
 /** The player's guild, as `getMyGuildData` answers it. */
 export interface OwnGuild extends MyGuild {
@@ -83,6 +85,14 @@ export const MyGuildStore = {
     Object.assign(MyGuildStore._myGuildData, guild)
   },
 
+  // what a newer server has more is left out
+  setEnvelopes({ list, senders }: Bodies['18.501']): void {
+    MyGuildStore.envelopes = { list: list.filter(({ id }) => findRow('GUILD_ENVELOPE', id)), senders }
+  },
+  setBoss(boss?: GuildBoss): void {
+    MyGuildStore.boss = boss && findRow('GUILD_BOSS', boss.id) ? boss : undefined
+  },
+
   isCanDonateToday: (): boolean => !MyGuildStore.myDonateType,
   hasSendJoin: (guildIdHex: string): boolean => MyGuildStore.applied.includes(guildIdHex),
 
@@ -103,8 +113,7 @@ export const MyGuildStore = {
 
   /** What the player's skills add to each of his heroes of a job, and his activity level to all. */
   getJobSkillAttr: (job: number, _source?: unknown): Attr[] => AttrType.attrDic2Arr(MyGuildStore.getMyJobSkill(job).attr.raw),
-  getActiveLevelAttr: (_source?: unknown): Attr[] =>
-    AttrType.splitStr2Arr(TplMan.getTplInfo(TplName.GUILD_ACTIVE, MyGuildStore.active?.level ?? 1)?.attr),
+  getActiveLevelAttr: (_source?: unknown): Attr[] => AttrType.splitStr2Arr(levelRow('GUILD_ACTIVE', MyGuildStore.active?.level ?? 1)?.attr),
 
   /** Ms that an envelope stays open, not below 0. */
   getEnvelopeTime: ({ issueTime }: GuildEnvelope): number =>

@@ -25,7 +25,7 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
   private heroBg: HeroBg | 'self' = 'self'
 
   show(hero?: HeroData, heroBg: HeroBg | 'self' | null = 'self'): void {
-    if (!hero || !heroBg) return
+    if (!hero?.baseTpl || !heroBg) return
     Object.assign(this, { hero, heroBg })
     this.openUI()
   }

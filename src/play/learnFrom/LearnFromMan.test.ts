@@ -56,7 +56,7 @@ test('a result that never comes leaves nobody in the fight', () => {
   pass(16)
   const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
   tap(man.uiView.btnClose)
-  pass(10_000)
+  pass(16_000)
   lost.mockRestore()
   expect(look()).toEqual([false, false, false])
 })

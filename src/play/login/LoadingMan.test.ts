@@ -31,6 +31,8 @@ test('a stage stops short of its end, the next one goes on from what shows, and 
   expect(ui.prog.value).toBeCloseTo((0.19 + 0.198) / 2)
   stage.step(2000)
   expect([ui.prog.value, ui.desc.text]).toEqual([expect.closeTo(0.198), '发生错误 19%'])
+  stage.step(10_000)
+  expect(ui.desc.text).toContain('网络不稳定')
 
   man.updateDesc('请稍候')
   expect(ui.desc.text).toBe('请稍候')

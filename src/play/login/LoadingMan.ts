@@ -8,6 +8,8 @@ import { MathUtil } from '../../frame/util/MathUtil'
 /** Ms that the bar takes for a stage, and for its end. */
 const STAGE_MS = 4000,
   END_MS = 500
+/** Ms after which a stage that goes on is the network's fault. */
+const LONG = 10_000
 /** A stage stops somewhere near its full share, in per cent: only the end fills the bar. */
 const NEARLY = [95, 99] as const
 
@@ -36,12 +38,14 @@ export class LoadingMan extends BaseMan<'Loading'> {
   beginProg(): void {
     this.openUI()
     this.prog = 0
+    this.keepWatch()
   }
 
   /** Moves on to the next stage, whose end is given as a share of the whole. */
   updateProg(desc: string, fraction: number): void {
     this._desc = desc
     clock.tween<LoadingMan>(this, { prog: (fraction * MathUtil.randomInt(...NEARLY)) / 100 }, STAGE_MS)
+    this.keepWatch()
   }
 
   /** Shows the name of a stage alone until the bar moves. */
@@ -52,6 +56,7 @@ export class LoadingMan extends BaseMan<'Loading'> {
 
   /** Fills the bar. Then the handler takes over; without one the screen closes. */
   endProg(handler?: Callback | null): void {
+    clock.clear(this, this.updateDesc)
     clock.tween<LoadingMan>(this, { prog: 1 }, END_MS, () => {
       if (handler) answer(handler)
       else clock.nextFrame(this, this.closeUI)
@@ -75,8 +80,13 @@ export class LoadingMan extends BaseMan<'Loading'> {
   }
 
   protected override afterClose(): void {
+    clock.clear(this, this.updateDesc)
     this.modelEffect?.dispose()
     this.modelEffect = undefined
+  }
+
+  private keepWatch() {
+    clock.once(LONG, this, this.updateDesc, ['网络不稳定，请稍候...'])
   }
 
   private showTip() {

@@ -1,6 +1,7 @@
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { NativeBridge } from '../../frame/NativeBridge'
+import { Waits } from '../../frame/net/Waits'
 import { NetClient } from '../../frame/NetClient'
 import type { PlatformLogin } from '../../frame/Palisor'
 import { PlatformCode } from '../../frame/def/PlatformCode'
@@ -11,7 +12,16 @@ export type Reply<T> = LoginReply<T> | null
 type Done<T> = (reply: Reply<T>) => void
 type Query = Parameters<typeof NetClient.httpRequest>[3]
 
-const get = <T>(address: string, done: Done<T>, query?: Query) => NetClient.httpRequest<Reply<T>>(address, null, done, query)
+/** The player waits for the answer. */
+function get<T>(address: string, done: Done<T>, query?: Query) {
+  const wait = {},
+    answered = (reply: Reply<T>) => {
+      Waits.end(wait)
+      done(reply)
+    }
+  Waits.begin(wait)
+  NetClient.httpRequest(address, null, answered, query)
+}
 /** Asks the login server that was picked. */
 const ask = <T>(path: string, done: Done<T>, query?: Query) => get<T>(`${GameData.getIns().loginServer!.url}/${path}`, done, query)
 const paths = () => GameData.getIns().loginServer!.path
@@ -21,7 +31,7 @@ export const loginRequests = {
   /** Where the login servers are. */
   directory: (done: Done<Directory>) => get(GlobalConfig.loginSrv, done, { platformCode: GlobalConfig.platform }),
 
-  notice: (done: Done<LoginNotice>) => get(GlobalConfig.noticeUrl, done),
+  notice: (done: Done<LoginNotice>) => NetClient.httpRequest(GlobalConfig.noticeUrl, null, done),
 
   /** Whether there is an account of that name. */
   exist: (username: string, done: Done<boolean>) => ask('account/exist', done, { username }),

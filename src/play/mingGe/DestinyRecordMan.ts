@@ -8,8 +8,9 @@ import { tellFind } from '../common/tellFind'
 /** What the player and others have found by praying. */
 export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {
   static readonly getIns = single(() => new DestinyRecordMan('DestinyRecord'))
-  private own: Prayer[] = []
-  private server: Prayer[] = []
+  /** Nothing until the server has told them. */
+  private own?: Prayer[]
+  private server?: Prayer[]
   protected override taps = () => ({})
 
   protected override hears(): Hears {
@@ -24,12 +25,12 @@ export class DestinyRecordMan extends PopupMan<'DestinyRecord'> {
     const { htmlLogP, panLogP, noneP, htmlLogS, panLogS, noneS } = this._ui
     write(this.own, htmlLogP, panLogP)
     write(this.server, htmlLogS, panLogS)
-    noneP.visible = !this.own.length
-    noneS.visible = !this.server.length
+    noneP.visible = this.own?.length === 0
+    noneS.visible = this.server?.length === 0
   }
 }
 
-function write(prayers: Prayer[], text: HtmlText, panel: Panel) {
+function write(prayers: Prayer[] = [], text: HtmlText, panel: Panel) {
   const lines = prayers.map(prayer => `${TimeUtil.getTimeStmapStr(prayer.time, '[MM]-[DD] [hh]:[mm]')} ${tellFind(prayer)}`)
   text.innerHTML = lines.join('<br>')
   panel.refresh()

@@ -16,7 +16,6 @@ export class MonthRewardMan extends PopupMan<'MonthReward'> {
   show(fundType: number): void {
     this.fundType = fundType
     this.openUI()
-    this._ui.prizeList.scrollTo(0)
   }
 
   isGotPrizeDay(loginDays: number): boolean {

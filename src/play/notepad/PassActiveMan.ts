@@ -33,7 +33,6 @@ class PassActiveMan extends PopupMan<'NotepadActive'> {
       { actTpl, propId, steps } = this.store
     getPrizeList.array = ItemUtil.totalOf([actTpl!.rwd, `${ItemType.PROP}:${propId}:${actTpl!.point}`])
     totalPrizeList.array = ItemUtil.totalOf(steps.flatMap(({ baseRwd, activeRwd }) => [baseRwd, activeRwd]))
-    for (const list of [getPrizeList, totalPrizeList]) list.scrollTo(0)
   }
 
   override draw() {

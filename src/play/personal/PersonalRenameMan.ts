@@ -11,8 +11,11 @@ import { Managers } from '../Managers'
 export class PersonalRenameMan extends PopupMan<'PersonalRename'> {
   static readonly getIns = single(() => new PersonalRenameMan('PersonalRename'))
 
+  /** The name that he has had so far. */
+  private old = ''
+
   protected override hears(): Hears {
-    return { [GameCmd.PROFILE_CHANGE]: () => this.closeUI() }
+    return { [GameCmd.PROFILE_CHANGE]: () => this.data.master.name !== this.old && this.closeUI() }
   }
 
   protected override taps(): Taps<'PersonalRename'> {
@@ -26,6 +29,7 @@ export class PersonalRenameMan extends PopupMan<'PersonalRename'> {
   protected override afterOpen() {
     const { input, boxCost, labNum, labTip } = this._ui,
       isFree = !(this.data.master.profile.modifyNameTime > 0)
+    this.old = this.data.master.name
     input.text = ''
     boxCost.visible = labNum.visible = !isFree
     labTip.visible = isFree

@@ -69,6 +69,9 @@ test('the first new name is free, the next one costs; who is too young is told s
   pass(300)
   press(ui.btnRename)
   expect([to('甲'), to('青岚'), rename.isOpen, rename.uiView.labTip.visible]).toEqual(['长度在2-6个字符之间！', '名字已被使用', true, true])
+  // as after a lost connection: nothing that was typed is lost
+  player.enter()
+  expect(rename.isOpen).toBe(true)
   to('<b>乙')
   expect([rename.isOpen, ui.labName.text, profile.name]).toEqual([false, '<b>乙', '<b>乙'])
   const before = owned(player.role, 0, 1)

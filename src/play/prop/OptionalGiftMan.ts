@@ -18,7 +18,6 @@ export class OptionalGiftMan extends ChoiceMan<'OptionalGift'> {
     if (!pack) return
     this.prop = prop
     this.offer(ItemUtil.splitStr2Arr(pack.rwd), pack.num)
-    this._ui.listCell.scrollTo(0)
   }
 
   override draw() {

@@ -75,6 +75,9 @@ test('a box holds one head, which fits it, names its player and opens his card',
     { name: '名', zoneIndexName: '' },
     { name: '名a', zoneIndexName: '[3服]' },
   ])
-  tapAt(30, 45)
+  // news come while the finger is down
+  stage.input.press(30, 45)
+  PlayerHead.addPlayerHead(player('a', 's1'), ctn)
+  stage.input.release(30, 45)
   expect(showDetail).toHaveBeenCalledOnce()
 })

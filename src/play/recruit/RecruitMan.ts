@@ -152,7 +152,12 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     if (!data || !Managers.funcMan.checkFuncOpen(FuncId.HERO_RECRUIT, false)) return
     const basicFree = isFree(BASIC0),
       heightFree = isFree(HEIGHT0),
-      nextFree = Math.min(...[BASIC0, HEIGHT0].map(waitOf).filter(ms => ms > 0)),
+      nextFree = Math.min(
+        ...[BASIC0, HEIGHT0]
+          .filter(statusOf)
+          .map(waitOf)
+          .filter(ms => ms > 0),
+      ),
       { points, vip } = rowOf(POINTS),
       pointsFull = data.points >= points
     if (pointsFull && this.data.master.vip >= vip) this.isShowPointsDot = false

@@ -16,6 +16,5 @@ export class RecruitRewardMan extends PopupMan<'RecruitReward'> {
       .flatMap(({ heroArr }) => heroArr)
       .sort(byRate)
       .map(({ heroId, gl }) => ({ prize: `1:${heroId}:1`, gl }))
-    heroList.scrollTo(0)
   }
 }

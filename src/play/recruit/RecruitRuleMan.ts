@@ -37,8 +37,4 @@ export class RecruitRuleMan extends PopupMan<'RecruitRule'> {
       for (const [i, { power }] of groupArr.entries()) labels[i].text = `${Number(((100 * power) / allPower).toFixed(2))}%`
     }
   }
-
-  protected override afterOpen() {
-    this._ui.uiPanel.scroller.value = 0
-  }
 }

@@ -57,7 +57,6 @@ export class RewardTaskDispatchMan extends PopupMan<'RewardTaskDispatch'> {
 
   protected override afterOpen() {
     this._ui.listCamp.selectedIndex = 0
-    this._ui.listHero.scrollTo(0)
   }
 
   protected override afterClose() {

@@ -75,7 +75,6 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
 
   protected override afterOpen() {
     this._ui.tabType.selectedIndex = 0
-    this._ui.taskList.scrollTo(0)
     this.sendMsg(RewardTaskMsg.REWARDTASK_DATA_ASK)
   }
 

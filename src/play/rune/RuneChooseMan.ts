@@ -16,7 +16,6 @@ export class RuneChooseMan extends PopupMan<'HeroRuneOn'> {
   show(pos: number, heroIdHex: string): void {
     Object.assign(this, { pos, heroIdHex })
     this.openUI()
-    this._ui.listRune.scrollTo(0)
   }
 
   runeOn(runeIdHex: string): void {

@@ -21,7 +21,6 @@ export class RuneTupoSelectMan extends PopupMan<'RuneTupoSelect'> {
   show(taken: string[], chosen: string, answer: (idHex: string) => void): void {
     Object.assign(this, { taken, chosen, answer })
     this.openUI()
-    this._ui.listCell.scrollTo(0)
   }
 
   override draw() {

@@ -47,7 +47,6 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
     if (!this.data.bag.hero.getItem(idHex)) return void Managers.noticeMan.showNotice('英雄选择出问题了')
     Object.assign(this, { _idHex: idHex, type })
     this.openUI()
-    this._ui.listItem.scrollTo(0)
   }
 
   /** What a hero returns, itself first. */

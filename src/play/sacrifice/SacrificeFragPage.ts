@@ -19,7 +19,7 @@ export class SacrificeFragPage {
 
   constructor(private readonly ui: ScreenView<'Sacrifice'>) {
     ui.list1Frag.clickHandler = ({ tid }) => this.choose(tid)
-    ui.input1Num.on('blur', this, () => this.setNum(Number(ui.input1Num.text)))
+    ui.input1Num.on('input', this, () => this.setNum(Number(ui.input1Num.text)))
   }
 
   show(): void {

@@ -18,7 +18,6 @@ export class SacrificeHero extends PopupMan<'SacrificeHero'> {
   show(heroDic: Record<string, HeroData>): void {
     this.heroes = Object.values(heroDic)
     this.openUI()
-    this._ui.listItem.scrollTo(0)
     holdBack(this._ui.btnSure, '献祭', this.isDear ? THOUGHT : 0)
   }
 

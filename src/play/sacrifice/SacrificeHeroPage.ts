@@ -5,7 +5,8 @@ import { type Choice, HeroChoice } from '../hero/HeroChoice'
 import { HeroUtil } from '../hero/HeroUtil'
 import { SacrificeHero } from './SacrificeHero'
 
-const MOST = 15
+const MOST = 15,
+  FULL = `最多放入${MOST}个英雄`
 /** From so many stars on the player chooses for himself. */
 const DEAR = 5
 
@@ -19,7 +20,7 @@ export class SacrificeHeroPage {
   }
 
   constructor(private readonly ui: ScreenView<'Sacrifice'>) {
-    this.choice = new HeroChoice(ui.list0Hero, { full: `最多放入${MOST}个英雄`, changed: () => this.count() })
+    this.choice = new HeroChoice(ui.list0Hero, { full: FULL, changed: () => this.count() })
   }
 
   /** The weakest first, locked ones last. Who was chosen stays so. */
@@ -45,7 +46,8 @@ export class SacrificeHeroPage {
   private fillUp() {
     const { chosen } = this.choice,
       others = this.ui.list0Hero.array!.filter(entry => entry && !entry.lock && !entry.selected && entry.heroData!.baseTpl.star < DEAR)
-    if (!chosen.length && !others.length) Managers.noticeMan.showNotice(`没有可快速放入的${DEAR}星以下英雄`)
+    if (chosen.length === MOST) return Managers.noticeMan.showNotice(FULL)
+    if (!others.length) return Managers.noticeMan.showNotice(`没有可快速放入的${DEAR}星以下英雄`)
     this.choice.choose([...chosen, ...(others as Choice[])].slice(0, MOST))
   }
 

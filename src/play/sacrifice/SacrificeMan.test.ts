@@ -82,7 +82,8 @@ test('a number of fragments is dissolved, never more than there are', () => {
   tap(list1Frag.getCell(0)!)
   tap(btn1Plus)
   expect(input1Num.text).toBe('12')
-  for (let i = 0; i < 2; i++) tap(btn1Minus)
+  input1Num.enter('11')
+  tap(btn1Minus)
   tap(btn1Sacrifice)
   expect(textOf(popup.uiView.htmlDesc)).toBe('本次分解10个【青岚】可获得以下资源：')
   const { heroAsh } = master.wallet,

@@ -122,7 +122,7 @@ test('a fight that is left while the connection is away waits for its result', (
   tap(lineUp.uiView.btnBattle)
   client.socket = { readyState: 1, send() {} }
   battleMan.skip()
-  pass(15_000)
+  pass(16_000)
   pass(16)
   client.socket = socket
   expect([battleMan.isOpen, isFighting()]).toEqual([false, false])

@@ -137,7 +137,7 @@ export class VideoMan extends PopupMan<'Video'> {
     if (likeContent.visible && this.hasNewLikes) this.data.master.writeNoteBook(SEEN, VideoStore.likeNum)
     const entries = VideoStore.groupOf(group).filter(entry => !cbLevelCs.selected || isNear(entry))
     listContent.array = entries.sort((a, b) => value(b) - value(a))
-    noAnythingBox.visible = !entries.length
+    noAnythingBox.visible = VideoStore.known.has(group) && !entries.length
   }
 
   protected override initUI() {

@@ -6,6 +6,8 @@ const FAVOURITES = 2
 /** Recorded fights, by the lists that they stand in. */
 export const VideoStore = {
   entries: [] as VideoEntry[],
+  /** The lists that the server has told. */
+  known: new Set<number>(),
   /** How often others have liked the player's own fights. */
   likeNum: 0,
 
@@ -13,6 +15,7 @@ export const VideoStore = {
 
   /** What the server says of some lists takes the place of what was known. A damaged record can't be shown. */
   replace(groups: number[], list: VideoEntry[]): void {
+    for (const group of groups) VideoStore.known.add(group)
     VideoStore.entries = [
       ...VideoStore.entries.filter(({ group }) => !groups.includes(group)),
       ...list.filter(({ data }) => data?.replayProfile),

@@ -19,6 +19,8 @@ const RULES = 190
 const MOST = 10
 /** Ms that the domain has to earn before a claim. */
 const LEAST = 60_000
+/** Ms after which it is seen whether another question has been answered. */
+const AGAIN = 1000
 
 /** Which of its four pictures the chest shows, by the share of its time that has gone. */
 export const chestStage = (ms: number, maxLimitTime: number) =>
@@ -100,6 +102,7 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
     if (!this.dataAll?.lastHangGotTime || this.isFull) return
     const full = this.dataAll.lastHangGotTime + this.row.maxLimitTime * 1000
     if (full > this.data.serverTime) return this.lookAgainAt(full)
+    if (MsgBoxMan.isAsking) return this.lookAgainAt(this.data.serverTime + AGAIN)
     this.isFull = true
     MsgBoxMan.show('您的收益达到上限，请前往出击界面领取', sure => sure && this.openUI(), '提示', '前往')
   }

@@ -4,6 +4,7 @@ import type { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
+import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { Managers } from '../../Managers'
 import { chestStage } from './DongTianFuDiSelfMan'
@@ -90,14 +91,18 @@ test('a raised level earns more and costs more, until the last one; what is out 
   expect([at(12), at(0)]).toEqual(['洞天福地10级', '洞天福地1级'])
 })
 
-test('a full chest is told once, wherever the player is; a claim before puts it off', () => {
+test('a full chest is told once, wherever the player is, after what he is asked already; a claim before puts it off', () => {
   gm('domain', 1)
   own.closeUI()
   pass(7 * 60 * MINUTE)
   LogicModule.sendMsg('40000.31')
   pass(2 * 60 * MINUTE)
   expect(question()).toBeUndefined()
+  MsgBoxMan.show('是否购买？')
   pass(7 * 60 * MINUTE)
+  expect(textOf(question().htmlDesc)).toBe('是否购买？')
+  tap(question().btnSure)
+  pass(1000)
   expect(textOf(question().htmlDesc)).toBe('您的收益达到上限，请前往出击界面领取')
   Managers.comRwdMan.closeUI()
   tap(question().btnSure)

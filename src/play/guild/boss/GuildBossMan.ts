@@ -52,10 +52,10 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
   protected override taps(): Taps<'GuildBoss'> {
     return {
       btnTips: () => ExplainTipsMan.showById(RULES),
-      btnRwd: () => GuildBossRewardMan.getIns().openUI(),
+      btnRwd: () => MyGuildStore.boss && GuildBossRewardMan.getIns().openUI(),
       btnDetail: () => GuildBossRankMan.getIns().openUI(),
       btnNotice: () => this.sendMsg(GuildBossMsg.GUILDBOSS_NOTICE_ASK),
-      btnAddBuff: () => this.askForBoost(),
+      btnAddBuff: () => MyGuildStore.boss && this.askForBoost(),
       btnFight: () => this.fight(false),
       btnMop: () => (MyGuildStore._myGuildBossData.best ? this.fight(true) : Managers.noticeMan.showNotice('请先挑战一次')),
     }

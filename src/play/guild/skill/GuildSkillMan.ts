@@ -12,6 +12,7 @@ import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../../common/ExplainTipsMan'
 import { Managers } from '../../Managers'
 import { GuildPopMan } from '../GuildPopMan'
+import { levelRow } from '../levelRow'
 import { MyGuildStore } from '../MyGuildStore'
 import { GuildSkillCell } from './GuildSkillCell'
 import { GuildSkillResetMan } from './GuildSkillResetMan'
@@ -58,7 +59,7 @@ export class GuildSkillMan extends GuildPopMan<'GuildSkill'> {
       { level, lightTime, attr } = MyGuildStore.getMyJobSkill(nowJob),
       name = TplMan.getGlobalValue(MyGuildStore.GUILDSKILLNAME[nowJob - 1], 1),
       icons = TplMan.getTplInfo(TplName.GUILD_SKILL_ATTR)!.filter(({ job }) => job === nowJob),
-      texts = TplMan.getTplInfo(TplName.GUILD_SKILL, level)!,
+      texts = levelRow('GUILD_SKILL', level),
       lights = AttrType.splitStr2Arr([texts.job0, texts.job1, texts.job2, texts.job3][nowJob - 1]),
       boxes = [ui.skillBox0, ui.skillBox1, ui.skillBox2, ui.skillBox3, ui.skillBox4, ui.skillBox5]
     ui.attrLevelLab.text = `${name}${level}重天(${level}/40)`

@@ -46,7 +46,6 @@ export class PalaceCureMan extends PopupMan<'PalaceCure'> {
     const { _ui: ui, look } = this,
       heroes = Managers.palaceMan.heroes('spring')
     ui.list.array = heroes
-    ui.list.scrollTo(0)
     this.isHasDeadHero = heroes.some(isFallen)
     this.isHasBloodHero = heroes.some(({ hpExtend = 1 }) => hpExtend > 0 && hpExtend < 1)
     if (!look) return

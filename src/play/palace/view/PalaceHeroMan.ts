@@ -9,6 +9,5 @@ export class PalaceHeroMan extends PopupMan<'PalaceHero'> {
 
   protected override afterOpen() {
     this._ui.listHero.array = Managers.palaceMan.heroes('stone')
-    this._ui.listHero.scrollTo(0)
   }
 }

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { makeFight } from '../sandbox/server/battle/fight'
 import { fighter } from '../sandbox/server/battle/fighter'
 import { dropFight, rewardOf, startFight, unfinished } from '../sandbox/server/battle/fights'
+import { blowOf, careOf, holdOf } from '../sandbox/server/battle/odds'
 import { findReplay, keptFights, replay } from '../sandbox/server/battle/replays'
 import { hpLeft } from '../sandbox/server/battle/script'
 import { monsters, sideOf, troop } from '../sandbox/server/battle/sides'
@@ -10,7 +11,7 @@ import { Player } from '../sandbox/server/Player'
 import { enemies, heroNamed, lineUp } from '../sandbox/templates/battle'
 import { GameData } from '../src/frame/GameData'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
-import { type HeroRecord, MailMsg } from '../src/protocol'
+import { BattleResultType, type HeroEntry, type HeroRecord, MailMsg } from '../src/protocol'
 import { FuncId } from '../src/protocol/FuncId'
 import { enterWorld } from './world'
 
@@ -93,4 +94,59 @@ test('a blow is harder on a hero whose camp fears that of who strikes', () => {
   row.camp = camp
   vi.restoreAllMocks()
   expect(others.map(blow => Math.round((blow / plain) * 100))).toEqual([100, 125, 100, 100])
+})
+
+test('what heroes wear counts in blows, in harmful buffs and in healing, within bounds', () => {
+  const hero = (raw: Record<number, number>, name = '青岚') => ({ heroTid: heroNamed(name).id, attr: { self: { raw } } }) as HeroEntry,
+    [warrior, mage] = ['青岚', '炎魁'],
+    tooMuch = 1e6
+  const random = vi.spyOn(Math, 'random')
+  for (const [by, to, name, chance, crit, force] of [
+    [{}, {}, warrior, 0.14, true, 1.5],
+    [{}, {}, warrior, 0.15, false, 1],
+    [{ 7: 1000 }, {}, warrior, 0.24, true, 1.5],
+    [{ 7: 1000 }, { 8: 500 }, warrior, 0.21, false, 1],
+    [{ 9: 2500 }, {}, warrior, 0, true, 1.75],
+    [{ 14: 2000 }, { 15: 500 }, warrior, 0.9, false, 1.15],
+    [{ 5: 400 }, { 6: 1000 }, warrior, 0.9, false, 0.97],
+    [{ 16: 1000, 18: 3000 }, { 17: 200, 19: 500 }, warrior, 0.9, false, 1.08],
+    [{ 16: 1000, 18: 3000 }, { 17: 200, 19: 500 }, mage, 0.9, false, 1.25],
+    [{ 7: tooMuch, 9: tooMuch, 14: tooMuch }, {}, warrior, 0.74, true, 7.5],
+    [{ 7: tooMuch }, { 15: tooMuch }, warrior, 0.76, false, 0.4],
+  ] as const) {
+    random.mockReturnValue(chance)
+    const blow = blowOf(hero(by, name), hero(to))
+    expect([by, to, blow.crit, blow.force]).toEqual([by, to, crit, expect.closeTo(force)])
+  }
+  for (const [control, resistance, chance, rounds] of [
+    [0, 0, 0, 2],
+    [1000, 0, 0.05, 3],
+    [1000, 0, 0.15, 2],
+    [1000, 3000, 0.15, 0],
+    [1000, 3000, 0.25, 2],
+    [0, tooMuch, 0.75, 2],
+  ]) {
+    random.mockReturnValue(chance)
+    expect([control, resistance, holdOf(hero({ 10: control }), hero({ 11: resistance }))]).toEqual([control, resistance, rounds])
+  }
+  const care = [
+    [0, 0],
+    [1000, 500],
+    [tooMuch, 0],
+  ].map(([given, received]) => careOf(hero({ 12: given }), hero({ 13: received })))
+  expect(care).toEqual([1, 1.15, 2])
+  random.mockRestore()
+})
+
+test('who resists a harmful buff shows it, and keeps nothing of it', () => {
+  const own = troop(lineUp('- 霜见'), { name: '甲', level: 90 }),
+    foe = troop(lineUp('石岳'), { name: '乙', level: 90 })
+  foe.heros[0].hero.attr!.total.raw[11] = 7000
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.6),
+    { rounds } = makeFight(own, foe, undefined, 2)
+  random.mockRestore()
+  const results = rounds.flatMap(({ actions }) => actions.flatMap(({ targetList = [] }) => targetList.flatMap(target => target.resultList)))
+  expect(results.filter(result => result.pid === 11 && !('attrValue' in result))).toEqual([
+    { type: BattleResultType.BUFF_ADD_FAIL, pid: 11, buffTid: 15 },
+  ])
 })

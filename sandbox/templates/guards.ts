@@ -15,7 +15,7 @@ interface Stretch {
 }
 
 /** Levels that the strongest guards have beyond those of players' heroes, who wear much besides. */
-const BEYOND = 260
+const BEYOND = 340
 const topStar = Math.max(...hero.HERO.map(({ star }) => star))
 
 const stretches = new Map(heroModels.map(({ id, name }) => [name, hero.HERO.filter(({ protoId }) => protoId === id).flatMap(stretchesOf)]))

@@ -24,7 +24,8 @@ export const HP_CUR = 0,
 const SHIELDS = [32, 33]
 export const skillRow = (id: number | undefined) => samples.SKILL!.find(row => row.id === id)
 const buffRow = (id: number) => samples.BUFF!.find(row => row.id === id)
-export const attrOf = (hero: HeroEntry, attr: number) => hero.attr.self!.raw[attr]
+/** What a hero lacks counts as nothing. */
+export const attrOf = (hero: HeroEntry, attr: number) => hero.attr.self!.raw[attr] ?? 0
 export const isAlive = (hero: HeroEntry) => attrOf(hero, HP_CUR) > 0
 
 /** Writes a fight down while it happens, so that it can be shown, from any of its rounds on. */

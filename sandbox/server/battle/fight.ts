@@ -15,6 +15,7 @@ import { ring } from '../../templates/battle'
 import { rowOf } from '../../templates/rows'
 import { artifactSkillId, HELPING } from '../../templates/skill'
 import { ATK, attrOf, DEF, FightRecord, HP, HP_CUR, isAlive, SPD, skillRow } from './FightRecord'
+import { blowOf, careOf, holdOf } from './odds'
 import { enter, finish, ROUND_MAX } from './script'
 import type { Side } from './sides'
 
@@ -123,18 +124,23 @@ function strike(record: FightRecord, hero: HeroEntry, skill: Skill): Partial<Act
   const targetList = nearest(enemiesOf(record, hero.team), hero)
     .slice(0, count)
     .map(target => {
-      const crit = Math.random() < 0.15,
+      const { crit, force } = blowOf(hero, target),
         amount =
           ((attrOf(hero, ATK) ** 2 * power) / (attrOf(hero, ATK) + attrOf(target, DEF))) *
           (0.9 + Math.random() * 0.2) *
-          (crit ? 1.5 : 1) *
+          force *
           (fears(target, hero) ? FEARED : 1),
         resultList = record.hurt(target, amount, AttrChangeReason.SKILL_HURT, crit)
       const falls = resultList.some(({ type }) => type === BattleResultType.DEAD)
-      if (harms && !falls) resultList.push(record.addBuff(target, buff))
+      if (harms && !falls) resultList.push(harm(record, hero, target, buff))
       return { pid: target.pid, resultList }
     })
   return { targetList, noneTargetResultList: buff && !harms ? [record.addBuff(hero, buff)] : undefined }
+}
+
+function harm(record: FightRecord, by: HeroEntry, to: HeroEntry, buffTid: number): ResultEntry {
+  const rounds = holdOf(by, to)
+  return rounds ? record.addBuff(to, buffTid, rounds) : { type: BattleResultType.BUFF_ADD_FAIL, pid: to.pid, buffTid }
 }
 
 const campOf = ({ heroTid }: HeroEntry) => rowOf('HERO', heroTid)!.camp
@@ -147,14 +153,15 @@ function nearest(heros: HeroEntry[], { pos }: HeroEntry): HeroEntry[] {
 }
 
 /** Heals the weakest, or brings back one who has fallen. */
-function help(record: FightRecord, { team }: HeroEntry, skill: Skill, revived: Set<number>): Partial<ActionEntry> {
-  const { heros } = record.teams[team - 1],
+function help(record: FightRecord, healer: HeroEntry, skill: Skill, revived: Set<number>): Partial<ActionEntry> {
+  const { team } = healer,
+    { heros } = record.teams[team - 1],
     fallen = heros.find(hero => !isAlive(hero)),
     weakest = heros.filter(isAlive).sort((a, b) => attrOf(a, HP_CUR) / attrOf(a, HP) - attrOf(b, HP_CUR) / attrOf(b, HP))
-  const targetList = weakest.slice(0, MOST_TARGETS).map(hero => ({
-    pid: hero.pid,
-    resultList: [record.heal(hero, share(record, hero, 0.2) * healingOf(record.round)), record.addBuff(hero, Number(skill.showBuff))],
-  }))
+  const targetList = weakest.slice(0, MOST_TARGETS).map(hero => {
+    const amount = share(record, hero, 0.2) * healingOf(record.round) * careOf(healer, hero)
+    return { pid: hero.pid, resultList: [record.heal(hero, amount), record.addBuff(hero, Number(skill.showBuff))] }
+  })
   if (!fallen || revived.has(team)) return { targetList }
   revived.add(team)
   const back: ResultEntry = { type: BattleResultType.RESURRECT, pid: fallen.pid, hpCur: Math.round(attrOf(fallen, HP) / 2) }

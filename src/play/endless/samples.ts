@@ -23,8 +23,8 @@ export function EndlessBuff() {
 export function EndlessRun() {
   EndlessBuff()
   setTimeout(() => {
-    const { stage, options = [] } = EndlessData.run!
-    LogicModule.sendMsg('14.7', { stage, buff: options[0] })
+    const { stage, options } = EndlessData.run!
+    if (options) LogicModule.sendMsg('14.7', { stage, buff: options[0] })
   }, 300)
 }
 export const EndlessAid = () => EndlessAidMan.getIns().openUI()

@@ -7,13 +7,20 @@ import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
 import { ExpeditionVideoMan } from './ExpeditionVideoMan'
 
+const choose = () => LogicModule.sendMsg('89.3', { difficulty: 1 })
 export function Expedition() {
   LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
-  LogicModule.sendMsg('89.3', { difficulty: 1 })
+  choose()
   Managers.expeditionMan.openUI()
 }
 export const ExpeditionChoose = () => ExpeditionChooseMan.getIns().openUI()
-export const ExpeditionDetail = () => ExpeditionDetailMan.getIns().show(1)
-export const ExpeditionVideo = () => ExpeditionVideoMan.getIns().show(1)
+export function ExpeditionDetail() {
+  choose()
+  ExpeditionDetailMan.getIns().show(1)
+}
+export function ExpeditionVideo() {
+  choose()
+  ExpeditionVideoMan.getIns().show(1)
+}
 export const ExpeditionPosition = () => ExpeditionPositionMan.getIns().show(FuncId.EXPEDITION)
 export const ExpeditionAid = () => ExpeditionAidMan.getIns().openUI()

@@ -116,9 +116,11 @@ async function openCity() {
     await page.close()
     return ms
   }
+  // the log costs a phone next to nothing, but much where a tool reads it
+  const silent = (page: Page) => page.addInitScript(() => Object.assign(console, { log: () => {} }))
   let account = 0
   const ours = async () => {
-    const { page, shownAt } = await openPhone(browser, sandbox.address)
+    const { page, shownAt } = await openPhone(browser, sandbox.address, undefined, silent)
     await page.evaluate(() => {
       const { LogicModule } = workbench,
         marks = { entered: 0, ready: 0 }
@@ -132,7 +134,7 @@ async function openCity() {
     await page.close()
     return shownAt + ready - entered
   }
-  const [ratio, text] = await versus(ours, bare, 5)
+  const [ratio, text] = await versus(ours, bare, 7)
   tell('city', ratio, `times a bare page ${text}`)
 }
 

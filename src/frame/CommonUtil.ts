@@ -26,7 +26,12 @@ function adler32(data: Uint8Array): number {
     b = 0
   for (let i = 0; i < data.length; a %= 65521, b %= 65521) {
     // of so few bytes the sums are small integers, which are quick
-    for (const end = Math.min(i + 3800, data.length); i < end; i++) b += a += data[i]
+    const end = Math.min(i + 3800, data.length)
+    for (; i + 4 <= end; i += 4) {
+      b += 4 * a + 4 * data[i] + 3 * data[i + 1] + 2 * data[i + 2] + data[i + 3]
+      a += data[i] + data[i + 1] + data[i + 2] + data[i + 3]
+    }
+    for (; i < end; i++) b += a += data[i]
   }
   return (b << 16) | a
 }

@@ -40,6 +40,9 @@ test('idling goes on behind the screen, boss after boss falls, and a lost connec
   expect([battleMan.funcId, battleMan.container]).toEqual([ADVENTURE_HANG_BATTLE, man.uiView.boxPlatform])
   pass(3000)
   const first = battleMan.play
+  LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+  pass(1000)
+  expect(battleMan.play === first).toBe(true)
   seeItThrough()
   expect([battleMan.funcId, battleMan.play === first]).toEqual([ADVENTURE_HANG_BATTLE, false])
 

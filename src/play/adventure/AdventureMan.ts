@@ -64,7 +64,8 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     return {
       [AdventureMsg.INFO_REC]: info => this.takeInfo(info),
       [AdventureMsg.BATTLE_RESULT_REC]: result => this.fights.end(result),
-      [AdventureMsg.HANG_BATTLE_REC]: ({ play }) => this.watchIdle(play),
+      // asked again after a lost connection, it would cut off the one that plays
+      [AdventureMsg.HANG_BATTLE_REC]: ({ play }) => this.awaits && this.watchIdle(play),
       [AdventureMsg.GET_HANG_RWD_REC]: profit => AdvProfitMan.getIns().show(profit),
       [AdventureMsg.QUICK_TIMES_REC]: quick => (AdventureStore.quick = quick),
       // the fight that was over the screen, or in it, is gone

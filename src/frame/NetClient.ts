@@ -136,7 +136,7 @@ export class NetClient {
     this.send(packIdentity({ token, zoneCode, masterIdHex: loginMasterIdHex }))
     this.silence = 0
     clock.clear(this, this.lose)
-    this.requests.forget()
+    this.requests = new OpenRequests()
     this.isDown = false
     const command = this.hasConnected ? GameCmd.SOCKET_RECONNECTED : GameCmd.SOCKET_CONNECTED
     this.hasConnected = true
@@ -187,6 +187,7 @@ export class NetClient {
   /** The server answers at once, and after all that it was asked before. */
   private ping() {
     this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
+    this.requests.beat()
     Waits.begin(this)
   }
 

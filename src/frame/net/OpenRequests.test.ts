@@ -20,3 +20,16 @@ test('the same request goes out again once its answer may have come', () => {
     expect([what, ask()]).toEqual([what, passes])
   }
 })
+
+test('where answers take long, that to an older heartbeat ends no request', () => {
+  const requests = new OpenRequests(),
+    ask = () => requests.begin(MasterMsg.CREATE_MASTER_REQ)
+  requests.beat()
+  expect(ask()).toBe(true)
+  requests.beat()
+  clock.step(5000)
+  requests.hear('10000.10')
+  expect(ask()).toBe(false)
+  requests.hear('10000.10')
+  expect(ask()).toBe(true)
+})

@@ -11,23 +11,37 @@ const UNASKED: string[] = [ChatMsg.CHAT_MSG_REC, SystemMsg.BULLETIN_REC, SystemM
  * Where the network stalls, that may last: all that was sent meanwhile reaches the server at once.
  */
 export class OpenRequests {
-  private readonly last = new Map<MsgId, { body: string; sent: number }>()
+  private readonly last = new Map<MsgId, { body: string; sent: number; beats: number }>()
+  /** Heartbeats that were sent, and those of them that were answered: the server keeps their order. */
+  private beats = 0
+  private answered = 0
 
   /** Answers whether this request may go out, which then is open. */
   begin(id: MsgId, content?: unknown): boolean {
     const body = JSON.stringify(content) ?? ''
     if (this.last.get(id)?.body === body) return false
-    this.last.set(id, { body, sent: clock.now })
+    this.last.set(id, { body, sent: clock.now, beats: this.beats })
     return true
+  }
+
+  /** A heartbeat goes out. */
+  beat(): void {
+    this.beats++
   }
 
   /** Any message may be an answer: which request it is for, it doesn't tell. */
   hear(id: string): void {
-    if (id === SystemMsg.HEART_BEAT_REC) for (const [open, { sent }] of this.last) clock.now - sent < OVERDUE || this.last.delete(open)
+    if (id === SystemMsg.HEART_BEAT_REC) this.hearBeat()
     else if (!UNASKED.includes(id)) this.forget()
   }
 
   forget(): void {
     this.last.clear()
+  }
+
+  /** Where answers take long, the heartbeat may be older than a request whose answer is still on its way. */
+  private hearBeat() {
+    this.answered++
+    for (const [id, { sent, beats }] of this.last) if (beats < this.answered && clock.now - sent >= OVERDUE) this.last.delete(id)
   }
 }

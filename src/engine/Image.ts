@@ -78,7 +78,7 @@ export class Image extends Sprite {
     this.clearDrawing()
     if (!texture) {
       if (this.picture) this.picture.visible = false
-      if (this.isGround) this.drawRect(0, 0, ...this.room, GROUND_COLOR)
+      if (this.onStage && this.isGround) this.drawRect(0, 0, ...this.room, GROUND_COLOR)
       return
     }
     const [width, height] = this.room

@@ -3,7 +3,7 @@ import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
-import type { Item } from '../../frame/util/TplQuery'
+import { type Item, TplQuery } from '../../frame/util/TplQuery'
 import type { HeroBg } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -25,7 +25,7 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
   private heroBg: HeroBg | 'self' = 'self'
 
   show(hero?: HeroData, heroBg: HeroBg | 'self' | null = 'self'): void {
-    if (!hero?.baseTpl || !heroBg) return
+    if (!hero || !TplQuery.isKnown(hero) || !heroBg) return
     Object.assign(this, { hero, heroBg })
     this.openUI()
   }

@@ -36,8 +36,6 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
     LogicModule.regMsg(RankMsg.CHAMPION_RANK_REC, this, ({ list }: Body<'97.1102'>) => this.take(FuncId.CHAMPION, list))
     LogicModule.regMsg(SkyBattleMsg.RANK_REC, this, ({ msList }: Body<'30000.9'>) => this.take(FuncId.SKYBATTLE, msList))
     for (let place = 0; place < PLACES; place++) {
-      // nobody knows yet whether it is free
-      this.set(`kongLab${place}`, { visible: false })
       this.part(`btnAdmired${place}`)!.on('click', this, () => this.onClickAdm(place))
       this.part(`boxInfo${place}`)!.on('click', this, () => FriendDataMan.showNeighbour(this.dataSource[place].owner))
     }

@@ -5,14 +5,13 @@ import { HeroData } from '../../frame/data/HeroData'
 import { JobType } from '../../frame/def/JobType'
 import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
-import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { AnimInfo } from '../../protocol/assets'
 import { ItemType, type RecruitResult } from '../../protocol'
-import { TplName } from '../../protocol/tables'
 import type { Money } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { HeroStage } from '../hero/HeroStage'
+import { findRow } from '../offer/rows'
 import { SkillCell } from '../skill/SkillCell'
 import type { RecruitGetHeroCell } from './RecruitGetHeroCell'
 
@@ -111,9 +110,8 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
 
   private turn() {
     const tid = this.result.heroes[this.turned],
-      hero = TplMan.getTplInfo(TplName.HERO, tid)
+      hero = findRow('HERO', tid)
     this.cards[this.turned++].turn()
-    // nobody can be shown whom only a newer client knows
     if (hero && (this.cards.length === 1 || hero.star >= RARE)) this.awaited = tid
   }
 

@@ -1,6 +1,7 @@
 import { PopupMan, type Hears, type ScreenView, type Taps } from '../../frame/PopupMan'
 import { HeroData } from '../../frame/data/HeroData'
 import { Screens } from '../../frame/Screens'
+import { TplQuery } from '../../frame/util/TplQuery'
 import { type AidHero, FriendMsg } from '../../protocol'
 import type { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -110,8 +111,7 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
     const best = Math.max(0, ...this.data.bag.hero.list.map(hero => HeroUtil.getCP(hero)))
     const offers = items.flatMap((item): Offer | [] => {
       const heroData = new HeroData(item.hero)
-      // only a newer client knows him
-      if (!heroData.baseTpl) return []
+      if (!TplQuery.isKnown(heroData)) return []
       const cp = HeroUtil.getCP(heroData),
         hire = this.checkHireHero(heroData.idHex!) ? 1 : 0
       return { item, heroData, cp, hire, overflow: cp > LIMIT * best ? 1 : 0, trial: this }

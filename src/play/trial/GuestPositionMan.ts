@@ -1,5 +1,6 @@
 import type { ScreenName } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { TplQuery } from '../../frame/util/TplQuery'
 import { HeroUtil } from '../hero/HeroUtil'
 import { PositionPanelMan } from '../position/PositionPanelMan'
 import { type HeroEntry, PositionStore } from '../position/PositionStore'
@@ -15,7 +16,7 @@ export interface GuestEntry extends HeroEntry {
 
 export const isFallen = ({ hpExtend }: GuestEntry) => hpExtend !== undefined && hpExtend <= 0
 
-/** The player's own heroes and his guests, with what is left of their health by their ids. A guest whom only a newer client knows stays out of it. */
+/** The player's own heroes and his guests, with what is left of their health by their ids. */
 export function entriesOf(own: HeroData[], guests: HeroData[], health: Record<string, number>): GuestEntry[] {
   const entry = (hire: 0 | 1) => (heroData: HeroData) => ({
     heroData,
@@ -23,7 +24,7 @@ export function entriesOf(own: HeroData[], guests: HeroData[], health: Record<st
     cp: HeroUtil.getCP(heroData),
     hpExtend: health[heroData.idHex!],
   })
-  return [...own.map(entry(0)), ...guests.filter(({ baseTpl }) => baseTpl).map(entry(1))]
+  return [...own.map(entry(0)), ...guests.filter(TplQuery.isKnown).map(entry(1))]
 }
 
 /** The line-up for fights in which friends' heroes stand beside the player's own. Who has fallen stays out of it. */

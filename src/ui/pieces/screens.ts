@@ -26,10 +26,9 @@ export const closeHint = image({ skin: 'img/Palace/word.png', centerX: 0, bottom
 /** A scroll in the middle of the screen, its rollers' knobs always on the display. Its title lies over what stands high. */
 export const popup = <const C extends readonly LayoutNode[]>(caption: string, { width, height }: Size, child: C) => {
   const side = Math.max(0, (width - 714) / 2),
-    place = { left: side, right: side, top: 0, bottom: 0 },
-    name = [box({ ...place, mouseThrough: true }, scroll.slice(3)), scrollTitle(caption)] as const
+    name = [scroll[3], scrollTitle(caption)] as const
   return view({ width, height, centerX: 0, centerY: 0 }, [
-    box(place, scroll.slice(0, 3)),
+    box({ left: side, right: side, top: 0, bottom: 0 }, scroll.slice(0, 3)),
     ...(caption ? [] : name),
     ...child,
     ...(caption ? name : []),

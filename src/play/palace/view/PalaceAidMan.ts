@@ -1,5 +1,6 @@
 import { HeroData } from '../../../frame/data/HeroData'
 import { single } from '../../../frame/single'
+import { TplQuery } from '../../../frame/util/TplQuery'
 import type { PalaceCell } from '../../../protocol'
 import { HeroUtil } from '../../hero/HeroUtil'
 import { AidCell } from '../../trial/AidCell'
@@ -19,8 +20,7 @@ export class PalaceAidMan extends CellPopupMan<'PalaceAid'> {
   protected override fill({ heros = [] }: PalaceCell) {
     this._ui.listAidMe.array = heros.flatMap((hero, place): Stranger | [] => {
       const heroData = new HeroData(hero)
-      // only a newer client knows him
-      return heroData.baseTpl ? { heroData, cp: HeroUtil.getCP(heroData), hire: () => this.hire(place) } : []
+      return TplQuery.isKnown(heroData) ? { heroData, cp: HeroUtil.getCP(heroData), hire: () => this.hire(place) } : []
     })
   }
 

@@ -85,9 +85,8 @@ const buffOf = ({ buff, buffTime }: { buff: number; buffTime: number }) => (buff
 
 function fight(player: Player) {
   const { role } = player,
-    day = today(),
     { id, name, fightId, health } = rowNow(player),
-    { hp } = battleOf(player, day),
+    { hp } = battleOf(player, today()),
     add = buffRows.find(row => row.id === buffOf(keptOf(role)))?.add ?? 0
   if (!hp) return refuse(player, '今日首领已被击败')
   if (!hasTry(player, funcId)) return
@@ -95,7 +94,8 @@ function fight(player: Player) {
     plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
   startFight(player, plan, (player, { won, play }) => {
     const hurt = damageIn(play),
-      deeds = deedsOf(role, day),
+      // a fight that was left yesterday takes a try of today
+      deeds = deedsOf(role, today()),
       before = deeds.hurt
     takeTry(player, funcId)
     deeds.hurt += hurt

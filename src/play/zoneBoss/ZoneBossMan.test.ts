@@ -127,3 +127,14 @@ test('he leaves chests on his way down, and falls once; the places are paid by m
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
 })
+
+test('a fight that was left counts on the day whose try it takes', () => {
+  const { heard, ask } = meetOther(player, '弦娘')
+  ask('99999.4', { id: 'veteran', params: [] })
+  ask('1016.5')
+  pass(24 * 3600_000)
+  ask('1016.5')
+  ask('4.7', { funcId: FuncId.ZONE_BOSS, skip: true })
+  expect(heard['1016.6']!.hurt).toBeGreaterThan(0)
+  expect(heard['1016.2']!.data.hurt).toBe(heard['1016.6']!.hurt)
+})

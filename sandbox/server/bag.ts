@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
 import {
   BagMsg,
+  type ItemCount,
   type ItemRecord,
   ItemType,
   MasterMsg,
@@ -111,11 +112,11 @@ export function parse(items: string) {
   return [...sums].flatMap(([item, num]) => (num ? { type: Number(item.split(':')[0]), tid: Number(item.split(':')[1]), num } : []))
 }
 
-/** An item string as often as that. */
-export const times = (items: string, count: number) =>
-  parse(items)
-    .map(({ type, tid, num }) => `${type}:${tid}:${num * count}`)
-    .join('#')
+/** The item string of such entries. */
+export const itemString = (items: ItemCount[]) => items.map(({ type, tid, num }) => `${type}:${tid}:${num}`).join('#')
+
+/** An item string as often as that. Each item then stands in it once. */
+export const times = (items: string, count: number) => itemString(parse(items).map(item => ({ ...item, num: item.num * count })))
 
 function setWealth(player: Player, tid: number, num: number) {
   const { wallet } = bagOf(player.role)
@@ -130,14 +131,7 @@ const ofEvents = new Map<number, During>()
 export const goesWith = (tid: number, during: During) => void ofEvents.set(tid, during)
 
 /** An item string without what is worth nothing after an event. */
-export const lasting = (items: string) =>
-  times(
-    items
-      .split('#')
-      .filter(entry => !ofEvents.has(Number(/^3:(\d+)/.exec(entry)?.[1])))
-      .join('#'),
-    1,
-  )
+export const lasting = (items: string) => itemString(parse(items).filter(({ type, tid }) => type !== ItemType.PROP || !ofEvents.has(tid)))
 
 const lookOf = ({ role }: Player, type: number, tid: number) => {
   const during = type === ItemType.PROP && ofEvents.get(tid)

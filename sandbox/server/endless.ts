@@ -2,7 +2,7 @@ import { EndlessMsg, type Run } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { endless as tables } from '../templates/endless'
 import { rowOf } from '../templates/rows'
-import { parse } from './bag'
+import { times } from './bag'
 import { dropFight, rewardOf, startFight, unfinished } from './battle/fights'
 import { hpLeft } from './battle/script'
 import { monsters, sideOf } from './battle/sides'
@@ -103,10 +103,7 @@ function fight(player: Player, run: Run & { team: string[] }) {
   })
 }
 
-const gathered = ({ rwd }: Run, more: string) =>
-  parse([rwd, more].filter(Boolean).join('#'))
-    .map(({ type, tid, num }) => `${type}:${tid}:${num}`)
-    .join('#')
+const gathered = ({ rwd }: Run, more: string) => times([rwd, more].join('#'), 1)
 
 function pass(player: Player, stage: number) {
   const kept = keptOf(player.role)

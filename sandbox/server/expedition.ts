@@ -1,7 +1,7 @@
 import { type BattleScript, type Bodies, ExpeditionMsg, ItemType, type PlayerSummary, type VideoEntry } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
 import { expedition as tables } from '../templates/expedition'
-import { itemsOf, parse } from './bag'
+import { itemsOf, times } from './bag'
 import { wonBy } from './battle/fight'
 import { rewardOf, settleFight, startFight } from './battle/fights'
 import { entryOf, keptFights, replay } from './battle/replays'
@@ -80,7 +80,7 @@ function noteWounds(role: Role, level: number, play: BattleScript) {
 
 function addToday(role: Role, items: string) {
   const kept = keptOf(role)
-  kept.today = parse([kept.today, items].filter(Boolean).join('#')).map(({ type, tid, num }) => `${type}:${tid}:${num}`).join('#') // biome-ignore format: one line reads better
+  kept.today = times([kept.today, items].join('#'), 1)
 }
 
 /** Fights of others who beat this level's enemy, made when somebody first asks. */

@@ -4,7 +4,7 @@ import { chancesOf } from '../../src/protocol/tables/prayers'
 import { samples } from '../templates'
 import { Kind } from '../templates/kinds'
 import { rowOf } from '../templates/rows'
-import { gain, owned, parse, pay } from './bag'
+import { gain, itemString, owned, parse, pay } from './bag'
 import { runOf } from './calendar'
 import { now } from './clock'
 import { everybody } from './people'
@@ -62,7 +62,6 @@ function payFor(player: Player, level: number): boolean {
 
 const isPlain = ({ type, tid }: ItemCount) =>
   type === ItemType.MING_GE && rowOf('MING_GE', tid)!.type > 0 && rowOf('MING_GE', tid)!.quality === 1
-const itemsOf = (finds: ItemCount[]) => finds.map(({ type, tid, num }) => `${type}:${tid}:${num}`).join('#')
 
 function openTo({ level }: Role): boolean {
   return level >= rowOf('MING_GE_POSITION', 1)!.masterLevel
@@ -112,7 +111,7 @@ export const mingGePray: Feature = {
       if (!gone.length) return
       kept.finds = kept.finds.filter(item => !gone.includes(item))
       if (sell) return reward(player, `0:0:${PRICE * gone.length}`)
-      gain(player, itemsOf(gone))
+      gain(player, itemString(gone))
       player.send(SystemMsg.NOTICE_REC, { text: '已放入背包' })
     },
   },

@@ -300,9 +300,9 @@ export const baseUI: Pictures = {
       rect(3, 2, 194, 196, 14, linear([alpha('#46333f', 0.97), alpha('#2a1d28', 0.97)]), edge(gold.deep, 3)) +
       rect(9, 8, 182, 184, 9, 'none', edge(alpha(gold.light, 0.35), 1.6)),
   },
-  // a notice: a dark strip that fades out at both ends, between gold lines
   // what goes on beyond the edge of a hub's strip of signs sinks into its background
   'fade.png': { size: [60, 160], draw: () => rect(0, 0, 60, 160, 0, linear([alpha('#2b5869', 0), '#2b5869'], 0)) },
+  // a notice: a dark strip that fades out at both ends, between gold lines
   'toast.png': {
     size: [300, 60],
     slice: [28, 70, 28, 70],

@@ -5,6 +5,7 @@ import { unpackMsg } from '../../src/protocol/wire'
 import { contests } from '../templates/events/contests'
 import { passes } from '../templates/events/passes'
 import { Kind } from '../templates/kinds'
+import { welfare } from '../templates/welfare'
 import { answer } from './answer'
 import { now, passHours } from './clock'
 import { countOf } from './counts'
@@ -150,6 +151,7 @@ test('what was earned in events and not claimed comes by mail when they are over
   gm('count', `${Kind.FLOOR}`, `${second.num}`)
   visit.ask('100.10', { funcId: first.funcId, taskId: first.id })
   gm('passPoints', `${passes.NOTEPAD_PRIZE[0].point}`)
+  gm('count', `${Kind.YUAN}`, `${welfare.DAILY_CHARGE[0].num}`)
   expect(letters(visit)).not.toHaveProperty('登塔竞赛奖励')
   leave()
   leave = () => {}
@@ -157,7 +159,12 @@ test('what was earned in events and not claimed comes by mail when they are over
   passHours(4 * 7 * 24)
   const after = login(visit.role),
     got = letters(after)
-  expect(got).toMatchObject({ 登塔竞赛奖励: second.rwd, 试炼战令积分奖励: passes.NOTEPAD_PRIZE[0].baseRwd })
+  expect(got).toMatchObject({
+    登塔竞赛奖励: second.rwd,
+    试炼战令积分奖励: passes.NOTEPAD_PRIZE[0].baseRwd,
+    // begins anew each day, but was paid for
+    每日累充奖励: welfare.DAILY_CHARGE[0].rwd,
+  })
   expect(letters(login(after.role))).toEqual(got)
 })
 

@@ -1,4 +1,5 @@
 import type { Task } from '../../src/protocol'
+import { Kind } from '../templates/kinds'
 import { countOf } from './counts'
 import type { During, Period } from './periods'
 import type { Player } from './Player'
@@ -13,6 +14,9 @@ export interface Step {
   rwd: string
   during?: During
 }
+
+/** What only real money reaches. */
+export const isPaid = ({ kind }: Step) => kind === Kind.YUAN
 
 /** The beginning of the period in which each reward was taken, by its step: nothing has to be reset. */
 export type Taken = Record<number, number>

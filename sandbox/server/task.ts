@@ -7,7 +7,7 @@ import { artifactsOf } from './battle/artifacts'
 import { checkOpen } from './functions'
 import { always, type During } from './periods'
 import type { Feature, Player } from './Player'
-import { readyIn, type Step, type Taken, takeStep, tasksFor } from './steps'
+import { isPaid, readyIn, type Step, type Taken, takeStep, tasksFor } from './steps'
 import { keep, type Role } from './Store'
 import { mailUnclaimed } from './unclaimed'
 
@@ -20,6 +20,7 @@ export function giveTasks(funcId: number, steps: readonly Step[], during: During
     funcId,
     during,
     ready: ({ role }) => readyIn(tasksOf(role, funcId), steps),
+    paid: ({ role }) => readyIn(tasksOf(role, funcId), steps.filter(isPaid)),
   })
 }
 

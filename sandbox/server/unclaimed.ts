@@ -15,10 +15,12 @@ interface Claims {
   during: During
   /** What he has earned by now and not claimed, as item strings. */
   ready(player: Player): readonly string[]
+  /** The part of it that he has paid for. */
+  paid?(player: Player): readonly string[]
 }
 
 const all: Claims[] = []
-/** Has what nobody claimed sent by mail when its time is over. What begins anew by itself, such as tasks of every day, sends nothing. */
+/** Has what nobody claimed sent by mail when its time is over. What begins anew by itself, such as tasks of every day, sends only what was paid for. */
 export const mailUnclaimed = (claims: Claims) => void all.push(claims)
 
 /** What was ready when the player was last there, and since when it could be earned, by its title. */
@@ -30,15 +32,16 @@ let titled: Map<string, Claims> | undefined
 function look(player: Player) {
   const kept = keptOf(player.role)
   titled ??= unique(all.map(claims => [claims.title ?? `${rowOf('FUNC_OPEN', claims.funcId)?.name}奖励`, claims]))
-  for (const [title, { funcId, during, ready }] of titled) {
+  for (const [title, { funcId, during, ready, paid }] of titled) {
     const period = during(player.role),
-      last = kept[title]
+      last = kept[title],
+      earned = period?.end ? ready : period?.renews && paid
     if (last && last.since !== period?.since) {
       delete kept[title]
       sendMail(player, { title, text: '活动已结束，未领取的奖励已为上仙送达，请查收。', rwd: last.rwd })
     }
-    if (!period?.end || lackOf(player, funcId)) continue
-    const rwd = lasting(ready(player).join('#'))
+    if (!period || !earned || lackOf(player, funcId)) continue
+    const rwd = lasting(earned(player).join('#'))
     if (rwd) kept[title] = { since: period.since, rwd }
     else delete kept[title]
   }

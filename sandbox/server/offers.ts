@@ -6,7 +6,7 @@ import { now } from './clock'
 import { countOf } from './counts'
 import { always, type During, midnight, termsOf } from './periods'
 import type { Feature, Player, Sale } from './Player'
-import { isPaid, readyIn, type Step, type Taken, takeStep, tasksFor } from './steps'
+import { type Step, type Taken, takeStep, tasksFor, waitingIn } from './steps'
 import { keep, type Role } from './Store'
 import { refuse, reward } from './system'
 import { mailUnclaimed } from './unclaimed'
@@ -70,13 +70,7 @@ export function quests<S extends Step & Priced>({
     if (fund && !isBought(role)) return refuse(player, '请先购买基金')
     return takeStep(player, tasksOf(player), rows, during, keptOf(role).taken, tid)
   }
-  if (!fund)
-    mailUnclaimed({
-      funcId: told.funcId,
-      during,
-      ready: player => readyIn(tasksOf(player), rows),
-      paid: player => readyIn(tasksOf(player), rows.filter(isPaid)),
-    })
+  if (!fund) mailUnclaimed({ funcId: told.funcId, during, ...waitingIn(tasksOf, rows) })
   return {
     ...feature<Quests, { tid: number }>(
       told,

@@ -15,9 +15,6 @@ export interface Step {
   during?: During
 }
 
-/** What only real money reaches. */
-export const isPaid = ({ kind }: Step) => kind === Kind.YUAN
-
 /** The beginning of the period in which each reward was taken, by its step: nothing has to be reset. */
 export type Taken = Record<number, number>
 
@@ -52,9 +49,14 @@ export function tasksFor(
   return tasks
 }
 
-/** The rewards that wait for the player. */
-export const readyIn = (tasks: readonly Task[], steps: readonly Step[]): string[] =>
-  steps.flatMap(({ id, rwd }) => (tasks.some(({ tid, done, got }) => tid === id && done && !got) ? rwd : []))
+/** The rewards that wait for the player, and those of them that only real money reaches. */
+export function waitingIn(tasksOf: (player: Player) => readonly Task[], steps: readonly Step[]) {
+  const waiting = (from: readonly Step[]) => (player: Player) => {
+    const tasks = tasksOf(player)
+    return from.flatMap(({ id, rwd }) => (tasks.some(({ tid, done, got }) => tid === id && done && !got) ? rwd : []))
+  }
+  return { ready: waiting(steps), paid: waiting(steps.filter(({ kind }) => kind === Kind.YUAN)) }
+}
 
 /** Pays the reward of a step, once. */
 export function takeStep(player: Player, tasks: Task[], steps: readonly Step[], during: During, taken: Taken, tid: number) {

@@ -7,7 +7,7 @@ import { artifactsOf } from './battle/artifacts'
 import { checkOpen } from './functions'
 import { always, type During } from './periods'
 import type { Feature, Player } from './Player'
-import { isPaid, readyIn, type Step, type Taken, takeStep, tasksFor } from './steps'
+import { type Step, type Taken, takeStep, tasksFor, waitingIn } from './steps'
 import { keep, type Role } from './Store'
 import { mailUnclaimed } from './unclaimed'
 
@@ -16,12 +16,7 @@ const owners = new Map<number, { steps: readonly Step[]; during: During }>()
 /** Lets a function have tasks there: the client shows them and takes their rewards without a message of its own. */
 export function giveTasks(funcId: number, steps: readonly Step[], during: During = always) {
   owners.set(funcId, { steps, during })
-  mailUnclaimed({
-    funcId,
-    during,
-    ready: ({ role }) => readyIn(tasksOf(role, funcId), steps),
-    paid: ({ role }) => readyIn(tasksOf(role, funcId), steps.filter(isPaid)),
-  })
+  mailUnclaimed({ funcId, during, ...waitingIn(({ role }) => tasksOf(role, funcId), steps) })
 }
 
 /** Tasks that a tester has finished, and when rewards were taken, by function. */

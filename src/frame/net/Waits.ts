@@ -10,6 +10,9 @@ const isSlow = () => [...waiting.values()].includes(true)
 
 /** Who waits for an answer of some server. */
 export const Waits = {
+  /** What the player is told. */
+  TEXT: '网络不稳定，请稍候...',
+
   begin(who: unknown) {
     if (waiting.has(who)) return
     waiting.set(who, false)

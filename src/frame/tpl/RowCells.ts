@@ -7,7 +7,6 @@ export class RowCells {
   private at = 0
   /** Where each cell begins with its length, and behind the last one the end of the row. */
   private readonly starts: number[] = []
-
   private readonly rows: DataView
 
   constructor(

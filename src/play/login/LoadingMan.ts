@@ -2,6 +2,7 @@ import { answer, type Callback, clock, loader } from '../../engine'
 import { SkeletonAni } from '../../engine/anim'
 import { BaseMan } from '../../frame/BaseMan'
 import { NativeBridge } from '../../frame/NativeBridge'
+import { Waits } from '../../frame/net/Waits'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { MathUtil } from '../../frame/util/MathUtil'
 
@@ -86,7 +87,7 @@ export class LoadingMan extends BaseMan<'Loading'> {
   }
 
   private keepWatch() {
-    clock.once(LONG, this, this.updateDesc, ['网络不稳定，请稍候...'])
+    clock.once(LONG, this, this.updateDesc, [Waits.TEXT])
   }
 
   private showTip() {

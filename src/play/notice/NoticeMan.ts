@@ -1,6 +1,7 @@
 import { clock, Image, Label, Sprite } from '../../engine'
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { Waits } from '../../frame/net/Waits'
 import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'
 
@@ -53,7 +54,7 @@ export class NoticeMan extends PopupMan<'Notice'> {
       [GameCmd.SOCKET_CLOSE]: comesBack => this.showTrouble(comesBack && '网络连接已断开，正在重新连接...'),
       [GameCmd.SOCKET_CONNECTED]: () => this.showTrouble(false),
       [GameCmd.SOCKET_RECONNECTED]: () => this.showTrouble(false),
-      [GameCmd.NET_SLOW]: isSlow => this.showTrouble(isSlow && '网络不稳定，请稍候...'),
+      [GameCmd.NET_SLOW]: isSlow => this.showTrouble(isSlow && Waits.TEXT),
     }
   }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { itemsOf, owned } from '../sandbox/server/bag'
+import { itemsOf, owned } from '../sandbox/server/bag/bag'
 import type { Player } from '../sandbox/server/Player'
 import { Panel, type Sprite, stage, Tab } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'

@@ -1,5 +1,5 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
-import { dropExpired } from './bag'
+import { dropExpired } from './bag/bag'
 import { features } from './features'
 import { checkOpen } from './functions'
 import type { Player } from './Player'

@@ -1,6 +1,6 @@
 import { lackFor } from '../../src/protocol/tables/mainCity'
 import { rowOf } from '../templates/rows'
-import { worldLevel } from './crossSrv'
+import { worldLevel } from './crossSrc/crossSrv'
 import type { Player } from './Player'
 import { refuse } from './system'
 

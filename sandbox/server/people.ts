@@ -8,11 +8,11 @@ import {
   type Team,
 } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
-import { itemsOf } from './bag'
+import { itemsOf } from './bag/bag'
 import { fighter, heroBg } from './battle/fighter'
 import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
-import { guildOf } from './guilds'
+import { guildOf } from './guild/guilds'
 import { OWN, people, type Somebody, srvOf } from './invented'
 import type { Player } from './Player'
 import { playerOf } from './presence'

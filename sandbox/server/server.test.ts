@@ -9,7 +9,7 @@ import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
 import { clock } from './clock'
-import { START } from './master'
+import { START } from './personal/master'
 import { GOODS } from './veteran'
 
 const folder = tempFolder()

@@ -1,7 +1,7 @@
 import { SystemMsg } from '../../src/protocol'
-import { dropExpired, gain, times } from './bag'
+import { dropExpired, gain, times } from './bag/bag'
 import { now, passHours } from './clock'
-import { checkDay } from './master'
+import { checkDay } from './personal/master'
 import type { Feature, Player } from './Player'
 
 /** Gives the player what an item string names, and shows it to him. */

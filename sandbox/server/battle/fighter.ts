@@ -3,12 +3,12 @@ import type { Sample } from '../../../src/protocol/tables'
 import { samples } from '../../templates'
 import { type Attrs, attributes, powerOf } from '../../templates/power'
 import { rowOf } from '../../templates/rows'
-import { guildActiveAttr, guildSkillAttr, guildSkillsOf } from '../guildSkills'
-import { LAST_PLAIN_RUNE } from '../runeRoll'
-import { lightsOf, starAttrs } from '../palaceStars'
+import { guildActiveAttr, guildSkillAttr, guildSkillsOf } from '../guild/guildSkills'
+import { LAST_PLAIN_RUNE } from '../bag/runeRoll'
+import { lightsOf, starAttrs } from '../palace/palaceStars'
 import type { Role } from '../Store'
-import { skinAttrs, titleAttrs } from '../personal'
-import { totemAttrs, totemsOf } from '../totems'
+import { skinAttrs, titleAttrs } from '../personal/personal'
+import { totemAttrs, totemsOf } from '../hero/totems'
 
 type Skill = Sample<'SKILL'>
 

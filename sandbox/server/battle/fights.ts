@@ -1,5 +1,5 @@
 import { BattleMsg, type BattleScript, type Bodies, type ItemCount, type MsgId } from '../../../src/protocol'
-import { gain, parse } from '../bag'
+import { gain, parse } from '../bag/bag'
 import type { Player } from '../Player'
 import type { Role } from '../Store'
 import { refuse } from '../system'

@@ -1,9 +1,9 @@
 import { TaskEventMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { carnival as tables } from '../../templates/events/carnival'
-import { event } from '../calendar'
-import { packs, quests } from '../offers'
-import { daysSince, type During } from '../periods'
+import { event } from '../offer/calendar'
+import { packs, quests } from '../offer/offers'
+import { daysSince, type During } from '../offer/periods'
 import type { Feature } from '../Player'
 import type { Role } from '../Store'
 

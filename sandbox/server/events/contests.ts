@@ -1,14 +1,14 @@
 import { ActTaskMsg, RankMsg } from '../../../src/protocol'
 import { rowOf } from '../../templates/rows'
 import { contests as tables } from '../../templates/events/contests'
-import { lastRun, runOf } from '../calendar'
+import { lastRun, runOf } from '../offer/calendar'
 import { now } from '../clock'
-import { countOf } from '../counts'
+import { countOf } from '../task/counts'
 import { ranking, type Somebody } from '../people'
-import { type Period, termsOf } from '../periods'
+import { type Period, termsOf } from '../offer/periods'
 import type { Feature } from '../Player'
-import { contest } from '../season'
-import { giveTasks, tasksOf } from '../task'
+import { contest } from '../arena/season'
+import { giveTasks, tasksOf } from '../task/task'
 
 const tasksFor = (funcId: number) => tables.ACT_TASK_LIST.filter(row => row.funcId === funcId),
   idsOf = (rows: { funcId: number }[]) => [...new Set(rows.map(({ funcId }) => funcId))]

@@ -1,8 +1,8 @@
 import { FuncId } from '../../../src/protocol/FuncId'
-import { goesWith } from '../bag'
-import { runOf, summer } from '../calendar'
+import { goesWith } from '../bag/bag'
+import { runOf, summer } from '../offer/calendar'
 import { now } from '../clock'
-import { type During, midnight } from '../periods'
+import { type During, midnight } from '../offer/periods'
 import type { Role } from '../Store'
 
 /** Idle minutes from one token to the next. */

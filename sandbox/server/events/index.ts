@@ -1,7 +1,7 @@
 import { now } from '../clock'
 import type { Feature } from '../Player'
 import { letPass } from '../system'
-import { untilTurn } from '../calendar'
+import { untilTurn } from '../offer/calendar'
 import { contests } from './contests'
 import { carnival } from './carnival'
 import { themed } from './themed'

@@ -11,8 +11,8 @@ import {
 } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { packs as tables } from '../../templates/events/packs'
-import { afterMerge, dailyIn, event, runOf, summer } from '../calendar'
-import { packs as sold } from '../offers'
+import { afterMerge, dailyIn, event, runOf, summer } from '../offer/calendar'
+import { packs as sold } from '../offer/offers'
 import type { Feature } from '../Player'
 
 const asRwd = <R extends { propStr: string }>(rows: readonly R[]) => rows.map(row => ({ ...row, rwd: row.propStr }))

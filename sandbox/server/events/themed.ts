@@ -2,9 +2,9 @@ import { type Asks, ItemType, type MsgOf, type Quests, TaskEventMsg } from '../.
 import { FuncId } from '../../../src/protocol/FuncId'
 import type { QuestRow } from '../../../src/protocol/tables/offer'
 import { themed as tables } from '../../templates/events/themed'
-import { goesWith, owned } from '../bag'
-import { dailyIn, runOf } from '../calendar'
-import { quests } from '../offers'
+import { goesWith, owned } from '../bag/bag'
+import { dailyIn, runOf } from '../offer/calendar'
+import { quests } from '../offer/offers'
 import type { Feature } from '../Player'
 
 interface ThemedRules {

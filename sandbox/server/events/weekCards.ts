@@ -1,8 +1,8 @@
 import { RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { weekCards as tables } from '../../templates/events/weekCards'
-import { event } from '../calendar'
-import { cards } from '../offers'
+import { event } from '../offer/calendar'
+import { cards } from '../offer/offers'
 import type { Feature } from '../Player'
 
 /** What a card brings at once is given at the purchase; the same prize follows on each day. */

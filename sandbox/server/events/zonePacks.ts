@@ -1,9 +1,9 @@
 import { ActZoneLimitMsg, type Asks, RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { zonePacks as tables } from '../../templates/events/zonePacks'
-import { othersBuy, runOf } from '../calendar'
-import { keepSold, packs, quests } from '../offers'
-import { termsOf } from '../periods'
+import { othersBuy, runOf } from '../offer/calendar'
+import { keepSold, packs, quests } from '../offer/offers'
+import { termsOf } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { rolesOn } from '../presence'
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { join } from '../../../sandbox/server/company'
-import { enlist } from '../../../sandbox/server/hero'
+import { join } from '../../../sandbox/server/hero/company'
+import { enlist } from '../../../sandbox/server/hero/hero'
 import { samples } from '../../../sandbox/templates'
 import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import type { HeroData } from '../../frame/data/HeroData'

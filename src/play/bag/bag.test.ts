@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { itemsOf } from '../../../sandbox/server/bag'
+import { itemsOf } from '../../../sandbox/server/bag/bag'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'

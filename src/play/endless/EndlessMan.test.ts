@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { dismiss, heroesOf } from '../../../sandbox/server/hero'
+import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
 import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'

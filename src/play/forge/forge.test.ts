@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { countOf } from '../../../sandbox/server/counts'
+import { countOf } from '../../../sandbox/server/task/counts'
 import { Kind } from '../../../sandbox/templates/kinds'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'

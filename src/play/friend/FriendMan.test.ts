@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { itemsOf } from '../../../sandbox/server/bag'
+import { itemsOf } from '../../../sandbox/server/bag/bag'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'

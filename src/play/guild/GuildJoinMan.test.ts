@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { guildOf, guildsOf } from '../../../sandbox/server/guilds'
+import { guildOf, guildsOf } from '../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'

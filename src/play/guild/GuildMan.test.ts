@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { guildOf } from '../../../sandbox/server/guilds'
+import { guildOf } from '../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { Screens } from '../../frame/Screens'

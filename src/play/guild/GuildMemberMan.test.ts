@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { guildsOf } from '../../../sandbox/server/guilds'
+import { guildsOf } from '../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'

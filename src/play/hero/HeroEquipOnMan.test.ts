@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { gain } from '../../../sandbox/server/bag'
+import { gain } from '../../../sandbox/server/bag/bag'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { HeroDetailMan } from './HeroDetailMan'

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { formCrowd } from '../../../sandbox/server/company'
+import { formCrowd } from '../../../sandbox/server/hero/company'
 import { atLevel, enterWorld, pass, tap } from '../../../test/world'
 import type { List, Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { dismiss, heroesOf } from '../../../sandbox/server/hero'
+import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
 import { enterWorld, pass } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { SacrificeHero } from '../sacrifice/SacrificeHero'

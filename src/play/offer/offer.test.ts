@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { countOf } from '../../../sandbox/server/counts'
-import { always, thisWeek, today } from '../../../sandbox/server/periods'
+import { countOf } from '../../../sandbox/server/task/counts'
+import { always, thisWeek, today } from '../../../sandbox/server/offer/periods'
 import { Kind } from '../../../sandbox/templates/kinds'
 import { enterWorld, gm, loseAnswer, pass, press, textOf } from '../../../test/world'
 import { answer, type Image, Sprite } from '../../engine'

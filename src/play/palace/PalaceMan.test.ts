@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { mazeOf, take } from '../../../sandbox/server/palaceRun'
+import { mazeOf, take } from '../../../sandbox/server/palace/palaceRun'
 import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { decorationsOf } from '../../../sandbox/server/personal'
+import { decorationsOf } from '../../../sandbox/server/personal/personal'
 import { cpOf } from '../../../sandbox/server/people'
 import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import type { List, Sprite } from '../../engine'

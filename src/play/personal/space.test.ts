@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { owned } from '../../../sandbox/server/bag'
+import { owned } from '../../../sandbox/server/bag/bag'
 import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { type List, type Sprite, stage } from '../../engine'
 import { middleOf } from '../../workbench/hand'

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enlist } from '../../../sandbox/server/hero'
-import { join } from '../../../sandbox/server/company'
+import { enlist } from '../../../sandbox/server/hero/hero'
+import { join } from '../../../sandbox/server/hero/company'
 import { samples } from '../../../sandbox/templates'
 import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { itemsOf } from '../../../sandbox/server/bag'
+import { itemsOf } from '../../../sandbox/server/bag/bag'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { useRows } from '../../../test/rows'
 import { RuneBag } from '../../frame/data/RuneBag'

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { gain } from '../../../sandbox/server/bag'
+import { gain } from '../../../sandbox/server/bag/bag'
 import { enterWorld, pass, tap } from '../../../test/world'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'

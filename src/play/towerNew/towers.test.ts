@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { now } from '../../../sandbox/server/clock'
-import { climbers } from '../../../sandbox/server/tower'
+import { climbers } from '../../../sandbox/server/trial/tower'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { gain } from '../../../../sandbox/server/bag'
+import { gain } from '../../../../sandbox/server/bag/bag'
 import { enterWorld, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'

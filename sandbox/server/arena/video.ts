@@ -1,0 +1,129 @@
+import { type VideoEntry, VideoMsg } from '../../../src/protocol'
+import { FuncId } from '../../../src/protocol/FuncId'
+import { makeFight } from '../battle/fight'
+import { addFavourite, dropFavourite, entryOf, favouritesOf, idOf, keptFights, publish } from '../battle/replays'
+import { sideOf } from '../battle/sides'
+import { everybody } from '../people'
+import type { Feature, Player } from '../Player'
+import { keep } from '../Store'
+import { refuse } from '../system'
+
+/** Whose fights each list of the hall shows. */
+const modes: Record<number, number> = { 3: FuncId.ARENA, 4: FuncId.CHAMPION, 5: FuncId.LEARN_FROM, 6: FuncId.SKYBATTLE }
+/** So many are in each. */
+const COUNT = 6
+const HOUR = 3600_000
+/** So many favourites can a player have: each is kept whole. */
+const FAVOURITES = 50
+
+const keptOf = keep('video', () => ({ liked: [] as string[], likes: 0 }))
+/** By server and list; they are fought when somebody first asks. */
+const halls: Record<string, VideoEntry[]> = {}
+
+/** Players next to each other in level, from the highest down. */
+function hallOf(player: Player, group: number): VideoEntry[] {
+  const best = everybody(player)
+    .filter(who => who !== player.role)
+    .sort((a, b) => b.level - a.level)
+  return (halls[`${player.srvCode} ${group}`] ??= Array.from({ length: COUNT }, (_, i) => {
+    const place = Math.floor((best.length * i) / COUNT) + group,
+      funcId = modes[group],
+      [a, b] = [best[place], best[place + 1]].map(who => sideOf(who, funcId)),
+      play = makeFight(a, b, { funcId, combat: 0 })
+    play.startTime -= (i * 5 + group) * HOUR
+    publish(play)
+    const entry = entryOf(play, group)
+    Object.assign(entry.data.replayProfile, { extraA: { rank: place }, extraB: { rank: place + 1 } })
+    return entry
+  }))
+}
+
+/** As the player sees them: what he likes and keeps is his own affair. */
+function seenBy(player: Player, list: VideoEntry[]): VideoEntry[] {
+  const { liked } = keptOf(player.role),
+    favourites = favouritesOf(player.role).map(idOf)
+  return list.map(entry => ({ ...entry, isCollect: Number(favourites.includes(idOf(entry))), isCanAdmire: !liked.includes(idOf(entry)) }))
+}
+
+const sendOwn = (player: Player) =>
+  player.send(VideoMsg.VIDEO_SELF_REC, { list: seenBy(player, [...keptFights(player.role), ...favouritesOf(player.role)]) })
+
+/** Counts one more for a fight, wherever it stands, and answers how many there are. Nothing comes of a fight that nobody has. */
+function count(player: Player, { group, replayIdHex }: { group: number; replayIdHex: string }, counter: Counter) {
+  const lists = [...keptFights(player.role), ...favouritesOf(player.role), ...(modes[group] ? hallOf(player, group) : [])],
+    entries = lists.filter(entry => idOf(entry) === replayIdHex),
+    num = Math.max(...entries.map(({ data }) => data[counter])) + 1
+  for (const { data } of entries) data[counter] = num
+  return entries.length && { replayIdHex, num }
+}
+type Counter = 'playedTimes' | 'sharedTimes' | 'admiredTimes'
+
+/** Others like the player's last fight. */
+function praise(player: Player, times: number) {
+  const kept = keptOf(player.role),
+    [last] = keptFights(player.role)
+  kept.likes += times
+  if (last) last.data.admiredTimes += times
+  player.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: kept.likes })
+}
+
+export const video: Feature = {
+  /** The lists are asked for when somebody looks: they are long, and slow phones wait for the start. */
+  enter: player => player.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: keptOf(player.role).likes }),
+
+  answers: {
+    [VideoMsg.VIDEO_SELF_REQ]: sendOwn,
+
+    [VideoMsg.VIDEO_GROUP_TPYE_REQ](player, { group }) {
+      if (modes[group]) player.send(VideoMsg.VIDEO_GROUP_TPYE_REC, { group, list: seenBy(player, hallOf(player, group)) })
+    },
+
+    [VideoMsg.VIDEO_PLAY_REQ](player, fight) {
+      const counted = count(player, fight, 'playedTimes')
+      if (counted) player.send(VideoMsg.VIDEO_PLAY_REC, counted)
+    },
+
+    /** Who hears of a fight may like it. */
+    [VideoMsg.VIDEO_SHARE_REQ](player, fight) {
+      const counted = count(player, fight, 'sharedTimes')
+      if (!counted) return
+      player.send(VideoMsg.VIDEO_SHARE_REC, counted)
+      if (keptFights(player.role).some(entry => idOf(entry) === fight.replayIdHex)) praise(player, 2)
+    },
+
+    /** Once a fight, and never the player's own. */
+    [VideoMsg.VIDEO_DO_LIKE_REQ](player, fight) {
+      const { liked } = keptOf(player.role)
+      if (!modes[fight.group] || !hallOf(player, fight.group).some(entry => idOf(entry) === fight.replayIdHex)) return
+      if (liked.includes(fight.replayIdHex)) return void refuse(player, '您已经点过赞了')
+      const counted = count(player, fight, 'admiredTimes')
+      if (!counted) return
+      liked.push(fight.replayIdHex)
+      player.send(VideoMsg.VIDEO_DO_LIKE_REC, counted)
+    },
+
+    [VideoMsg.VIDEO_FAV_REQ](player, { group, replayIdHex }) {
+      const entry = [...keptFights(player.role), ...(modes[group] ? hallOf(player, group) : [])].find(entry => idOf(entry) === replayIdHex)
+      if (!entry || favouritesOf(player.role).some(other => idOf(other) === replayIdHex)) return
+      if (favouritesOf(player.role).length >= FAVOURITES) return void refuse(player, `最多收藏${FAVOURITES}场录像`)
+      addFavourite(player, entry)
+      player.send(VideoMsg.VIDEO_FAV_REC, { replayIdHex })
+    },
+
+    [VideoMsg.CANCEL_VIDEO_FAV_REQ](player, { replayIdHex }) {
+      dropFavourite(player, replayIdHex)
+      player.send(VideoMsg.CANCEL_VIDEO_FAV_REC, { replayIdHex })
+    },
+  },
+
+  commands: {
+    录像: {
+      praise: {
+        name: '点赞',
+        desc: '别人给你的最近一场战斗点赞',
+        params: ['次数'],
+        run: (player, [times]) => praise(player, Number(times) || 1),
+      },
+    },
+  },
+}

@@ -1,0 +1,286 @@
+import { type SkyBattleRecord, SkyBattleMsg } from '../../../src/protocol'
+import { FuncId } from '../../../src/protocol/FuncId'
+import { samples } from '../../templates'
+import { some } from '../chance'
+import { placeOf as arenaPlace } from '../arena/arena'
+import { wonBy } from '../battle/fight'
+import { rewardOf, startFight } from '../battle/fights'
+import { keepFightFor, replay, watchable } from '../battle/replays'
+import { sideOf } from '../battle/sides'
+import { now } from '../clock'
+import { buyTries, playTimesOf, takeTry, triesLeft } from '../trial/floors'
+import { everybody, find, type Somebody, summaryOf, teamOf } from '../people'
+import { midnight, thisWeek } from '../offer/periods'
+import type { Feature, Player } from '../Player'
+import { contest } from '../arena/season'
+import { keep, keepDaily, keepWorld, type Role } from '../Store'
+import { refuse, reward } from '../system'
+
+/** All servers share one ladder. */
+const ALL = 'all'
+/** What a thumb brings to whoever gives it. */
+const THANKS = '0:18:10'
+/** For a fight that was won, for a lost one, and for a quick one, which moves nobody. */
+const [WON, LOST, QUICK] = ['0:18:30', '0:18:10', '0:18:20']
+/** So many of the arena may take part. */
+const ADMITTED = 100
+/** So many opponents are offered, from this share of the player's place on. */
+const FOES = 5,
+  REACH = 0.6
+const RECORDS = 20
+const HOUR = 3600_000,
+  WEEK = 7 * 24 * HOUR,
+  /** A season begins so many days after Monday, and lasts from its first hour to the last but one of the next day. */
+  SATURDAY = 5,
+  LASTS = 47 * HOUR
+/** So many fights of the best are told of, one each so many ms. */
+const BEST = 8,
+  PITCH = 25 * 60_000
+
+/** The fights of a role, the newest first. */
+const keptOf = keep('skyBattle', () => ({ records: [] as SkyBattleRecord[] })),
+  /** The places to which a role has given a thumb. */
+  todayOf = keepDaily('skyBattleToday', () => ({ admired: [] as number[] }))
+const ladderOf = keepWorld('skyBattle', () => ({
+  /** The season whose places these are. */
+  since: 0,
+  order: [] as string[],
+  thumbs: {} as Record<string, number>,
+  /** The end of the season before, and the places of roles. */
+  before: { over: 0, places: {} as Record<string, number> },
+  /** A season that testers begin at another time. */
+  begun: 0,
+}))
+
+/** The season that goes on, or else the one that is told: from Saturday to Sunday, until Monday. */
+function seasonOf({ role }: Player): { start: number; over: number } {
+  const { begun } = ladderOf(ALL),
+    start = begun && now() < begun + LASTS ? begun : midnight(thisWeek(role)!.since, SATURDAY)
+  return { start, over: start + LASTS }
+}
+const isOpen = (player: Player) => {
+  const { start, over } = seasonOf(player)
+  return start <= now() && now() < over
+}
+
+/** Whom each role may challenge, by ids. */
+let offered = new WeakMap<Role, string[]>()
+
+/** Who stands on the ladder, by ids, the first place first: at the beginning of a season the invented by their power. */
+function ladder(player: Player) {
+  const kept = ladderOf(ALL),
+    { since, order } = kept,
+    { start } = seasonOf(player),
+    begins = start <= now() && start !== since
+  if (order.length && !begins) return kept
+  const places = Object.fromEntries(player.store.roles.map(({ _idHex }) => [_idHex, order.indexOf(_idHex) + 1]))
+  kept.order = everybody(player, true)
+    .flatMap(who => ('fighters' in who ? who : []))
+    .sort((a, b) => b.power - a.power)
+    .map(({ _idHex }) => _idHex)
+  offered = new WeakMap()
+  return Object.assign(kept, { since: begins ? start : 0, thumbs: {}, before: { over: since + LASTS, places } })
+}
+
+/** Somebody's place from 1 on, 0 for none. */
+const placeOf = (player: Player, { _idHex }: Somebody) => ladder(player).order.indexOf(_idHex) + 1
+
+const isAllowed = (player: Player) => {
+  const place = arenaPlace(player, player.role)
+  return place >= 0 && place < ADMITTED
+}
+
+/** Offers others than before, as far as there are any: the places before the player's own, or the last ones. */
+function offer(player: Player) {
+  const { order } = ladder(player),
+    own = placeOf(player, player.role) - 1,
+    before = own < 0 ? order.slice(-FOES) : order.slice(Math.max(0, Math.min(Math.floor(own * REACH), own - FOES)), own),
+    foes = some(before, FOES)
+  offered.set(player.role, foes)
+}
+
+function sendData(player: Player) {
+  const { start, over } = seasonOf(player),
+    runs = isOpen(player)
+  // a new season forgets the offers of the last one
+  ladder(player)
+  if (runs && !offered.has(player.role)) offer(player)
+  const list = (runs ? offered.get(player.role)! : []).map(idHex => {
+    const who = find(player, idHex)!
+    return { rank: placeOf(player, who), ms: teamOf(who, FuncId.SKYBATTLE).ms }
+  })
+  player.send(SkyBattleMsg.DATA_REC, {
+    data: {
+      startTime: start,
+      overTime: over,
+      isAllow: isAllowed(player),
+      rank: placeOf(player, player.role) || -1,
+      playTimes: playTimesOf(player.role, FuncId.SKYBATTLE),
+      admired: todayOf(player.role).admired,
+      list: list.sort((a, b) => b.rank - a.rank),
+    },
+  })
+}
+
+/** Whether the player may fight now. Where no try is left, one is bought. */
+function mayFight(player: Player): boolean {
+  if (!isOpen(player)) return refuse(player, '周六00:00开启')
+  if (!isAllowed(player)) return refuse(player, '您未达到参赛条件')
+  if (triesLeft(player.role, FuncId.SKYBATTLE) > 0) return true
+  if (!buyTries(player, FuncId.SKYBATTLE, 1, '今日挑战次数已用完')) return false
+  sendTries(player)
+  return true
+}
+const sendTries = (player: Player) => player.send(SkyBattleMsg.ONEKEY_REC, { data: playTimesOf(player.role, FuncId.SKYBATTLE) })
+
+function challenge(player: Player, place: number) {
+  const { role } = player,
+    idHex = ladder(player).order[place - 1],
+    foe = offered.get(role)?.includes(idHex) && find(player, idHex)
+  if (!foe) {
+    // somebody else stands there by now
+    sendData(player)
+    return void refuse(player, '对手排名已变化，请重新选择')
+  }
+  if (!mayFight(player)) return
+  const plan = {
+    funcId: FuncId.SKYBATTLE,
+    combat: 0,
+    isFinal: true,
+    own: sideOf(role, FuncId.ADVENTURE_BOSS),
+    foe: sideOf(foe, FuncId.SKYBATTLE),
+    ranks: [placeOf(player, role) - 1, place - 1] as [number, number],
+  }
+  startFight(player, plan, (player, { won, play }) => {
+    const ranks: SkyBattleRecord['ranks'] = [placeOf(player, role), placeOf(player, foe)],
+      // the last try may have gone elsewhere meanwhile, or the season
+      counts = isOpen(player) && takeTry(player, FuncId.SKYBATTLE)
+    if (counts) {
+      if (won) climb(player, foe)
+      const record: SkyBattleRecord = {
+        time: now(),
+        a: summaryOf(role),
+        b: summaryOf(foe),
+        winner: won ? 0 : 1,
+        ranks,
+        replayIdHex: play._idHex,
+      }
+      addRecord(role, record)
+      if (!('fighters' in foe)) {
+        addRecord(foe, record)
+        keepFightFor(foe, play, plan.ranks)
+      }
+      offer(player)
+    }
+    const reward = rewardOf(player, counts ? (won ? WON : LOST) : '')
+    sendData(player)
+    return [SkyBattleMsg.FIGHT_REC, { funcId: FuncId.SKYBATTLE, win: won, reward, rank: placeOf(player, role) || -1 }]
+  })
+}
+
+/** The player takes a better place; who stood there, and those below, move down one. */
+function climb(player: Player, foe: Somebody) {
+  const { order } = ladder(player),
+    [own, aim] = [player.role, foe].map(({ _idHex }) => order.indexOf(_idHex))
+  if (own >= 0 && own < aim) return
+  if (own >= 0) order.splice(own, 1)
+  order.splice(aim, 0, player.role._idHex)
+}
+
+function addRecord(role: Role, record: SkyBattleRecord) {
+  const kept = keptOf(role)
+  kept.records = [record, ...kept.records].slice(0, RECORDS)
+}
+
+/** The last season that has ended, and the player's place in it. */
+function ended(player: Player): { due: number; place: number } {
+  const { since, before } = ladder(player)
+  return since + LASTS <= now()
+    ? { due: since + LASTS, place: placeOf(player, player.role) }
+    : { due: before.over, place: before.places[player.role._idHex] ?? 0 }
+}
+contest({
+  title: '天梯争霸排名奖励',
+  due: player => ended(player).due,
+  placeOf: player => ended(player).place,
+  tiers: samples.SKYBATTLE_PRIZE!,
+  ms: WEEK,
+})
+
+let best: SkyBattleRecord[] = []
+/** How the first have come to their places; the same until others stand there. */
+function fightsOfBest(player: Player): SkyBattleRecord[] {
+  const { order } = ladder(player)
+  if (best.every(({ a, b }, i) => a._idHex === order[i] && b._idHex === order[i + 1]) && best.length) return best
+  return (best = order.slice(0, BEST).map((idHex, i) => {
+    const [a, b] = [idHex, order[i + 1]].map(id => find(player, id)!),
+      funcId = FuncId.SKYBATTLE
+    return {
+      time: now() - (i + 1) * PITCH,
+      a: summaryOf(a),
+      b: summaryOf(b),
+      winner: 0,
+      ranks: [i + 2, i + 1],
+      replayIdHex: replay(() => wonBy(sideOf(a, funcId), sideOf(b, funcId), { funcId, combat: 0 })),
+    }
+  }))
+}
+
+/** The ladder that players of all servers climb. */
+export const skyBattle: Feature = {
+  answers: {
+    [SkyBattleMsg.DATA_REQ]: sendData,
+    [SkyBattleMsg.FIGHT_REQ]: (player, { ladderLevel }) => challenge(player, ladderLevel),
+    [SkyBattleMsg.MEM_REQ](player) {
+      offer(player)
+      sendData(player)
+    },
+    [SkyBattleMsg.ONEKEY_REQ](player) {
+      if (!mayFight(player) || !takeTry(player, FuncId.SKYBATTLE)) return
+      reward(player, QUICK)
+      sendTries(player)
+    },
+    [SkyBattleMsg.MYRANK_REQ]: player => player.send(SkyBattleMsg.MYRANK_REC, { myRank: placeOf(player, player.role) }),
+
+    [SkyBattleMsg.RANK_REQ](player, { count }) {
+      const { order, thumbs } = ladder(player),
+        places = order.slice(0, count).map(idHex => summaryOf(find(player, idHex)!))
+      player.send(SkyBattleMsg.RANK_REC, {
+        msList: places.map((owner, i) => ({ owner, value: owner.power, admiredTimes: thumbs[owner._idHex] ?? 0, myRank: i + 1 })),
+      })
+    },
+
+    /** The first three, each once a day. */
+    [SkyBattleMsg.ADMIRE_REQ](player, { rank }) {
+      const { order, thumbs } = ladder(player),
+        { admired } = todayOf(player.role),
+        idHex = [1, 2, 3].includes(rank) && order[rank - 1]
+      if (idHex && idHex !== player.role._idHex && !admired.includes(rank)) {
+        admired.push(rank)
+        thumbs[idHex] = (thumbs[idHex] ?? 0) + 1
+        reward(player, THANKS)
+      }
+      player.send(SkyBattleMsg.ADMIRE_REC, { data: admired })
+    },
+
+    [SkyBattleMsg.RECORD_REQ]: player =>
+      player.send(SkyBattleMsg.RECORD_REC, {
+        myData: watchable(player.role, keptOf(player.role).records),
+        allData: fightsOfBest(player),
+      }),
+  },
+
+  commands: {
+    竞技: {
+      ladder: {
+        name: '天梯',
+        desc: '几分钟后开始新的天梯赛季',
+        params: ['分钟'],
+        run(player, [minutes]) {
+          ladderOf(ALL).begun = now() + (Number(minutes) || 0) * 60_000
+          sendData(player)
+        },
+      },
+    },
+  },
+}

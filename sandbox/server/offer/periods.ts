@@ -1,0 +1,56 @@
+import type { Offer } from '../../../src/protocol'
+import { now, openTime } from '../clock'
+import { keep, type Role } from '../Store'
+
+/** A time in which something is offered and counted: since when, until when, or when the next one follows at once. Runs of events have an `id`. */
+export interface Period {
+  since: number
+  end?: number
+  renews?: number
+  id?: number
+}
+/** The period that a role is in; between two there is none. */
+export type During = (role: Role) => Period | undefined
+
+/** What a record says of the period; between two the offer has ended. */
+export const termsOf = (period?: Period): Offer & { activityId?: number } => {
+  if (!period) return { end: 0, activityId: 0 }
+  const { since, id, ...terms } = period
+  return id ? { ...terms, activityId: id } : terms
+}
+
+/** The midnight so many days after the one before a moment. */
+export const midnight = (ms: number, days = 0) => new Date(ms).setHours(24 * days, 0, 0, 0)
+/** Days since the last Monday. */
+const weekday = () => (new Date(now()).getDay() + 6) % 7
+
+export const always: During = () => ({ since: 0 })
+export const today: During = () => ({ since: midnight(now()), renews: midnight(now(), 1) })
+export const thisWeek: During = () => ({ since: midnight(now(), -weekday()), renews: midnight(now(), 7 - weekday()) })
+export const thisMonth: During = () => {
+  const date = new Date(now()),
+    first = (month: number) => new Date(date.getFullYear(), month, 1).getTime()
+  return { since: first(date.getMonth()), renews: first(date.getMonth() + 1) }
+}
+/** One after another from the opening of the servers on, each so many days long. */
+export const every =
+  (days: number): During =>
+  () => {
+    const gone = daysSince(openTime()) % days
+    return { since: midnight(now(), -gone), renews: midnight(now(), days - gone) }
+  }
+/** So many midnights have passed since a moment. */
+export const daysSince = (ms: number) => Math.round((midnight(now()) - midnight(ms)) / 24 / 3600_000)
+/** From Saturday to Sunday. */
+export const weekend: During = () =>
+  weekday() < 5 ? undefined : { since: midnight(now(), 5 - weekday()), end: midnight(now(), 7 - weekday()) }
+
+/** How a feature reaches what it keeps of a role for the present period. */
+export function keepDuring<T extends object>(feature: string, during: During, start: () => T) {
+  const keptOf = keep(feature, () => ({ since: 0, ...start() }))
+  return (role: Role): T => {
+    const kept = keptOf(role),
+      { since = kept.since } = during(role) ?? {}
+    return kept.since === since ? kept : Object.assign(kept, start(), { since })
+  }
+}

@@ -1,0 +1,183 @@
+import { type ZoneBoss, ZoneBossMsg } from '../../../src/protocol'
+import { FuncId } from '../../../src/protocol/FuncId'
+import { boss as tables } from '../../templates/boss'
+import { pay } from '../bag/bag'
+import { ATK } from '../battle/FightRecord'
+import { rewardOf, startFight } from '../battle/fights'
+import { damageIn } from '../battle/script'
+import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
+import { now } from '../clock'
+import { hasTry, playTimesOf, takeTry } from './floors'
+import { everybody, ranking, type Somebody } from '../people'
+import { daysSince, every, midnight } from '../offer/periods'
+import type { Feature, Player } from '../Player'
+import { rolesOn } from '../presence'
+import { contest } from '../arena/season'
+import { keep, type Role } from '../Store'
+import { refuse, reward } from '../system'
+
+const funcId = FuncId.ZONE_BOSS,
+  { QUANFU_BOSS_LEVEL: line, QUANFU_BOSS_HP_RWD: chestRows, QUANFU_BOSS_HURT_RWD: hurtRows, QUANFU_BOSS_BUFF: buffRows } = tables
+const during = every(tables.QUANFU_BOSS_BASE[0].days),
+  DAY = 24 * 3600_000
+/** What an invented player does in a whole day, for each point of his power. */
+const DILIGENCE = 24
+/** So much damage brings 100 coins. */
+const HURT_A_COIN = 5000
+/** Ms after which others' damage is told again to who doesn't ask. */
+const NEWS = 600_000
+
+/** What a role has done on a day. */
+interface Deeds {
+  hurt: number
+  chests: number[]
+}
+/** The last days on which he was there, by the midnights before. */
+const keptOf = keep('zoneBoss', () => ({ days: {} as Record<number, Deeds>, buff: 0, buffTime: 0 }))
+function deedsOf(role: Role, day: number): Deeds {
+  const kept = keptOf(role)
+  if (!kept.days[day]) kept.days = { ...Object.fromEntries(Object.entries(kept.days).slice(-line.length)), [day]: { hurt: 0, chests: [] } }
+  return kept.days[day]
+}
+const today = () => midnight(now())
+
+/** The boss of the day. */
+const rowNow = ({ role }: Player) => line[daysSince(during(role)!.since)]
+
+const powers = new Map<string, number>()
+/** The power of all the invented players of a server, which never changes. */
+function inventedPower(player: Player): number {
+  const { srvCode } = player
+  if (!powers.has(srvCode))
+    powers.set(
+      srvCode,
+      everybody(player).reduce((sum, who) => sum + ('fighters' in who ? who.power : 0), 0),
+    )
+  return powers.get(srvCode)!
+}
+
+/** What the day has done to its boss until a moment: the invented strike all day long, until he falls. */
+function battleOf(player: Player, day: number, until = now()) {
+  const hurtOf = (role: Role) => keptOf(role).days[day]?.hurt ?? 0,
+    byRoles = rolesOn(player).reduce((sum, role) => sum + hurtOf(role), 0),
+    power = inventedPower(player),
+    { health } = line[0],
+    gone = Math.min(1, Math.max(0, (until - day) / DAY)),
+    part = Math.min(DILIGENCE * gone, Math.max(0, (health - byRoles) / power))
+  return {
+    hp: Math.max(0, 1 - (byRoles + part * power) / health),
+    damageOf: (who: Somebody) => ('fighters' in who ? Math.round(who.power * part) : hurtOf(who)),
+  }
+}
+const hasFallen = (player: Player, day: number) => !battleOf(player, day).hp
+
+function bosses(player: Player): ZoneBoss[] {
+  const { since } = during(player.role)!
+  return line.map(({ id }, i) => {
+    const day = midnight(since, i),
+      isBeHit = day <= today() && hasFallen(player, day)
+    return { id, isLock: day > today(), isBeHit, isOver: day < today() && !isBeHit }
+  })
+}
+
+/** The bonus on attack that still holds, as its level. */
+const buffOf = ({ buff, buffTime }: { buff: number; buffTime: number }) => (buffTime > now() ? buff : 0)
+
+function fight(player: Player) {
+  const { role } = player,
+    { id, name, fightId, health } = rowNow(player),
+    { hp } = battleOf(player, today()),
+    add = buffRows.find(row => row.id === buffOf(keptOf(role)))?.add ?? 0
+  if (!hp) return refuse(player, '今日首领已被击败')
+  if (!hasTry(player, funcId)) return
+  const own = { ...sideOf(role, funcId), boost: { [ATK]: add } },
+    plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
+  startFight(player, plan, (player, { won, play }) => {
+    const hurt = damageIn(play),
+      // a fight that was left yesterday takes a try of today
+      deeds = deedsOf(role, today()),
+      before = deeds.hurt
+    takeTry(player, funcId)
+    deeds.hurt += hurt
+    const steps = hurtRows.filter(step => before < step.hurt && step.hurt <= deeds.hurt)
+    if (steps.length) reward(player, steps.map(({ rwd }) => rwd).join('#'))
+    const coins = `0:0:${Math.floor(hurt / HURT_A_COIN) * 100}`
+    return [ZoneBossMsg.FIGHT_OVER_REC, { funcId, win: won, hurt, reward: rewardOf(player, coins) }]
+  })
+}
+
+function claim(player: Player, index: number) {
+  const row = chestRows[index],
+    { chests } = deedsOf(player.role, today())
+  if (!row) return
+  if (chests.includes(index)) return refuse(player, '奖励已领取')
+  if (battleOf(player, today()).hp * 100 > row.hp) return refuse(player, `首领血量降至${row.hp}%时可领取`)
+  chests.push(index)
+  reward(player, row.rwd)
+}
+
+/** The last day before today on which the player has struck a boss who fell. */
+const lastFall = (player: Player) =>
+  Object.entries(keptOf(player.role).days)
+    .flatMap(([day, { hurt }]) => (hurt && Number(day) < today() ? [Number(day)] : []))
+    .findLast(day => hasFallen(player, day))
+
+const rankingOf = (player: Player, day: number, limit: number) => ranking(battleOf(player, day).damageOf, player, limit)
+
+contest({
+  title: '全服BOSS伤害排行奖励',
+  due: player => {
+    const day = lastFall(player)
+    return day && midnight(day, 1)
+  },
+  placeOf: player => rankingOf(player, lastFall(player)!, 0).myRank + 1,
+  tiers: tables.QUANFU_BOSS_RANK_RWD,
+})
+
+/** A boss a day, whom all players of a server wear down together. */
+export const zoneBoss: Feature = {
+  shows: {
+    [ZoneBossMsg.DATA_REC]({ role }) {
+      const kept = keptOf(role)
+      return { data: { endTime: during(role)!.renews!, playTimes: playTimesOf(role, funcId), buff: buffOf(kept), buffTime: kept.buffTime } }
+    },
+    [ZoneBossMsg.FB_REC](player) {
+      const day = today(),
+        { hp, damageOf } = battleOf(player, day, hasFallen(player, day) ? now() : now() - (now() % NEWS)),
+        { hurt, chests } = deedsOf(player.role, day)
+      return { data: { bosses: bosses(player), cur: rowNow(player).id, hp, hurt, chests, top: ranking(damageOf, player, 3).list } }
+    },
+  },
+
+  answers: {
+    [ZoneBossMsg.FIGHT_REQ]: player => void fight(player),
+    [ZoneBossMsg.GET_HP_RWD_REQ]: (player, { index }) => void claim(player, index),
+
+    /** Each level is dearer, and lets the hour begin anew. */
+    [ZoneBossMsg.BUFF_ADD_REQ](player) {
+      const kept = keptOf(player.role),
+        next = buffRows.find(({ id }) => id === buffOf(kept) + 1)
+      if (!next) return void refuse(player, '攻击加成已达上限')
+      if (pay(player, next.cost)) Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
+    },
+
+    [ZoneBossMsg.BOSS_HP_REQ]: player => player.send(ZoneBossMsg.BOSS_HP_REC, { id: rowNow(player).id, hp: battleOf(player, today()).hp }),
+    [ZoneBossMsg.BOSS_HURT_RANK_REQ]: (player, { limit }) => player.send(ZoneBossMsg.BOSS_HURT_RANK_REC, rankingOf(player, today(), limit)),
+  },
+
+  commands: {
+    关卡: {
+      zoneBoss: {
+        name: '首领',
+        desc: '全服BOSS还剩的血量，由玩家造成的伤害补足',
+        params: ['百分比'],
+        run: (player, [percent]) => {
+          const deeds = deedsOf(player.role, today()),
+            { health } = line[0]
+          deeds.hurt = 0
+          deeds.hurt = Math.max(0, Math.ceil((battleOf(player, today()).hp - (Number(percent) || 0) / 100) * health))
+        },
+      },
+    },
+  },
+}

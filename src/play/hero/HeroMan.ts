@@ -176,7 +176,6 @@ export class HeroMan extends BaseMan<'Hero'> {
 
   protected override taps(): Taps<'Hero'> {
     return {
-      btnClose: () => Managers.mainCityMan.openUI(),
       btnPosition: () => Managers.positionMan.openUI(),
       btnStrong: () => ComStrongerMan.getIns().openUI(),
       btnAddCap: () => this.askForRoom(),

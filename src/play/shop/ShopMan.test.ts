@@ -12,6 +12,7 @@ import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { ExchangeBuyMan } from './ExchangeBuyMan'
 import { type OfferedGoods, rowOf } from './ShopCell'
 import { ShopStore } from './ShopStore'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 
 const player = enterWorld()
 const { shopMan, comRwdMan, mainCityMan, noticeMan } = Managers,
@@ -83,7 +84,7 @@ test('what may not be bought says why: first VIP, then the limit, then what is s
 })
 
 test('free refreshes count as soon as they fall due, and the time left is that until the next one', () => {
-  const one = new Date(GameData.getIns().serverTime).setHours(13, 0, 0, 0)
+  const one = TimeUtil.getRefreshTimeStamp('13:00')
   GameData.getIns().serverTime = one
   const cases: [shop: number, held: number, countedHoursAgo: number, free: number, hoursLeft: number][] = [
     [20, 0, 0.5, 0, 5],

@@ -46,7 +46,6 @@ const REPEATED: string[] = [
   HeroMsg.RUNE_REFORGE_REQ,
   ForgeMsg.FORGE_EQU,
   GoldMsg.GOLG_PRIZE_GET,
-  GuildMsg.GUILD_ENVELOPE_SEND_ASK,
   GuildMsg.GUILD_SKILL_LIGHT_ASK,
   DongTianFuDiMsg.LEVEL_UP_REQ,
   SkyBattleMsg.ONEKEY_REQ,

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { gain, owned } from '../../../../sandbox/server/bag/bag'
 import { countOf } from '../../../../sandbox/server/task/counts'
 import { guildOf } from '../../../../sandbox/server/guild/guilds'
-import { enterWorld, gm, meetOther, pass, press, tap, textOf } from '../../../../test/world'
+import { enterWorld, gm, loseAnswer, meetOther, pass, press, tap, textOf } from '../../../../test/world'
 import { SystemMsg } from '../../../protocol'
 import { GameAction } from '../../action/GameAction'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -25,7 +25,7 @@ const guild = guildOf(player.role)!
 guild.members[other.role._idHex] = { position: 1, donate: 0 }
 pass(500)
 
-test('a kind is brought to the middle and sent; whoever sends it gets his prize', () => {
+test('a kind is brought to the middle and sent; whoever sends it gets his prize, and sees it lie there, also when the answer is lost', () => {
   GameAction.do(68)
   pass(16)
   const { btnSend, btnSendRight, envelopeBox0, envelopeBox1, sendTimesLab } = man.uiView,
@@ -35,8 +35,9 @@ test('a kind is brought to the middle and sent; whoever sends it gets his prize'
   expect(kinds().slice(0, 2)).toEqual(['试问谁不喜欢金币？', '你和元宝一样迷人！'])
   gain(player, '0:1:1000')
   const before = ingots()
-  tap(btnSend)
+  loseAnswer(player, () => tap(btnSend))
   pass(16)
+  expect(man.uiView.tabType.selectedIndex).toBe(1)
   expect([ingots() - before, owned(player.role, 0, 12), countOf(player.role, 35), kinds()[3]]).toEqual([
     -200,
     100,

@@ -17,7 +17,7 @@ import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
 import { BattleMsg, type Bodies, ChatMsg, FriendMsg, GMMsg, MasterMsg, type MsgId, SystemMsg, VideoMsg } from '../src/protocol'
-import { unpackMsg } from '../src/protocol/wire'
+import { DONE, unpackMsg } from '../src/protocol/wire'
 import { tap } from '../src/workbench/hand'
 import { useRows } from './rows'
 
@@ -69,6 +69,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
     const before = told
     if (!server.answer(player, id, body)) throw new Error(`nobody answers ${id}`)
     if (told === before && !remarks.includes(id)) unanswered.push(`${id} ${JSON.stringify(body)}`)
+    socket.send(DONE)
   }
   const send = (frame: Uint8Array) => {
     const arrive = () => ask(...unpackMsg(frame))

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http'
 import type { Duplex } from 'node:stream'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { ConnectMsg } from '../../src/protocol'
-import { packMsg, REFUSED, unpackIdentity, unpackMsg } from '../../src/protocol/wire'
+import { DONE, packMsg, REFUSED, unpackIdentity, unpackMsg } from '../../src/protocol/wire'
 import { now } from './clock'
 import { answer } from './answer'
 import type { LoginServer } from './LoginServer'
@@ -65,6 +65,7 @@ export class GameServer {
     } catch (error) {
       console.error('a request failed:', error)
     }
+    if (player) socket.send(DONE)
   }
 
   private admit(socket: WebSocket, frame: Buffer) {

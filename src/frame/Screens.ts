@@ -33,6 +33,7 @@ export interface Screen {
   readonly isHome: boolean
   /** Doesn't wait for its pictures: a loading screen covers it meanwhile, or there was nothing before it. */
   readonly showsAtOnce: boolean
+  openUI(): void
   closeUI(): void
   /** Shows what the data say. */
   draw(): void

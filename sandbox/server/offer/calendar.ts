@@ -34,11 +34,11 @@ export const dailyIn =
     return run && { ...run, since: midnight(now()) }
   }
 
-/** The last run of an event that is over. */
-export function lastRun(funcId: number) {
+/** The last run of an event that is over, of those that a role has seen. */
+export function lastRun(funcId: number, { lastActiveTime }: Role) {
   for (let week = weekOf(now()); week > 0; week--) {
     const run = runIn(funcId, week)
-    if (run && run.end <= now()) return run
+    if (run && run.end <= now() && run.since <= lastActiveTime) return run
   }
   return undefined
 }

@@ -143,7 +143,8 @@ export class HeroMan extends BaseMan<'Hero'> {
       return
     }
     list0Hero.array = HeroUtil.sort(list.filter(({ baseTpl }) => !camp || baseTpl.camp === camp))
-    noAnythingBox.visible = !list0Hero.array.length
+    list0Hero.visible = list0Hero.array.length > 0
+    noAnythingBox.visible = !list0Hero.visible
     labCapacity.apply({ text: `${list.length}/${capacity}`, color: isFull ? ColorDef.NORMAL_RED : ColorDef.NORMAL_BASE2 })
   }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { gain } from '../../../sandbox/server/bag/bag'
+import { heroNamed } from '../../../sandbox/templates/battle'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -54,6 +55,11 @@ test('heroes go in by themselves or by taps, and what they bring is shown before
     { heroAsh } = master.wallet
   tap(popup.uiView.btnSure)
   expect([weak(), master.wallet.heroAsh - heroAsh]).toEqual([3, ash])
+  // who has risen far needs his own kind
+  gain(player, `1:${heroNamed('石岳', 4).id}:1#1:${heroNamed('石岳', 6).id}:1`)
+  clear()
+  tap(btn0Quick)
+  expect([lab0SelectNum.text, told.mock.lastCall]).toEqual(['已放入英雄:0/15', ['没有可快速放入的5星以下英雄']])
 })
 
 test('five stars ask for three seconds of thought', () => {

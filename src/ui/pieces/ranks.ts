@@ -98,6 +98,9 @@ export const powerBelow = <const P extends string = ''>(power: Named<P>) => {
   return [words('战力:', { ...line, x: 228 }), words('', { ...line, x: 284, width: 126, color: ink.dark, ...power } as Named<P>)] as const
 }
 
+/** As wide is a player's name, unless values stand close. */
+const NAME = 190
+
 type Parts<I extends string, H extends string, N extends string> = readonly [index: Named<I>, head: Named<H>, name: Named<N>]
 
 /** A player's place, head and name, then his values: the cell of a ranking. Its parts are told by name. */
@@ -118,7 +121,7 @@ export const rankRow = <
     [
       place(index),
       box({ ...head, x: 114, y: 10, width: 98, height: 98 }),
-      words('', { x: 228, width: 190, height: 118, valign: 'middle', fontSize: 26, color: ink.dark, ...name } as Named<N>),
+      words('', { x: 228, width: NAME, height: 118, valign: 'middle', fontSize: 26, color: ink.dark, ...name } as Named<N>),
       ...values,
     ] as const,
     state,
@@ -170,7 +173,8 @@ export const ownRank = <const C extends readonly LayoutNode[], const I extends s
   head: H,
   name: N,
   values: C,
-) => rankRow(place, [{ var: index, ...below }, { var: head }, { var: name }], [...values, ownMark] as const, 1)
+  nameWidth = NAME,
+) => rankRow(place, [{ var: index, ...below }, { var: head }, { var: name, width: nameWidth }], [...values, ownMark] as const, 1)
 
 const mark = (name: string, picture: string, side: number, marks: string) =>
   image({

@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { atLevel, backToCity, enterWorld, gm, meetOther, pass, press, textOf } from '../../../test/world'
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
+import { SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -122,7 +124,7 @@ test('he leaves chests on his way down, and falls once; the places are paid by m
   pass(16)
   expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
   expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
-  player.changed('beat')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')

@@ -4,6 +4,7 @@ import { FEMALE_LOOK, MALE_LOOK, personal } from '../../templates/personal'
 import { gain } from '../bag/bag'
 import { now } from '../clock'
 import { namesOn, refusalOf } from './names'
+import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { newId, type Role } from '../Store'
 
@@ -47,7 +48,7 @@ function sendLevel(player: Player) {
 
 /** Counts the day if it is another one than the last. */
 function countDay(role: Role): boolean {
-  const isNew = new Date(now()).toDateString() !== new Date(role.lastActiveTime).toDateString()
+  const isNew = midnight(now()) !== midnight(role.lastActiveTime)
   if (isNew) role.loginDays++
   if (isNew) role.lastActiveTime = now()
   return isNew

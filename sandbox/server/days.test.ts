@@ -216,7 +216,7 @@ test('who stays away is paid for his places as they were at their end, though so
     /** For which places he was paid, by the titles of letters, the last one first. */
     places = () =>
       titles.map(name =>
-        (role.kept.mail as { letters: Mail[] }).letters.flatMap(({ title, text }) => (title === name ? parseInt(text.slice(7)) : [])),
+        (role.kept.mail as { letters: Mail[] }).letters.flatMap(({ title, text }) => (title === name ? parseInt(text.slice(7), 10) : [])),
       )
 
   gm(visit, 'eventWeek', 1)

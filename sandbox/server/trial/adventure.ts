@@ -39,7 +39,7 @@ const keptOf = keep('adventure', () => ({
   /** Idle minutes paid so far: what drops at intervals goes on from there. */
   paid: 0,
 }))
-const quickOf = keepDaily('quickFights', () => ({ used: 0 }))
+const quickOf = keepDaily('quickFights', () => ({ used: 0, bought: 0 }))
 
 export const missionOf = (role: Role) => keptOf(role).missionId
 
@@ -91,8 +91,7 @@ function payIdle(player: Player, times: number, funcId?: number) {
 function quickLeft(role: Role) {
   const privilege = hasPrivilege(role, PrivilegeType.ADVQUICK),
     { free, buy } = quickRules[privilege ? 'privileged' : 'usual'],
-    { used } = quickOf(role),
-    bought = Math.max(0, used - free)
+    { used, bought } = quickOf(role)
   return {
     free: Math.max(0, free - used),
     buy: Math.max(0, buy - bought),
@@ -149,7 +148,7 @@ export const adventure: Feature = {
       if (!checkOpen(player, FuncId.ADVENTURE_QUICK)) return
       const { free, buy, cost } = quickLeft(player.role)
       if (!free && (!buy || !pay(player, cost))) return
-      quickOf(player.role).used++
+      quickOf(player.role)[free ? 'used' : 'bought']++
       payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
       player.changed('counted', { kind: Kind.QUICK, num: 1 })
     },

@@ -12,7 +12,7 @@ import type { Feature, Player } from '../Player'
 import { lineUpOf } from '../hero/lineUps'
 import { keep, keepDaily, type Role } from '../Store'
 import { reward } from '../system'
-import { noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
+import { heightOf, noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
 
 const HOUR = 3600_000
 
@@ -74,8 +74,7 @@ function rise(role: Role, type: number, floor: number) {
 
 /** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and were there before the server opened. */
 export function climbers(player: Player, limit: number, type: number): RankReply {
-  const floors = (who: Somebody) =>
-      'fighters' in who ? Math.floor(who.floors / (type ? 5 + type : 1)) : type ? keptOf(who).races[type - 1] : keptOf(who).passed,
+  const floors = (who: Somebody) => ('fighters' in who ? heightOf(who, type) : type ? keptOf(who).races[type - 1] : keptOf(who).passed),
     { list, my, myRank } = ranking(floors, player, limit),
     timed = (entry: RankEntry) => {
       const who = find(player, entry.owner._idHex)!

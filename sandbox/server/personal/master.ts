@@ -5,6 +5,7 @@ import { gain } from '../bag/bag'
 import { now } from '../clock'
 import { refusalOf } from './names'
 import { firstLook } from './personal'
+import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { newId, type Role } from '../Store'
 
@@ -48,7 +49,7 @@ function sendLevel(player: Player) {
 
 /** Counts the day if it is another one than the last. */
 function countDay(role: Role): boolean {
-  const isNew = new Date(now()).toDateString() !== new Date(role.lastActiveTime).toDateString()
+  const isNew = midnight(now()) !== midnight(role.lastActiveTime)
   if (isNew) role.loginDays++
   if (isNew) role.lastActiveTime = now()
   return isNew

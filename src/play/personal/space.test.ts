@@ -96,6 +96,10 @@ test.each([
 })
 
 test('what was switched off stays off after a new login; nothing can be switched before the server has told how it stands', () => {
+  const played = vi.spyOn(SoundMan, 'playMusic')
+  SoundMan.playMusic('bgm_launch.mp3')
+  player.enter()
+  expect(played.mock.lastCall).toEqual(['bgm_city.mp3'])
   SoundMan.playBGM('pve')
   tap(ui.cbVoice)
   expect([SoundMan.hasMusic, SoundMan.voiceOn, man.voiceOn, man.musicOn]).toEqual([true, false, false, true])

@@ -118,6 +118,14 @@ test('what a role does counts once, by day, by week and ever', () => {
   expect([countOf(role, QUICK), countOf(role, LEVEL)]).toEqual([9, 85])
 })
 
+test('a privilege gives its free uses also to who has paid for some on that day', () => {
+  const { ask, phone } = begin()
+  for (const id of ['7.21', '22.3'] as const) for (const _ of [1, 2, 3, 4]) ask(id)
+  expect([phone['7.22'], phone['22.2'].freeRefresh]).toEqual([expect.objectContaining({ free: 0, buy: 0 }), 0])
+  for (const id of ['72102', '72104']) ask('99999.4', { id: 'buy', params: [id] })
+  expect([phone['7.22'], phone['22.2'].freeRefresh]).toEqual([expect.objectContaining({ free: 2, buy: 8 }), 2])
+})
+
 test('whoever comes back after days finds the prizes of his places once each, and who has attacked him', () => {
   const visit = begin(),
     letters = ({ ask, phone }: Visit) => {
@@ -208,7 +216,7 @@ test('who stays away is paid for his places as they were at their end, though so
     /** For which places he was paid, by the titles of letters, the last one first. */
     places = () =>
       titles.map(name =>
-        (role.kept.mail as { letters: Mail[] }).letters.flatMap(({ title, text }) => (title === name ? parseInt(text.slice(7)) : [])),
+        (role.kept.mail as { letters: Mail[] }).letters.flatMap(({ title, text }) => (title === name ? parseInt(text.slice(7), 10) : [])),
       )
 
   gm(visit, 'eventWeek', 1)

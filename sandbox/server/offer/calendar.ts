@@ -1,5 +1,5 @@
 import { calendar, mondayId, runId, SUMMER, turnOf, WEEKS } from '../../templates/events/calendar'
-import { mergeTime, now, openTime } from '../clock'
+import { mergeTime, now, openTime, ZONE } from '../clock'
 import { type During, midnight, type Period, thisWeek } from './periods'
 import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
@@ -46,7 +46,7 @@ export function lastRun(funcId: number, { lastActiveTime }: Role) {
 /** The summer carnival keeps to the dates. */
 export const summer: During = role => {
   const { since, renews } = thisWeek(role)!
-  return since >= midnight(openTime()) && turnOf(weekOf(since)) === SUMMER ? { since, end: renews, id: mondayId(since) } : undefined
+  return since >= midnight(openTime()) && turnOf(weekOf(since)) === SUMMER ? { since, end: renews, id: mondayId(since + ZONE) } : undefined
 }
 
 /** The week after servers were joined. */

@@ -129,7 +129,7 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   pass(16)
   expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
   expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
-  player.changed('beat')
+  LogicModule.sendMsg('10000.0')
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')

@@ -41,8 +41,8 @@ export const hallOfBest = <const V extends string>(name: V, below: 'titles' | 'g
     ...stands.flatMap(({ x, foot, arch: [, top] }, i) => {
       const line = { ...outlined, x: x - 110, width: 220, align: 'center' } as const
       return [
-        image({ skin: `img/baseUI/num_${i + 1}.png`, x, y: top + 14, anchorX: 0.5, anchorY: 0.5 }),
         box({ name: `model${i}`, x: x - 100, y: foot - 280, width: 200, height: 280 }),
+        image({ skin: `img/baseUI/num_${i + 1}.png`, x, y: top + 14, anchorX: 0.5, anchorY: 0.5 }),
         words('虚位以待', { ...line, name: `kongLab${i}`, visible: false, y: foot - 140, fontSize: 30 }),
         box({ ...unknown, name: `boxInfo${i}`, x: x - 100, y: foot - 270, width: 200, height: 280 }, [
           script('uiScript/ClickSound', { soundName: 'se_icon_click.wav' }),

@@ -6,6 +6,7 @@ import { globalNumber, rowOf } from '../../templates/rows'
 import { missionOf } from './adventure'
 import { itemsOf } from '../bag/bag'
 import { now } from '../clock'
+import { weekday } from '../offer/periods'
 import { type Floor, fightFloor, type Mode, mode, playTimesOf, sweepFloor } from './floors'
 import { find, ranking, type Somebody } from '../people'
 import { midnight } from '../offer/periods'
@@ -13,7 +14,7 @@ import type { Feature, Player } from '../Player'
 import { lineUpOf } from '../hero/lineUps'
 import { keep, keepDaily, type Role } from '../Store'
 import { reward } from '../system'
-import { noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
+import { heightOf, noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
 
 const MINUTE = 60_000
 
@@ -75,8 +76,7 @@ function rise(role: Role, type: number, floor: number) {
 
 /** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and came there yesterday. */
 export function climbers(player: Player, limit: number, type: number): RankReply {
-  const floors = (who: Somebody) =>
-      'fighters' in who ? Math.floor(who.floors / (type ? 5 + type : 1)) : type ? keptOf(who).races[type - 1] : keptOf(who).passed,
+  const floors = (who: Somebody) => ('fighters' in who ? heightOf(who, type) : type ? keptOf(who).races[type - 1] : keptOf(who).passed),
     { list, my, myRank } = ranking(floors, player, limit),
     timed = (entry: RankEntry) => {
       const who = find(player, entry.owner._idHex)!
@@ -88,7 +88,7 @@ export function climbers(player: Player, limit: number, type: number): RankReply
 /** Each tower of a camp has days of its own, and the weekend. */
 function closedBy(type: number): string {
   const days = [...samples.RACE_TOWER_BASE![type - 1].openWeek.split('#'), '6', '7']
-  return days.includes(`${new Date(now()).getDay() || 7}`) ? '' : `只有周${days.join('/')}开启`
+  return days.includes(`${weekday() + 1}`) ? '' : `只有周${days.join('/')}开启`
 }
 
 function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {

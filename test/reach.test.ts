@@ -5,6 +5,7 @@ import { Panel, type Sprite, stage, Tab } from '../src/engine'
 import { BaseMan } from '../src/frame/BaseMan'
 import { DataMan } from '../src/frame/DataMan'
 import { GameData } from '../src/frame/GameData'
+import { LogicModule } from '../src/frame/LogicModule'
 import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
 import { Managers } from '../src/play/Managers'
@@ -16,6 +17,7 @@ import {
   GoldMsg,
   GuildMsg,
   HeroMsg,
+  MailMsg,
   MingGePrayMsg,
   PalaceMsg,
   PayOrderMsg,
@@ -44,7 +46,6 @@ const REPEATED: string[] = [
   HeroMsg.RUNE_REFORGE_REQ,
   ForgeMsg.FORGE_EQU,
   GoldMsg.GOLG_PRIZE_GET,
-  GuildMsg.GUILD_ENVELOPE_SEND_ASK,
   GuildMsg.GUILD_SKILL_LIGHT_ASK,
   DongTianFuDiMsg.LEVEL_UP_REQ,
   SkyBattleMsg.ONEKEY_REQ,
@@ -172,14 +173,17 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
   vi.stubGlobal('reportError', () => {})
   for (const [name, { x, y }] of eachButton(16)) {
     costly.length = 0
-    answerLate()
+    answerLate(300)
+    // what a page asks when it opens may be answered between the taps
+    LogicModule.sendMsg(MailMsg.MAIL_LIST_REQ)
+    pass(250)
     for (const _ of [1, 2]) {
       sounds.mockClear()
       tapAt(x, y)
       if (sounds.mock.calls.length > 1) loud.push(`${name}: ${sounds.mock.calls}`)
       pass(80)
     }
-    pass(300)
+    pass(400)
     answerLate(0)
     paid.push(...costly)
     if (costly.length > 1) twice.push(`${name}: ${costly}`)

@@ -28,13 +28,13 @@ const ask = async <T = unknown>(path: string, query: Record<string, string>): Pr
 async function enter(token: string) {
   const socket = new WebSocket(sandbox.address.replace('http', 'ws') + '/game')
   const got: { [I in MsgId]?: Bodies[I] } = {}
-  socket.on('message', frame => Object.assign(got, Object.fromEntries([unpackMsg(frame as Buffer)])))
+  let open = 0
+  socket.on('message', (frame: Buffer) => (frame.length ? Object.assign(got, Object.fromEntries([unpackMsg(frame)])) : open--))
   socket.on('open', () => socket.send(packIdentity({ token, zoneCode: 's1' })))
   const send = async <I extends MsgId>(id: I, ...[body]: Sent<I>) => {
+    open++
     socket.send(packMsg(id, body))
-    socket.send(packMsg('10000.0'))
-    delete got['10000.10']
-    await vi.waitFor(() => expect(got).toHaveProperty(['10000.10']), 10_000)
+    await vi.waitFor(() => expect(open).toBe(0), 10_000)
   }
   await vi.waitFor(() => expect(got).toHaveProperty(['1.1']), 10_000)
   return { got, send, socket }
@@ -108,6 +108,7 @@ test('a finished task pays once, and a player who stays on hears of the next day
   await claim()
   expect([ingots(), got['100.5']!.changes[0].got]).toEqual([before + 50, true])
 
+  await send('10000.0')
   const { timestamp } = got['10000.10']!
   expect(got['2.121']!.data.loginDays).toBe(1)
   await send('99999.4', { id: 'day', params: [] })

@@ -56,8 +56,8 @@ const ofEachCamp = (count: number) =>
 
 const offers: Record<number, Offer[]> = {
   10: [
-    ['3:100022:1', '0:1:280', { ...daily(10), discount: 10 }],
-    ['3:100022:10', '0:1:2800', { ...weekly(1), discount: 8 }],
+    ['3:100022:1', '0:1:250', { ...daily(10), discount: 10 }],
+    ['3:100022:10', '0:1:2000', { ...weekly(1), discount: 8 }],
     ['3:100045:1', '0:1:100', daily(5)],
     ['3:100001:50', '0:1:50', { limitTimes: 3, limitTime: '1:1' }],
     ['3:100001:500', '0:1:350', { ...daily(3), discount: 7, limitVip: 3 }],
@@ -70,6 +70,10 @@ const offers: Record<number, Offer[]> = {
     ['3:100218:5', '0:1:200', weekly(2)],
     // for who has more grade stones than heroes of five stars to raise with them
     ['4:390005:5', '3:100001:500', { ...weekly(20), minLv: 60 }],
+    ['3:100071:1', '0:1:60', daily(5)],
+    ['3:100072:1', '0:1:100', daily(5)],
+    ['3:100064:1', '0:1:30', daily(10)],
+    ['3:100006:1', '0:1:360', daily(5)],
   ],
   20: [
     ...pieces('0:6:60', [0, 1, 2, 3, 5, 6, 7, 8, 9], { limitTimes: 2 }),
@@ -107,7 +111,7 @@ const offers: Record<number, Offer[]> = {
     [100031, 100032, 100033, 100034].map(
       (tid, rank): Offer => [
         `3:${tid}:${num}`,
-        `0:1:${[50, 100, 200, 400][rank] * num}`,
+        `0:1:${([50, 100, 200, 400][rank] * num * (10 - i)) / 10}`,
         i ? { ...daily(2), discount: 10 - i } : undefined,
       ],
     ),
@@ -118,7 +122,7 @@ const offers: Record<number, Offer[]> = {
     ['3:100002:5', '0:0:20000'],
     ['3:100003:3', '0:0:100000'],
     ['3:100021:2', '0:0:60000'],
-    ['3:100022:1', '0:1:140', { discount: 5, valueTag: 1 }],
+    ['3:100022:1', '0:1:125', { discount: 5, valueTag: 1 }],
     ['3:100025:20', '0:0:150000'],
     ['3:100014:30', '0:1:120', { discount: 8 }],
     ['3:100063:10', '0:0:120000'],

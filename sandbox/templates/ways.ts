@@ -33,7 +33,18 @@ const columns: [way: number, table: TplKey, ...fields: string[]][] = [
   [34, 'WORLD_BOOS_PRIZE', 'rwd'],
 ]
 /** And shops. */
-const shops: Record<number, number[]> = { 9: [32], 10: [10, 40, 70], 11: [60], 16: [34], 25: [33], 29: [20], 30: [31], 31: [80, 81] }
+const shops: Record<number, number[]> = {
+  10: [10],
+  11: [60],
+  29: [20],
+  30: [31],
+  31: [80, 81],
+  33: [90],
+  35: [32],
+  36: [33],
+  37: [34],
+  38: [40],
+}
 /** As many are named of one thing. */
 const MOST = 5
 

@@ -95,7 +95,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
     this._ui.name = this.uiClass!
     this._ui.on('click', this, this.click)
     this.initUI()
-    const taps: Record<string, Tap> = { btnClose: () => this.closeUI(), ...this.taps() }
+    const taps: Record<string, Tap> = { btnClose: () => this.goBack(), ...this.taps() }
     this.buttons = new Map(Object.entries(taps).map(([name, tap]) => [this._ui[name as keyof View] as Sprite, tap]))
     // words and boxes wouldn't by themselves
     for (const button of this.buttons.keys()) if (button) button.mouseEnabled ??= true
@@ -122,7 +122,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   /** Shows what the data say. Runs when the screen opens, and once a frame after changes while it is seen; a covered one follows when it is seen again. */
   draw(): void {}
 
-  /** What taps do, by the names of the fields: no button may be forgotten. `btnClose` closes the screen, unless it stands here. */
+  /** What taps do, by the names of the fields: no button may be forgotten. `btnClose` leaves the screen, unless it stands here. */
   protected abstract taps(): Taps<S>
   /** Every other tap inside the open screen. */
   protected onClick(_event: TapEvent): void {}
@@ -135,6 +135,13 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   protected initUI(): void {}
   protected afterOpen(): void {}
   protected afterClose(): void {}
+
+  /** Whoever closes shows what lay below. A main screen has taken the place of that: the city opens instead. */
+  private goBack() {
+    const home = this.placement === 'main' && Screens.open.find(({ isHome }) => isHome)
+    if (home) home.openUI()
+    else this.closeUI()
+  }
 
   /** The answers may be lost, and so is what has changed meanwhile. */
   private askAgain() {

@@ -8,7 +8,7 @@ import { startSandbox } from '../../sandbox/main'
 import { tempFolder } from '../../test/folder'
 import { clock } from '../engine/Clock'
 import type { GameServerInfo, LoginData, LoginReply } from '../protocol'
-import { packMsg } from '../protocol/wire'
+import { DONE, packMsg } from '../protocol/wire'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
 import { NetClient } from './NetClient'
@@ -167,7 +167,7 @@ test('a start that comes to nothing begins anew, later each time until all data 
     socket.send(said)
     await once(client, 'message')
     if (said === greeting) net.sendMsg('2.1')
-    if (said !== complete) socket.on('message', () => socket.send(alive))
+    if (said !== complete) socket.on('message', () => socket.send(DONE))
     for (let i = 0; i < beats; i++) {
       expect([said, i, told]).toEqual([said, i, expect.not.arrayContaining(['socket_close'])])
       clock.step(5000)

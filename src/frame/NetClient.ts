@@ -9,7 +9,7 @@ import { GameData } from './GameData'
 import { Logger } from './Logger'
 import { LogicModule } from './LogicModule'
 import { MsgDecoders } from './MsgDecoders'
-import { OpenRequests, OVERDUE } from './net/OpenRequests'
+import { OpenRequests } from './net/OpenRequests'
 import { Traffic } from './net/Traffic'
 import { Waits } from './net/Waits'
 import { single } from './single'
@@ -98,10 +98,8 @@ export class NetClient {
   sendMsg(id: MsgId, body?: unknown) {
     if (this.comesBack) this.connect()
     if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
-    if (!this.requests.begin(id, body)) return
     if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE
-    this.send(packMsg(id, body))
-    clock.once(OVERDUE, this, this.ping)
+    this.request(id, body)
   }
 
   /** Calls back with the decoded reply, or with null when there is none. The query may hold a password: it never reaches a log. */
@@ -148,13 +146,13 @@ export class NetClient {
     clock.clear(this, this.lose)
     Waits.end(this)
     this.traffic.received(frame.length)
+    if (!frame.length) return this.requests.end()
     try {
       const [id, body] = unpackMsg(frame)
       if (id === ConnectMsg.SERVER_CONNECTED_REC || id === MasterMsg.INIT_COMPLETE_REC) this.left = Infinity
       if (id === MasterMsg.INIT_COMPLETE_REC) this.failures = 0
       // some time after all data were there
       if (id === SystemMsg.HEART_BEAT_REC && !this.failures) this.unreadable = 0
-      this.requests.hear(id)
       if (id === SystemMsg.HEART_BEAT_REC) this.setTime((body as Bodies[typeof id]).timestamp)
       else LogicModule.exeMsg(id, MsgDecoders.getIns().getDecodeData(id, body))
     } catch (error) {
@@ -174,6 +172,12 @@ export class NetClient {
     DataMan.dataChanged()
   }
 
+  private request(id: MsgId, body?: unknown) {
+    if (!this.requests.begin(id, body)) return
+    this.send(packMsg(id, body))
+    Waits.begin(this)
+  }
+
   private send(frame: Uint8Array<ArrayBuffer>) {
     this.socket!.send(frame)
     this.traffic.sent(frame.length)
@@ -186,9 +190,7 @@ export class NetClient {
 
   /** The server answers at once, and after all that it was asked before. */
   private ping() {
-    this.send(packMsg(SystemMsg.HEART_BEAT_REQ))
-    this.requests.beat()
-    Waits.begin(this)
+    this.request(SystemMsg.HEART_BEAT_REQ)
   }
 
   /** Drops a connection that is closed, dead or never came about, and plans the next one. */
@@ -197,7 +199,7 @@ export class NetClient {
     socket.onopen = socket.onmessage = socket.onclose = null
     socket.close()
     this.socket = undefined
-    for (const plan of [this.beat, this.ping, this.lose]) clock.clear(this, plan)
+    for (const plan of [this.beat, this.lose]) clock.clear(this, plan)
     Waits.end(this)
     this.comesBack = comeBack
     // half of the wait is left to chance, or all players would come back at once

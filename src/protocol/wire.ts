@@ -11,6 +11,9 @@ export interface Identity {
 /** The code with which the server closes the connection of a player whom it refuses: coming back would not help. */
 export const REFUSED = 4001
 
+/** What the server sends when it is done with a message: it deals with them in the order in which they come. */
+export const DONE = new Uint8Array()
+
 export const packIdentity = (identity: Identity): Uint8Array<ArrayBuffer> => new Uint8Array(pack(identity))
 export const unpackIdentity = (frame: Uint8Array): Identity => unpack(frame)
 

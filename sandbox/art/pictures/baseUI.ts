@@ -297,7 +297,7 @@ export const baseUI: Pictures = {
     slice: even(40),
     draw: () =>
       rect(4, 6, 192, 196, 14, alpha('#1d0f16', 0.4), `filter="${blur(3)}"`) +
-      rect(3, 2, 194, 196, 14, linear([alpha('#46333f', 0.97), alpha('#2a1d28', 0.97)]), edge(gold.deep, 3)) +
+      rect(3, 2, 194, 196, 14, linear([alpha('#241720', 0.97), alpha('#160d14', 0.97)]), edge(gold.deep, 3)) +
       rect(9, 8, 182, 184, 9, 'none', edge(alpha(gold.light, 0.35), 1.6)),
   },
   // what goes on beyond the edge of a hub's strip of signs sinks into its background

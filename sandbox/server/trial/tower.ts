@@ -6,15 +6,17 @@ import { globalNumber, rowOf } from '../../templates/rows'
 import { missionOf } from './adventure'
 import { itemsOf } from '../bag/bag'
 import { now } from '../clock'
+import { weekday } from '../offer/periods'
 import { type Floor, fightFloor, type Mode, mode, playTimesOf, sweepFloor } from './floors'
 import { find, ranking, type Somebody } from '../people'
+import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { lineUpOf } from '../hero/lineUps'
 import { keep, keepDaily, type Role } from '../Store'
 import { reward } from '../system'
-import { noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
+import { heightOf, noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
 
-const HOUR = 3600_000
+const MINUTE = 60_000
 
 const keptOf = keep('tower', () => ({ passed: 0, races: [0, 0, 0, 0, 0], tgRwds: [] as number[], clearTimes: [] as number[] }))
 const todayOf = keepDaily('raceTowers', () => ({ passed: 0 }))
@@ -72,14 +74,13 @@ function rise(role: Role, type: number, floor: number) {
   kept.clearTimes[type] = now()
 }
 
-/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and were there before the server opened. */
+/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and came there yesterday. */
 export function climbers(player: Player, limit: number, type: number): RankReply {
-  const floors = (who: Somebody) =>
-      'fighters' in who ? Math.floor(who.floors / (type ? 5 + type : 1)) : type ? keptOf(who).races[type - 1] : keptOf(who).passed,
+  const floors = (who: Somebody) => ('fighters' in who ? heightOf(who, type) : type ? keptOf(who).races[type - 1] : keptOf(who).passed),
     { list, my, myRank } = ranking(floors, player, limit),
     timed = (entry: RankEntry) => {
       const who = find(player, entry.owner._idHex)!
-      return { ...entry, time: 'fighters' in who ? player.store.openTime - entry.value * 7 * HOUR : keptOf(who).clearTimes[type] }
+      return { ...entry, time: 'fighters' in who ? midnight(now()) - entry.value * 7 * MINUTE : keptOf(who).clearTimes[type] }
     }
   return { list: list.map(timed), my: my && timed(my), myRank }
 }
@@ -87,7 +88,7 @@ export function climbers(player: Player, limit: number, type: number): RankReply
 /** Each tower of a camp has days of its own, and the weekend. */
 function closedBy(type: number): string {
   const days = [...samples.RACE_TOWER_BASE![type - 1].openWeek.split('#'), '6', '7']
-  return days.includes(`${new Date(now()).getDay() || 7}`) ? '' : `只有周${days.join('/')}开启`
+  return days.includes(`${weekday() + 1}`) ? '' : `只有周${days.join('/')}开启`
 }
 
 function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {

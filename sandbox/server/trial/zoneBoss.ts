@@ -3,11 +3,11 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { boss as tables } from '../../templates/boss'
 import { pay } from '../bag/bag'
 import { ATK } from '../battle/FightRecord'
-import { rewardOf, startFight } from '../battle/fights'
+import { dropFight, rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
 import { now } from '../clock'
-import { hasTry, playTimesOf, takeTry } from './floors'
+import { hasTry, playTimesOf, refusals, takeTry } from './floors'
 import { everybody, ranking, type Somebody } from '../people'
 import { daysSince, every, midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
@@ -20,8 +20,8 @@ const funcId = FuncId.ZONE_BOSS,
   { QUANFU_BOSS_LEVEL: line, QUANFU_BOSS_HP_RWD: chestRows, QUANFU_BOSS_HURT_RWD: hurtRows, QUANFU_BOSS_BUFF: buffRows } = tables
 const during = every(tables.QUANFU_BOSS_BASE[0].days),
   DAY = 24 * 3600_000
-/** What an invented player does in a whole day, for each point of his power. */
-const DILIGENCE = 24
+/** What an invented player does in a whole day. His power grows, but a day that is over stays as it was. */
+const diligenceOf = (who: Somebody) => ('fighters' in who ? 5200 * (who.cups - 900) : 0)
 /** So much damage brings 100 coins. */
 const HURT_A_COIN = 5000
 /** Ms after which others' damage is told again to who doesn't ask. */
@@ -44,29 +44,17 @@ const today = () => midnight(now())
 /** The boss of the day. */
 const rowNow = ({ role }: Player) => line[daysSince(during(role)!.since)]
 
-const powers = new Map<string, number>()
-/** The power of all the invented players of a server, which never changes. */
-function inventedPower(player: Player): number {
-  const { srvCode } = player
-  if (!powers.has(srvCode))
-    powers.set(
-      srvCode,
-      everybody(player).reduce((sum, who) => sum + ('fighters' in who ? who.power : 0), 0),
-    )
-  return powers.get(srvCode)!
-}
-
 /** What the day has done to its boss until a moment: the invented strike all day long, until he falls. */
 function battleOf(player: Player, day: number, until = now()) {
   const hurtOf = (role: Role) => keptOf(role).days[day]?.hurt ?? 0,
     byRoles = rolesOn(player).reduce((sum, role) => sum + hurtOf(role), 0),
-    power = inventedPower(player),
+    byInvented = everybody(player).reduce((sum, who) => sum + diligenceOf(who), 0),
     { health } = line[0],
     gone = Math.min(1, Math.max(0, (until - day) / DAY)),
-    part = Math.min(DILIGENCE * gone, Math.max(0, (health - byRoles) / power))
+    part = Math.min(gone, Math.max(0, (health - byRoles) / byInvented))
   return {
-    hp: Math.max(0, 1 - (byRoles + part * power) / health),
-    damageOf: (who: Somebody) => ('fighters' in who ? Math.round(who.power * part) : hurtOf(who)),
+    hp: Math.max(0, 1 - (byRoles + part * byInvented) / health),
+    damageOf: (who: Somebody) => ('fighters' in who ? Math.round(part * diligenceOf(who)) : hurtOf(who)),
   }
 }
 const hasFallen = (player: Player, day: number) => !battleOf(player, day).hp
@@ -80,6 +68,14 @@ function bosses(player: Player): ZoneBoss[] {
   })
 }
 
+refusals[funcId] = player => (battleOf(player, today()).hp ? '' : '今日首领已被击败')
+
+/** Whether the boss of the day can still be fought; the player is told if not. */
+function canFight(player: Player): boolean {
+  const refusal = refusals[funcId](player)
+  return refusal ? refuse(player, refusal) : hasTry(player, funcId)
+}
+
 /** The bonus on attack that still holds, as its level. */
 const buffOf = ({ buff, buffTime }: { buff: number; buffTime: number }) => (buffTime > now() ? buff : 0)
 
@@ -88,8 +84,7 @@ function fight(player: Player) {
     { id, name, fightId, health } = rowNow(player),
     { hp } = battleOf(player, today()),
     add = buffRows.find(row => row.id === buffOf(keptOf(role)))?.add ?? 0
-  if (!hp) return refuse(player, '今日首领已被击败')
-  if (!hasTry(player, funcId)) return
+  if (!canFight(player)) return
   const own = { ...sideOf(role, funcId), boost: { [ATK]: add } },
     plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
   startFight(player, plan, (player, { won, play }) => {
@@ -153,12 +148,15 @@ export const zoneBoss: Feature = {
     [ZoneBossMsg.FIGHT_REQ]: player => void fight(player),
     [ZoneBossMsg.GET_HP_RWD_REQ]: (player, { index }) => void claim(player, index),
 
-    /** Each level is dearer, and lets the hour begin anew. */
+    /** Each level is dearer, and lets the hour begin anew. It counts in the next fight, also where one was left. */
     [ZoneBossMsg.BUFF_ADD_REQ](player) {
       const kept = keptOf(player.role),
         next = buffRows.find(({ id }) => id === buffOf(kept) + 1)
+      if (!canFight(player)) return
       if (!next) return void refuse(player, '攻击加成已达上限')
-      if (pay(player, next.cost)) Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
+      if (!pay(player, next.cost)) return
+      Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
+      dropFight(player.role, funcId)
     },
 
     [ZoneBossMsg.BOSS_HP_REQ]: player => player.send(ZoneBossMsg.BOSS_HP_REC, { id: rowNow(player).id, hp: battleOf(player, today()).hp }),

@@ -61,6 +61,7 @@ test('a text of the tables may colour single words', () => {
     { text: '{}%', color: '#c0392b' },
     { text: '伤害\n<b>', color: '#683f12' },
   ])
+  expect(seen(StrUtil.str2Html('造成<c0392b#{}%>', StrUtil.ON_DARK))[1].color).toBe('#ff9a85')
 })
 
 test('texts with gaps are filled in order, and gaps without a value stay', () => {

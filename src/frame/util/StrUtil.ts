@@ -1,5 +1,6 @@
 import { colorHtml, escapeHtml, linkHtml, pictureHtml, piecesHtml } from '../../engine/text/markup'
 import { TplName } from '../../protocol/tables'
+import { ColorDef } from '../def/ColorDef'
 import { faceSkin, faces } from '../def/faces'
 import { QualityType } from '../def/QualityType'
 import { TplMan } from '../tpl/TplMan'
@@ -9,6 +10,9 @@ import { type Item, TplQuery } from './TplQuery'
 
 /** The look of template texts when the caller names none. */
 const DEFAULTHTMLTYPE = 2210
+/** The look on dark ground, where the red of the tables, meant for paper, could hardly be read. */
+const ON_DARK = 2451,
+  PAPER_RED = /<c0392b(?=#)/g
 const SHORTEST_NAME = 2,
   LONGEST_NAME = 6
 const numerals = '零一二三四五六七八九',
@@ -31,6 +35,7 @@ const plain = (text: string) => escapeHtml(text).replace(/\n/g, '<br>')
 /** Turns data into what players read. Fragments of HTML may be joined with each other and with plain text. */
 export const StrUtil = {
   DEFAULTHTMLTYPE,
+  ON_DARK,
   /** What a template text leaves open. */
   replaceReg: /\{d?s?\}/g,
 
@@ -43,6 +48,7 @@ export const StrUtil = {
    */
   str2Html(text: string, htmlType = DEFAULTHTMLTYPE, words: 'table' | 'chat' = 'table'): string {
     const toHtml = (part: string) => (words === 'table' ? piecesHtml(part, plain) : facesHtml(part))
+    if (htmlType === ON_DARK) text = text.replace(PAPER_RED, `<${ColorDef.NORMAL_RED2.slice(1)}`)
     let html = '',
       done = 0
     for (const { 0: whole, 1: payload, 2: type, 3: shown, index } of text.matchAll(link)) {

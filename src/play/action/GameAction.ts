@@ -123,8 +123,7 @@ function follow(steps: readonly Step[]) {
   steps.every(open)
 }
 
-const manOf = (target: Target): Screen & { openUI(): void } =>
-  target in Popups ? Popups[target as keyof typeof Popups].getIns() : Managers[target as Feature]
+const manOf = (target: Target): Screen => (target in Popups ? Popups[target as keyof typeof Popups].getIns() : Managers[target as Feature])
 
 /** A full screen that is open already would stay under the popups that lie over it: it has to come anew. */
 function uncover(man: Screen) {

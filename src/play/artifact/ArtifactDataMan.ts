@@ -3,13 +3,11 @@ import { ColorDef } from '../../frame/def/ColorDef'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
+import { StrUtil } from '../../frame/util/StrUtil'
 import { TplName } from '../../protocol/tables'
 import { GridFactory } from '../common/grid/GridFactory'
 import { describeSkill } from './ArtifactRaising'
 import { ArtifactStore } from './ArtifactStore'
-
-/** Descriptions on dark ground. */
-const DESCRIPTION = 2451
 
 /** What an artifact can do, as it is or as far as it can be raised. */
 export class ArtifactDataMan extends BaseMan<'ArtifactData'> {
@@ -31,7 +29,7 @@ export class ArtifactDataMan extends BaseMan<'ArtifactData'> {
       refinement = ArtifactStore.getRefineRow(tid, levels)
     ui.artifactName.text = ArtifactStore.getArtifactName(tid, levels.level, levels.refineLevel)
     GridFactory.addArtifactGrid({ tid }, ui.artifactGrid).mouseEnabled = false
-    ui.info.innerHTML = describeSkill(tid, levels, DESCRIPTION)
+    ui.info.innerHTML = describeSkill(tid, levels, StrUtil.ON_DARK)
     ui.attr0.dataSource = first
     ui.attr1.dataSource = second
     this.showSpecial(levels.skillLevel)

@@ -120,7 +120,6 @@ export class ArtifactMan extends BaseMan<'Artifact'> {
 
   protected override taps(): Taps<'Artifact'> {
     return {
-      btnClose: () => Managers.mainCityMan.openUI(),
       btnLeft: () => this.switchTid(this.neighbour(-1)),
       btnRight: () => this.switchTid(this.neighbour(1)),
       btnTips: () => ExplainTipsMan.showById(RULES),

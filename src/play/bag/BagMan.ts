@@ -97,7 +97,7 @@ export class BagMan extends BaseMan<'Bag'> {
   }
 
   protected override taps(): Taps<'Bag'> {
-    return { btnClose: () => Managers.mainCityMan.openUI(), btnEquSell: () => BagZBplchushouMan.getIns().show() }
+    return { btnEquSell: () => BagZBplchushouMan.getIns().show() }
   }
 
   protected override afterOpen() {

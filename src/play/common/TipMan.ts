@@ -8,8 +8,6 @@ const BUTTON = 161,
   BELOW = 24
 /** A short description keeps a tip from being a mere strip. */
 const LEAST = 120
-/** The colour of descriptions on the dark ground of tips. */
-const DESCRIPTION = 2451
 
 /**
  * The base of popups about one item, made with `tip()`. They are filled when they open, and don't follow the item afterwards:
@@ -27,7 +25,7 @@ export abstract class TipMan<S extends ScreenName> extends PopupMan<S> {
   }
 
   protected describe(htmlDesc: HtmlText, text: string): void {
-    htmlDesc.apply({ innerHTML: StrUtil.str2Html(text, DESCRIPTION), leading: 5 })
+    htmlDesc.apply({ innerHTML: StrUtil.str2Html(text, StrUtil.ON_DARK), leading: 5 })
     htmlDesc.height = Math.max(LEAST, htmlDesc.textHeight)
   }
 

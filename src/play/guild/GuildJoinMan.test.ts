@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { guildOf, guildsOf } from '../../../sandbox/server/guild/guilds'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -146,20 +146,21 @@ test('its master renames it and sets who can join; what is refused stays in its 
   expect([info.isOpen, hub.uiView.guildInfoLab.text]).toEqual([false, '<br>剑指九霄'])
 })
 
-test('the first recruiting notice of a day is free, and leads whoever reads it to the guilds', () => {
+test('the first recruiting notice of a day is free, and leads whoever reads it to the guilds; the popup closes also when the answer is lost', () => {
   const recruit = GuildRecruitMan.getIns(),
-    publish = () => {
+    sure = () => tap(recruit.uiView.btnSure),
+    publish = (confirm = sure) => {
       tap(hub.uiView.btnRecruit)
       pass(16)
       const question = textOf(recruit.uiView)
-      tap(recruit.uiView.btnSure)
+      confirm()
       pass(16)
       return [question, recruit.isOpen]
     }
   const { m1 } = master.wallet
   expect(publish()).toEqual([expect.stringContaining('剩余次数: 5 是否确定发布招募公告？'), false])
   expect(ChatChannel.allChatData[ChatChannel.TPYE_ZONE].at(-1)!.content).toContain('仙盟【新烟雨楼】招募道友')
-  expect(publish()).toEqual([expect.stringMatching('剩余次数: 4 是否确定花费 50 发布招募广告？'), false])
+  expect(publish(() => loseAnswer(player, sure))).toEqual([expect.stringMatching('剩余次数: 4 是否确定花费 50 发布招募广告？'), false])
   expect(master.wallet.m1 - m1).toBe(-50)
 })
 

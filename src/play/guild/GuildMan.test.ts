@@ -30,6 +30,9 @@ test('the guild tab leads a member to the hub, whose pens serve leaders; whoever
     4,
     [false, false],
   ])
+  tap(man.uiView.btnClose)
+  expect([mainCityMan.isOpen, tab()]).toEqual([true, 0])
+  tap(bottomBarMan.uiView.btnGuild)
   gm('guildPost', 1)
   expect(pens()).toEqual([false, true])
   gm('guildPost', 2)

@@ -143,7 +143,8 @@ export class HeroMan extends BaseMan<'Hero'> {
       return
     }
     list0Hero.array = HeroUtil.sort(list.filter(({ baseTpl }) => !camp || baseTpl.camp === camp))
-    noAnythingBox.visible = !list0Hero.array.length
+    list0Hero.visible = list0Hero.array.length > 0
+    noAnythingBox.visible = !list0Hero.visible
     labCapacity.apply({ text: `${list.length}/${capacity}`, color: isFull ? ColorDef.NORMAL_RED : ColorDef.NORMAL_BASE2 })
   }
 
@@ -176,7 +177,6 @@ export class HeroMan extends BaseMan<'Hero'> {
 
   protected override taps(): Taps<'Hero'> {
     return {
-      btnClose: () => Managers.mainCityMan.openUI(),
       btnPosition: () => Managers.positionMan.openUI(),
       btnStrong: () => ComStrongerMan.getIns().openUI(),
       btnAddCap: () => this.askForRoom(),

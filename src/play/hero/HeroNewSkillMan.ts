@@ -15,6 +15,6 @@ export class HeroNewSkillMan extends CelebrationMan<'HeroNewSkill', Row<'SKILL'>
   protected override fill({ id, name, desc }: Row<'SKILL'>) {
     GridFactory.addSkillGrid({ tid: id }, this._ui.imgCtn).mouseEnabled = false
     this._ui.labName.text = name
-    this._ui.labDesc.innerHTML = StrUtil.str2Html(desc, 2451)
+    this._ui.labDesc.innerHTML = StrUtil.str2Html(desc, StrUtil.ON_DARK)
   }
 }

@@ -2,7 +2,7 @@ import { BaseMan, type Hears } from '../../frame/BaseMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { MasterMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
-import { GameAction } from '../action/GameAction'
+import { actions, open } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -24,7 +24,7 @@ export class LiLianMan extends BaseMan<'LiLian'> {
   }
 
   protected override initUI() {
-    this._ui.listCell.clickHandler = ({ funcId, actionId }) => Managers.funcMan.checkFuncOpen(funcId) && GameAction.do(actionId)
+    this._ui.listCell.clickHandler = ({ funcId, actionId }) => Managers.funcMan.checkFuncOpen(funcId) && open(actions[actionId].at(-1)!)
   }
 
   protected override afterOpen() {

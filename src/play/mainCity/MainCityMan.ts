@@ -36,7 +36,7 @@ const LIFT = 115
 const GREET_AFTER = 400
 
 /** A popup that opens by itself while it is on offer. */
-type Greeter = Screen & { readonly actOpen: boolean; openUI(): void }
+type Greeter = Screen & { readonly actOpen: boolean }
 
 /** The city, from which everything is reached. */
 export class MainCityMan extends BaseMan<'MainCity'> {

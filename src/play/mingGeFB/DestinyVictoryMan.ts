@@ -1,12 +1,13 @@
 import { clock, type HtmlText, type Image, type Sprite } from '../../engine'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
+import { StrUtil } from '../../frame/util/StrUtil'
 import type { BattleScript, Bodies } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import type { ResultCallback } from '../battle/FightResultMan'
 import { VictoryMan } from '../battle/VictoryMan'
 import { EffectUtil } from '../common/EffectUtil'
-import { challengesOf, ON_DARK, starSkin } from './challenges'
+import { challengesOf, starSkin } from './challenges'
 
 /** New stars fall one after another, in ms, from so near the eye. */
 const FIRST = 700,
@@ -23,7 +24,7 @@ export class DestinyVictoryMan extends VictoryMan<'DestinyVictory'> {
     this.begin(funcId, play, callback)
     const { _ui: ui } = this,
       mission = TplMan.getTplInfo(TplName.MING_GE_FB_MISSION, play.story?.combat ?? 0),
-      texts = mission ? challengesOf(mission, ON_DARK) : []
+      texts = mission ? challengesOf(mission, StrUtil.ON_DARK) : []
     let wait = FIRST
     for (const i of [0, 1, 2] as const) {
       const line = ui[`battleChal${i}`],

@@ -2,6 +2,7 @@ import { buildView } from '../../engine'
 import { BaseMan, type Hears, type ScreenView, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { TplMan } from '../../frame/tpl/TplMan'
+import { StrUtil } from '../../frame/util/StrUtil'
 import { type Bodies, MingGeFBMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
@@ -16,7 +17,7 @@ import { DestinyTuJMan } from '../mingGe/DestinyTuJMan'
 import { MingGePrayMan } from '../mingGe/MingGePrayMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
-import { ON_DARK, showChallenges } from './challenges'
+import { showChallenges } from './challenges'
 import { DestinyFB1Man } from './DestinyFB1Man'
 import { DestinyRankMan } from './DestinyRankMan'
 import { DestinyVictoryMan } from './DestinyVictoryMan'
@@ -171,7 +172,7 @@ export class MingGeFBMan extends BaseMan<'DestinyFB'> {
     if (battleMan.funcId !== FuncId.MING_GE_FB || !mission) return
     const aims = buildView(DestinyFB2UI) as ScreenView<'DestinyFB2'>
     this.before = MingGeFBData.getChallenge(mission.chapter, missionIndex)
-    showChallenges(aims, missionIndex, ON_DARK)
+    showChallenges(aims, missionIndex, StrUtil.ON_DARK)
     battleMan.boxSlot.addChild(aims)
   }
 }

@@ -5,9 +5,8 @@ import { TplName } from '../../protocol/tables'
 import { type Mission, MingGeFBData } from './MingGeFBData'
 
 type Lines = Record<`labChallenge${1 | 2 | 3}`, HtmlText> & Record<`imgStar${1 | 2 | 3}`, Image>
-/** The colours of the words on paper and on dark ground. */
-export const ON_PAPER = 2211,
-  ON_DARK = 2451
+/** The colour of the words on paper. */
+const ON_PAPER = 2211
 
 export const starSkin = (isMet: boolean) => `img/Destiny/star${isMet ? '' : 1}.png`
 

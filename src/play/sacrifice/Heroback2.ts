@@ -34,7 +34,8 @@ export class Heroback2 extends PopupMan<'Heroback2'> {
         (heroData): Choice => ({ heroData, selected: heroData.idHex === this._idHex, lock: HeroUtil.checkLock(heroData) ? 1 : 0 }),
       )
     this.choice.show(entries, 1, list0Camp.selectedIndex)
-    noAnythingBox.visible = !list0Hero.array!.length
+    list0Hero.visible = list0Hero.array!.length > 0
+    noAnythingBox.visible = !list0Hero.visible
   }
 
   protected override initUI() {

@@ -23,12 +23,13 @@ export class SacrificeFragPage {
   }
 
   show(): void {
-    const { list1Camp, list1Frag, noAnythingBox } = this.ui,
+    const { list1Camp, list1Frag, noFragBox, noAnythingBox } = this.ui,
       camp = list1Camp.selectedIndex,
       fragments = GameData.getIns().bag.fragment.list.filter(({ fragTpl }) => !camp || campOf(fragTpl) === camp)
     list1Frag.array = fragments
     list1Frag.selectedIndex = fragments.findIndex(({ tid }) => tid === this.tid)
-    noAnythingBox.visible = !fragments.length
+    noFragBox.visible = !fragments.length
+    noAnythingBox.visible = false
     this.setNum(this.num)
   }
 

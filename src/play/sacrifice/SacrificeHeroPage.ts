@@ -33,7 +33,8 @@ export class SacrificeHeroPage {
     for (const entry of heroes) entry.selected = !entry.lock && chosen.includes(entry.heroData)
     heroes.sort((a, b) => a.lock! - b.lock!)
     this.choice.show(heroes, MOST, list0Camp.selectedIndex)
-    noAnythingBox.visible = !list0Hero.array!.length
+    list0Hero.visible = list0Hero.array!.length > 0
+    noAnythingBox.visible = !list0Hero.visible
   }
 
   private count() {
@@ -42,13 +43,16 @@ export class SacrificeHeroPage {
     lab0SelectNum.text = `已放入英雄:${this.choice.chosen.length}/${MOST}`
   }
 
-  /** Adds the weakest of the camp that nobody would miss. */
+  /** Adds the weakest of the camp that nobody would miss: whoever has risen far needs his own kind to rise further. */
   private fillUp() {
     const { chosen } = this.choice,
-      others = this.ui.list0Hero.array!.filter(entry => entry && !entry.lock && !entry.selected && entry.heroData!.baseTpl.star < DEAR)
+      risen = GameData.getIns().bag.hero.list.flatMap(({ baseTpl: { star, protoId } }) => (star > DEAR ? protoId : [])),
+      others = (this.ui.list0Hero.array as Choice[]).filter(
+        ({ heroData, lock, selected }) => !lock && !selected && heroData!.baseTpl.star < DEAR && !risen.includes(heroData!.baseTpl.protoId),
+      )
     if (chosen.length === MOST) return Managers.noticeMan.showNotice(FULL)
     if (!others.length) return Managers.noticeMan.showNotice(`没有可快速放入的${DEAR}星以下英雄`)
-    this.choice.choose([...chosen, ...(others as Choice[])].slice(0, MOST))
+    this.choice.choose([...chosen, ...others].slice(0, MOST))
   }
 
   private sacrifice() {

@@ -32,7 +32,6 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
 
   protected override taps(): Taps<'ShopElf'> {
     return {
-      btnClose: () => Managers.mainCityMan.openUI(),
       btnFreeRefresh: () => Managers.shopMan.refreshShopDataById(this.id, 1),
       btnMoneyRefresh: () => Managers.shopMan.refreshShopDataById(this.id, 2),
     }

@@ -3,15 +3,19 @@ import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/wor
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { type Mall, ShopMsg } from '../../protocol'
+import { ItemType, type Mall, ShopMsg } from '../../protocol'
+import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
+import { waysTo } from '../prop/ways'
 import { ExchangeBuyMan } from './ExchangeBuyMan'
 import { type OfferedGoods, rowOf } from './ShopCell'
 import { ShopStore } from './ShopStore'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 
 const player = enterWorld()
 const { shopMan, comRwdMan, mainCityMan, noticeMan } = Managers,
@@ -82,8 +86,32 @@ test('what may not be bought says why: first VIP, then the limit, then what is s
   notice.mockRestore()
 })
 
+test('who lacks something is led to a shop that sells it', () => {
+  const goods = TplMan.getTplInfo(TplName.SHOPGOODS)!,
+    sells = (shop: number, item: string) => goods.some(({ shopId, propStr }) => shopId === shop && propStr.startsWith(`${item}:`)),
+    // the behaviours that lead to the shops
+    shops = [21, 22, 23, 24, 25, 26, 28].map((id): [actionId: number, shop: number] => {
+      GameAction.do(id)
+      return [id, shopMan.getNowShopId()]
+    }),
+    wrong = new Set<string>()
+  for (const { propStr } of goods) {
+    const item = ItemUtil.parseItemStr(propStr)
+    // money and equipment name their ways themselves
+    if (item.type <= ItemType.EQUIP) continue
+    const ways = waysTo(item).map(({ id }) => TplMan.getTplInfo(TplName.PROPGETINFO, id)!.actionId)
+    for (const [actionId, shop] of shops) {
+      const isNamed = ways.includes(actionId),
+        isSold = sells(shop, `${item.type}:${item.tid}`)
+      // of what is paid everywhere, only the best ways are named
+      if (isNamed ? !isSold : isSold && ways.length < 5) wrong.add(`${item.baseTpl.name} ${shop}`)
+    }
+  }
+  expect([...wrong]).toEqual([])
+})
+
 test('free refreshes count as soon as they fall due, and the time left is that until the next one', () => {
-  const one = new Date(GameData.getIns().serverTime).setHours(13, 0, 0, 0)
+  const one = TimeUtil.getRefreshTimeStamp('13:00')
   GameData.getIns().serverTime = one
   const cases: [shop: number, held: number, countedHoursAgo: number, free: number, hoursLeft: number][] = [
     [20, 0, 0.5, 0, 5],

@@ -17,8 +17,7 @@ const TOP = 162,
   GAP = 18
 /** On the dark ground of tips. */
 const LIGHT = '#ded5c3',
-  NUMBER = '#77f62a',
-  DESCRIPTION = 2451
+  NUMBER = '#77f62a'
 
 /** What a skill does, and with a hero when it opens or rises. */
 export class SkillTipsMan extends TipMan<'SkillTips'> {
@@ -39,7 +38,7 @@ export class SkillTipsMan extends TipMan<'SkillTips'> {
     GridFactory.addSkillGrid({ tid: id }, heroSkill ? boxHeroCtn : boxCtn).mouseEnabled = false
     labName.text = `${name}  Lv.${level}`
     labType.text = type === 1 ? '主动' : '被动'
-    labDesc.innerHTML = StrUtil.str2Html(desc, DESCRIPTION)
+    labDesc.innerHTML = StrUtil.str2Html(desc, StrUtil.ON_DARK)
     htmlCD.innerHTML = roundsOf(skill)
     this.showBuffs(skill.showBuff)
     boxLvUp.visible = !!condition
@@ -59,7 +58,7 @@ export class SkillTipsMan extends TipMan<'SkillTips'> {
         label = boxBuff.addChild(new Label(`【${name}】`)).apply({ x: 31, y: y + 1, fontSize: 24, color: LIGHT }),
         text = boxBuff.addChild(new HtmlText()).apply({ y: y + label.textHeight + 8, width: boxBuff.width, fontSize: 24, color: LIGHT })
       sign.iconId = `buff${icon}`
-      text.innerHTML = StrUtil.str2Html(desc, DESCRIPTION)
+      text.innerHTML = StrUtil.str2Html(desc, StrUtil.ON_DARK)
       y = text.y + text.textHeight + 14
     }
     boxBuff.apply({ visible: buffs.length > 0, height: y - 14 })

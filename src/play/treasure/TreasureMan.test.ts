@@ -71,7 +71,10 @@ test('new prizes are free every two hours; the chances of a plate add up, and it
   man.openTabUi(0)
   pass(2000)
   const { m1 } = master.wallet
-  expect(ui.freeRefreshLab.visible).toBe(true)
+  expect([ui.freeRefreshLab.visible, ui.dotNormal.visible]).toEqual([true, true])
+  // without a ticket they bring nothing
+  gm('pay', `3:100005:${tickets()}`)
+  expect([ui.freeRefreshLab.visible, ui.dotNormal.visible]).toEqual([true, false])
   tap(ui.btnRefresh)
   pass(16)
   // the next one costs: an impatient thumb doesn't know yet

@@ -97,6 +97,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
     if (!pool) return
     for (const [i, cell] of this.cells.entries()) cell.dataSource = pool.goods[i]
     ui.logList.array = TreasureStore.treasureLogData[mallId] ?? []
+    ui.logBox.visible = ui.logList.array.length > 0
     this.drawCosts()
     this.drawRefresh()
     const chests = TreasureStore.chestsOf(mallId)

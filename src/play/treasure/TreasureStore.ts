@@ -1,7 +1,7 @@
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import type { TreasureLog, TreasurePool } from '../../protocol'
+import { ItemType, type TreasureLog, type TreasurePool } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 
 /** A prize of the plate, and how often of a hundred hunts it is won. */
@@ -35,8 +35,10 @@ export const TreasureStore = {
 
   isFree: (mallId: number): boolean => (TreasureStore.allTreasureData[mallId]?.freeTime ?? Infinity) <= TimeUtil.getTimeStamp(),
 
-  /** New prizes cost nothing, or a chest can be claimed. */
-  isWaiting: (mallId: number): boolean => TreasureStore.isFree(mallId) || TreasureStore.chestsOf(mallId).some(({ state }) => state === 1),
+  /** New prizes cost nothing, and there is a ticket to win one; or a chest can be claimed. */
+  isWaiting: (mallId: number): boolean =>
+    (TreasureStore.isFree(mallId) && ItemUtil.getNumByType(ItemType.PROP, TreasureStore.mallPropId[mallId]) > 0) ||
+    TreasureStore.chestsOf(mallId).some(({ state }) => state === 1),
 }
 
 function chancesOf({ goods }: TreasurePool): Chance[] {

@@ -21,5 +21,5 @@ export const SacrificeUI = page([
   backPage,
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTip', x: 612, y: 158 }),
   pictureButton('img/baseUI/tab_shop.png', { var: 'btnShop', x: 600, y: 232 }),
-  emptyNote('没有可以展示的英雄', { centerX: -40, bottom: 330 }),
+  emptyNote('没有可以展示的英雄', { centerX: -40, bottom: 430 }),
 ])

@@ -1,11 +1,11 @@
 import { box, image, list, script, textInput } from '../../engine'
-import { blueButton, camps, ink, outlined, pictureButton, redButton, words } from '../pieces'
+import { blueButton, camps, emptyNoteOf, ink, outlined, pictureButton, redButton, words } from '../pieces'
 import { cauldron, sacrificePage } from './pieces'
 
 export const fragPage = sacrificePage(1, [
   cauldron,
   camps('list1Camp', 628, 268),
-  image({ skin: 'img/baseUI/bg5.png', x: 2, width: 624, top: 364, bottom: 212 }),
+  image({ skin: 'img/baseUI/bg5.png', x: 2, width: 624, top: 364, bottom: 212 }, [emptyNoteOf('noFragBox', '还没有英雄碎片')]),
   list(
     { var: 'list1Frag', x: 14, width: 600, top: 376, bottom: 220, repeatX: 4, selectEnable: true, vScrollBarSkin: ' ' },
     box({ width: 150, height: 160, runtime: 'play/sacrifice/SacrificeFragCell' }, [

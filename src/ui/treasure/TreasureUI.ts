@@ -81,6 +81,7 @@ export const TreasureUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       prize(8),
     ]),
     box({ var: 'logBox', x: PLATE.x - 175, y: 390, width: 350, height: 160, mouseThrough: true }, [
+      image({ skin: 'img/baseUI/bg_time1.png', x: -10, y: -6, width: 370, height: 172 }),
       list(
         { var: 'logList', width: 350, height: 160, repeatX: 1, spaceY: 3, vScrollBarSkin: ' ' },
         box({ width: 350, height: 24, runtime: 'play/treasure/TreasureLogCell' }, [

@@ -16,6 +16,7 @@ import { MyGuildStore } from '../MyGuildStore'
 import { GuildEnvelopeGetMan } from './GuildEnvelopeGetMan'
 
 const SEND = 0,
+  GRAB = 1,
   /** The kind that lies in the middle at first. */
   MIDDLE = 1
 
@@ -24,6 +25,8 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
   static readonly getIns = single(() => new GuildEnvelopeMan('GuildEnvelope'))
   /** The place of the chosen kind among all. */
   private kind = MIDDLE
+  /** How many envelopes the player will have sent when the one that he has paid for is there. */
+  private wanted = 0
 
   openTabIndex(tab: number): void {
     this.openUI()
@@ -55,7 +58,7 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
       envelopeBox0: back,
       btnSendRight: on,
       envelopeBox2: on,
-      btnSend: () => this.sendMsg(GuildMsg.GUILD_ENVELOPE_SEND_ASK, { id: this.kindAt(0).id }),
+      btnSend: () => this.send(),
       rankFirstDetailBtn: () => FriendDataMan.getIns().showDetail(MyGuildStore.envelopes.senders[0].owner),
     }
   }
@@ -68,12 +71,17 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
 
   protected override afterOpen() {
     this.kind = MIDDLE
+    this.wanted = 0
     this._ui.tabType.selectedIndex = SEND
     this.sendMsg(GuildMsg.GUILD_ENVELOPE_ASK)
   }
 
   override draw() {
     const { tabType, sendBox, getBox, rankBox, dotEnvelope } = this._ui
+    if (this.wanted && this.sent >= this.wanted) {
+      this.wanted = 0
+      tabType.selectedIndex = GRAB
+    }
     for (const [i, box] of [sendBox, getBox, rankBox].entries()) box.visible = i === tabType.selectedIndex
     dotEnvelope.visible = guildDots.dotEnvelope()
     this.showKinds()
@@ -107,6 +115,15 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
     ui.senderPrizeList.array = ItemUtil.splitStr2Arr(prize)
     GridFactory.addWealthGridByInfo(price, ui.sendbtnMoneyType)
     ui.sendbtnMoneyNum.text = `${price.num}`
+  }
+
+  private get sent(): number {
+    return MyGuildStore.envelopes.senders.find(({ owner }) => owner._idHex === this.data.master.idHex)?.num ?? 0
+  }
+  /** It then lies among those to be grabbed, whichever way the player learns of it: he sees that it is paid for. */
+  private send() {
+    this.wanted = this.sent + 1
+    this.sendMsg(GuildMsg.GUILD_ENVELOPE_SEND_ASK, { id: this.kindAt(0).id })
   }
 
   /** Those that are still open: what can be grabbed comes first, then the newest. */

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { gain, owned } from '../../../../sandbox/server/bag/bag'
 import { countOf } from '../../../../sandbox/server/task/counts'
-import { guildOf } from '../../../../sandbox/server/guild/guilds'
-import { enterWorld, gm, meetOther, pass, press, tap, textOf } from '../../../../test/world'
+import { guildOf, guildsOf } from '../../../../sandbox/server/guild/guilds'
+import { enterWorld, gm, loseAnswer, meetOther, pass, press, tap, textOf } from '../../../../test/world'
+import { LogicModule } from '../../../frame/LogicModule'
 import { SystemMsg } from '../../../protocol'
 import { GameAction } from '../../action/GameAction'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -25,7 +26,7 @@ const guild = guildOf(player.role)!
 guild.members[other.role._idHex] = { position: 1, donate: 0 }
 pass(500)
 
-test('a kind is brought to the middle and sent; whoever sends it gets his prize', () => {
+test('a kind is brought to the middle and sent; whoever sends it gets his prize, and sees it lie there, also when the answer is lost', () => {
   GameAction.do(68)
   pass(16)
   const { btnSend, btnSendRight, envelopeBox0, envelopeBox1, sendTimesLab } = man.uiView,
@@ -35,8 +36,9 @@ test('a kind is brought to the middle and sent; whoever sends it gets his prize'
   expect(kinds().slice(0, 2)).toEqual(['试问谁不喜欢金币？', '你和元宝一样迷人！'])
   gain(player, '0:1:1000')
   const before = ingots()
-  tap(btnSend)
+  loseAnswer(player, () => tap(btnSend))
   pass(16)
+  expect(man.uiView.tabType.selectedIndex).toBe(1)
   expect([ingots() - before, owned(player.role, 0, 12), countOf(player.role, 35), kinds()[3]]).toEqual([
     -200,
     100,
@@ -107,4 +109,23 @@ test('equal shares: the first one is the luckiest; nobody keeps the head of anot
   detail.openGetDetail({ ...envelope, issuerId: 'gone', members: Array.from({ length: 11 }, () => claim('a', 1)), issueTime: 0 })
   const { envelopeHeadBox, envelopeNumLab, envelopeTimeLab } = detail.uiView
   expect([envelopeHeadBox.children.length, envelopeNumLab.text, envelopeTimeLab.text]).toEqual([0, '0/10', '00小时00分钟'])
+})
+
+test('invented members have three envelopes a day for a player, however many guilds he goes through', () => {
+  gm('day')
+  const { _idHex } = player.role,
+    grabbed = countOf(player.role, 36),
+    luck = vi.spyOn(Math, 'random').mockReturnValue(0.05)
+  for (const next of guildsOf(player.srvCode).list.slice(4, 7)) {
+    delete guildOf(player.role)!.members[_idHex]
+    next.members[_idHex] = { position: 0, donate: 0 }
+    for (let i = 0; i < 10; i++) {
+      LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+      const open = MyGuildStore.envelopes.list.find(MyGuildStore.canGrab)
+      if (open) LogicModule.sendMsg('18.504', { _idHex: open._idHex })
+    }
+  }
+  luck.mockRestore()
+  detail.closeUI()
+  expect(countOf(player.role, 36) - grabbed).toBe(3)
 })

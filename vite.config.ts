@@ -8,8 +8,10 @@ export default defineConfig({
   build: { target: ['es2022', 'safari16'], chunkSizeWarningLimit: 2000 },
   test: {
     include: ['{src,sandbox,test}/**/*.test.ts'],
+    globalSetup: 'test/resources.ts',
     setupFiles: ['test/anew.ts', 'test/headless.ts'],
     testTimeout: 30_000,
+    hookTimeout: 30_000,
     // one file is read quicker than 800
     alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') },
     pool: 'threads',

@@ -5,6 +5,7 @@
 import './stage'
 import type { WebSocket } from 'ws'
 import { answer } from '../sandbox/server/answer'
+import { ZONE } from '../sandbox/server/clock'
 import { Player } from '../sandbox/server/Player'
 import { type Account, Store } from '../sandbox/server/Store'
 import { samples } from '../sandbox/templates'
@@ -25,10 +26,10 @@ export { tap, textOf } from '../src/workbench/hand'
 
 Object.assign(Logger, { log: () => {} })
 
-/** The server lives by the client's clock. */
-const BEGIN = new Date(2024, 6, 1, 12).getTime()
+/** The server lives by the client's clock, in a time zone of its own: there it is a Monday, at noon. */
+const BEGIN = Date.UTC(2024, 6, 1, 12) - ZONE
 Date.now = () => BEGIN + clock.now + clock.slept
-GameData.getIns().serverTime = Date.now()
+Object.assign(GameData.getIns(), { serverTime: Date.now(), zone: ZONE })
 const MINUTE = 60_000,
   HOUR = 60 * MINUTE
 /** Ms that a request is on its way. */

@@ -13,6 +13,8 @@ const medal = (sign: string, colour: string) =>
   ellipse(0, 0, 28, 28, radial([tint(colour, 0.45), colour, shade(colour, 0.4)], 0.5, 0.35, 0.7), edge(shade(colour, 0.7), 2.6)) +
   say(0, 0, sign, { size: 38, align: 'middle', title: true, colour: '#fff3cf', outline: shade(colour, 0.7), width: 5 })
 
+const leaf = '#7cc247'
+
 /** Drawings that come in several colours take one, and a word where one stands on them. */
 export const goods: Record<string, (colour?: string, word?: string) => string> = {
   // currencies and counters
@@ -223,6 +225,13 @@ export const goods: Record<string, (colour?: string, word?: string) => string> =
       '#e9f1ef',
       path('M-50,10 Q0,24 50,10 V50 H-50Z', c) + stroke('M-26,4 Q-30,26 -14,36', '#fff', 5),
     ) + cel('M-18,-46 H18 Q22,-34 16,-28 H-16 Q-22,-34 -18,-46Z', lacquer.base, '', 3),
+  sprout: (c = wood.base) =>
+    stroke('M0,18 Q-2,0 0,-14', shade(leaf, 0.6), 9) +
+    stroke('M0,18 Q-2,0 0,-14', leaf, 4) +
+    cel('M0,-10 C-4,-32 -26,-42 -44,-34 C-42,-12 -22,-2 0,-10Z', leaf, stroke('M0,-10 Q-20,-16 -36,-29', tint(leaf, 0.5), 3)) +
+    cel('M0,-12 C2,-38 24,-50 44,-42 C44,-18 24,-4 0,-12Z', leaf, stroke('M0,-12 Q20,-20 36,-36', tint(leaf, 0.5), 3)) +
+    cel('M-30,18 H30 L22,44 H-22Z', c, path('M-40,18 H-8 L-12,50 H-40Z', alpha('#ffffff', 0.25))) +
+    cel('M-36,10 H36 V22 H-36Z', c),
   stone: (c = '#5fae9c') =>
     cel(
       'M-30,-26 L4,-42 L38,-20 L42,16 L14,42 L-28,34 L-44,2Z',

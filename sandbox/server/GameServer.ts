@@ -3,7 +3,7 @@ import type { Duplex } from 'node:stream'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { ConnectMsg } from '../../src/protocol'
 import { DONE, packMsg, REFUSED, unpackIdentity, unpackMsg } from '../../src/protocol/wire'
-import { now } from './clock'
+import { now, ZONE } from './clock'
 import { answer } from './answer'
 import type { LoginServer } from './LoginServer'
 import { Player } from './Player'
@@ -89,7 +89,7 @@ export class GameServer {
   /** The first message, or the last: who is refused is told why, and does not come back by itself. */
   private greet(socket: WebSocket, refusal: string, masterCreated = false) {
     const { openTime, mergeTime } = this.store
-    const body = { code: refusal ? 1 : 0, note: refusal, masterCreated, openTime, mergeTime, timestamp: now() }
+    const body = { code: refusal ? 1 : 0, note: refusal, masterCreated, openTime, mergeTime, timestamp: now(), zone: ZONE }
     socket.send(packMsg(ConnectMsg.SERVER_CONNECTED_REC, body))
     if (refusal) socket.close(REFUSED)
   }

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import type { Profile, VipData } from '../../src/protocol'
-import { clock, now, tellHistory } from './clock'
+import { clock, dateOf, now, tellHistory } from './clock'
 
 export const newId = () => randomBytes(12).toString('hex')
 
@@ -60,7 +60,7 @@ export function keepDaily<T extends object>(feature: string, start: () => T) {
   const keptOf = keep(feature, () => ({ day: '', ...start() }))
   return (keeper: Keeper): T => {
     const kept = keptOf(keeper),
-      day = new Date(now()).toDateString()
+      day = dateOf(now()).toISOString().slice(0, 10)
     return kept.day === day ? kept : Object.assign(kept, start(), { day })
   }
 }

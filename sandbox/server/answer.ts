@@ -1,4 +1,5 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
+import { settle } from './arena/season'
 import { dropExpired } from './bag/bag'
 import { features } from './features'
 import { checkOpen } from './functions'
@@ -21,6 +22,7 @@ const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, S
 
 /** Has a request answered by the feature that it is meant for. False when there is none, or when it brings what it should not. */
 export function answer(player: Player, id: string, body: unknown): boolean {
+  settle(player)
   if (player.role) dropExpired(player)
   const asked = isSound(id, body) && answers.get(id)
   if (asked && (player.role || early.includes(id)) && checkOpen(player, asked.funcId)) asked.answer(player, body)

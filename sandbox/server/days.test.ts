@@ -1,7 +1,8 @@
 import type { WebSocket } from 'ws'
 import { expect, test } from 'vitest'
-import type { Bodies, MsgId, Sent } from '../../src/protocol'
+import type { Bodies, Mail, MsgId, Sent } from '../../src/protocol'
 import { unpackMsg } from '../../src/protocol/wire'
+import { samples } from '../templates'
 import { contests } from '../templates/events/contests'
 import { passes } from '../templates/events/passes'
 import { Kind } from '../templates/kinds'
@@ -121,6 +122,14 @@ test('what a role does counts once, by day, by week and ever', () => {
   expect([countOf(role, QUICK), countOf(role, LEVEL)]).toEqual([9, 85])
 })
 
+test('a privilege gives its free uses also to who has paid for some on that day', () => {
+  const { ask, phone } = begin()
+  for (const id of ['7.21', '22.3'] as const) for (const _ of [1, 2, 3, 4]) ask(id)
+  expect([phone['7.22'], phone['22.2'].freeRefresh]).toEqual([expect.objectContaining({ free: 0, buy: 0 }), 0])
+  for (const id of ['72102', '72104']) ask('99999.4', { id: 'buy', params: [id] })
+  expect([phone['7.22'], phone['22.2'].freeRefresh]).toEqual([expect.objectContaining({ free: 2, buy: 8 }), 2])
+})
+
 test('whoever comes back after days finds the prizes of his places once each, and who has attacked him', () => {
   const visit = begin(),
     letters = ({ ask, phone }: Visit) => {
@@ -190,4 +199,50 @@ test('the championship pays whoever was in it once, however late he comes, and t
   expect([letters(again), again.phone['31.101']]).toEqual([1, undefined])
   stay(again, 4)
   expect([letters(again), again.phone['31.2'].data.period]).toEqual([2, 4])
+})
+
+test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {
+  const titles = ['演武场每日奖励', '演武场赛季奖励', '无尽试炼排行榜奖励', '登塔竞赛排名奖励', '天梯争霸排名奖励', '三界争霸排名奖励'],
+    visit = begin(),
+    { role, phone } = visit
+  const gm = ({ ask }: Visit, id: string, ...params: number[]) => ask('99999.4', { id, params: params.map(String) }),
+    lead = (visit: Visit, by: number) => {
+      gm(visit, 'cups', 9000 * by)
+      gm(visit, 'stages', 900 * by)
+      gm(visit, 'count', Kind.FLOOR, 900 * by)
+    },
+    goOn = ({ ask }: Visit, days: number) => {
+      for (let day = 0; day < days; day++) {
+        passHours(24)
+        ask('10000.0')
+      }
+    },
+    /** For which places he was paid, by the titles of letters, the last one first. */
+    places = () =>
+      titles.map(name =>
+        (role.kept.mail as { letters: Mail[] }).letters.flatMap(({ title, text }) => (title === name ? parseInt(text.slice(7), 10) : [])),
+      )
+
+  gm(visit, 'eventWeek', 1)
+  lead(visit, 1)
+  for (const id of ['veteran', 'champion', 'ladder']) gm(visit, id)
+  visit.ask('30000.1')
+  visit.ask('30000.3', { ladderLevel: phone['30000.2'].data.list[0].rank })
+  visit.ask('4.7', { funcId: 91000, skip: true })
+  leave()
+  leave = () => {}
+  const other = begin(),
+    first = Array(7).fill(1)
+  goOn(other, 1)
+  expect(places()).toEqual([[1], [], [], [], [], [(role.kept.champion as { best: number }).best + 1]])
+  goOn(other, 6)
+  expect(places().slice(0, 5)).toEqual([first, [1], [1], [1], [phone['30000.4'].rank]])
+  lead(other, 2)
+  goOn(other, 7)
+  // what the first wears comes off only where somebody else is first at the next end
+  const { titleId } = samples.ARENA_SEASON_PRIZE![0]
+  other.ask('98.70', { titleId })
+  goOn(other, 7)
+  expect(places().map(list => list.length)).toEqual([21, 3, 3, 1, 1, 21])
+  expect([places()[1], other.role.profile.titleId]).toEqual([[2, 2, 1], titleId])
 })

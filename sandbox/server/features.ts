@@ -55,7 +55,6 @@ import { prop } from './bag/prop'
 import { rank } from './arena/rank'
 import { recharge } from './recharge/recharge'
 import { rune } from './bag/rune'
-import { season } from './arena/season'
 import { sanctuary } from './trial/sanctuary'
 import { share } from './welfare/share'
 import { shop } from './recharge/shop'
@@ -146,7 +145,6 @@ export const features: Feature[] = [
   of(FuncId.CHAMPION, champion),
   of(FuncId.SKYBATTLE, skyBattle),
   of(FuncId.CORSSSER_ENTER, domain),
-  season,
   of(FuncId.SHOP, shop),
   recharge,
   of(FuncId.HERO_RECRUIT, recruit),

@@ -32,7 +32,10 @@ export const people = servers.flatMap(({ code, index }) => Array.from({ length: 
 function invent(i: number, srv: PlayerSummary['srv']): Person {
   const level = 10 + ((i * 37 + srv.index) % 101),
     look = 1 + ((i * 7 + srv.index) % heroModels.length),
-    city = personal.CITY[i % personal.CITY.length]
+    // as many live in each province
+    { code } = personal.PROVINCE[i % personal.PROVINCE.length],
+    cities = personal.CITY.filter(({ province }) => province === code),
+    city = cities[i % cities.length]
   const profile = {
     name: places[i % 12] + callings[Math.floor(i / 12)],
     gender: i % 2,

@@ -14,6 +14,7 @@ import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guild/guilds'
 import { OWN, people, type Somebody, srvOf } from './invented'
+import { profileOf } from './personal/personal'
 import type { Player } from './Player'
 import { playerOf } from './presence'
 import type { Role } from './Store'
@@ -35,8 +36,8 @@ export const find = ({ store }: Player, idHex: string): Somebody | undefined =>
 
 /** Somebody as lists show him. */
 export function summaryOf(who: Somebody): PlayerSummary {
-  const { _idHex, profile, level } = who,
-    summary = { _idHex, profile, level, srv: srvOf(who), guildName: guildOf(who)?.name ?? '' }
+  const { _idHex, level } = who,
+    summary = { _idHex, profile: profileOf(who), level, srv: srvOf(who), guildName: guildOf(who)?.name ?? '' }
   if ('fighters' in who) return { ...summary, vip: who.vip, power: who.power, online: who.online }
   return { ...summary, vip: who.vip.level, power: cpOf(who), online: !!playerOf(who) }
 }

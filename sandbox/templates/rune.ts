@@ -69,7 +69,7 @@ export const rune = {
       id: 101 + i,
       name,
       quality: i * 2 + 1,
-      icon: `FW${1007 + i * 2}`,
+      icon: `FW${1031 + i}`,
       isFood: 1,
       getInfo: '',
       exp: i ? 500 : 50,

@@ -108,12 +108,13 @@ export class PlayModule {
     Managers.mainCityMan.openUI()
   }
 
-  private async connected({ code, note, masterCreated, openTime, mergeTime, timestamp }: Bodies['1.1']) {
+  private async connected({ code, note, masterCreated, openTime, mergeTime, timestamp, zone = GameData.getIns().zone }: Bodies['1.1']) {
     GlobalConfig.serverConnected = code === 0
     if (code) return LoginAlert.show(note)
     Logger.log('服务器连接完毕')
     GlobalConfig.masterCreated = masterCreated
-    Object.assign(GameData.getIns(), { openSrvTimeBase: openTime, combinedSrvTimeBase: mergeTime, serverTime: timestamp, masterCreated })
+    const times = { openSrvTimeBase: openTime, combinedSrvTimeBase: mergeTime, serverTime: timestamp, zone }
+    Object.assign(GameData.getIns(), { ...times, masterCreated })
     if (!masterCreated) PrefaceMan.getIns().openUI()
     LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
     const outdated = await Promise.race([this.outdated ?? checkVersion(), unknownVersion()])

@@ -4,6 +4,7 @@ import { Bag } from './data/Bag'
 import { MasterData } from './data/MasterData'
 import { TaskStore } from './data/TaskStore'
 import { single } from './single'
+import { TimeUtil } from './util/TimeUtil'
 
 /** The root of what the client knows of the player and of the server. */
 export class GameData {
@@ -30,6 +31,8 @@ export class GameData {
   openSrvTimeBase = 0
   /** When this server was last merged with others, 0 for never. */
   combinedSrvTimeBase = 0
+  /** By so many ms the server's clocks are ahead of UTC: days begin at its midnight. Until it tells, they are the phone's. */
+  zone = -60_000 * new Date().getTimezoneOffset()
   /** Server time minus that of the engine's clock. */
   private ahead = 0
 
@@ -44,6 +47,6 @@ export class GameData {
 
   /** The midnight before the server opened: the days of an activity count from there. */
   get openSrvTime(): number {
-    return new Date(this.openSrvTimeBase).setHours(0, 0, 0, 0)
+    return TimeUtil.getDayEndTimeStamp(this.openSrvTimeBase) - TimeUtil.ONEDAYMILLISECONDS
   }
 }

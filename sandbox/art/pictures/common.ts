@@ -618,7 +618,7 @@ export const common: Pictures = {
   },
   'bg_endless.jpg': {
     size: [W, 330],
-    draw: () => poster(W, 330, { mood: 'demon', title: '无尽试炼', note: '一关更比一关强，且看谁能走到最后', hero: '炎魁', seed: 9 }),
+    draw: () => poster(W, 330, { mood: 'demon', title: '无尽试炼', note: '一关更比一关强', hero: '炎魁', seed: 9 }),
   },
   ...family(
     headers,

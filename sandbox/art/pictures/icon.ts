@@ -487,6 +487,8 @@ export const icon: Pictures = {
     (_, i) => `FW${1001 + i}.png`,
     ({ name, q }) => thing(() => item('rune', name, q)),
   ),
+  // what makes runes grow
+  ...numbered('FW#.png', [1, 3], q => thing(() => item('goods', 'sprout', q)), 1031),
   ...family(
     treasureNames.soul.flatMap(name => ones.map(q => ({ name, q }))),
     (_, i) => `mingge${1001 + i}.png`,

@@ -15,6 +15,7 @@ import { now } from '../clock'
 import { everybody, find, ranking, type Somebody, summaryOf, teamOf } from '../people'
 import { midnight, thisWeek } from '../offer/periods'
 import type { Feature, Player } from '../Player'
+import { rolesOn } from '../presence'
 import { contest } from './season'
 import { keep, keepDaily, keepWorld, type Role } from '../Store'
 import { refuse, reward } from '../system'
@@ -55,12 +56,8 @@ const keptOf = keep('arena', () => ({
   })),
   todayOf = keepDaily('arenaToday', () => ({ used: 0, bought: 0 }))
 
-/** What a server has of it: the points of the invented where they have changed, and the places of roles in the last season. */
-const worldOf = keepWorld('arena', () => ({
-  season: 0,
-  points: {} as Record<string, number>,
-  last: {} as Record<string, number>,
-}))
+/** What a server has of it: since when its season goes on, and the points of the invented where they have changed. */
+const worldOf = keepWorld('arena', () => ({ season: 0, points: {} as Record<string, number> }))
 
 const isOpenTo = ({ level }: Role) => level >= rowOf('FUNC_OPEN', FuncId.ARENA)!.level
 
@@ -86,18 +83,16 @@ function weekOf(role: Role) {
   return kept.week
 }
 
-/** A season has ended: its places are noted, and all come closer together, or soon everybody would have the same points. */
+/** A season has ended: all come closer together, or soon everybody would have the same points. */
 function turnSeason(player: Player) {
   const world = worldOf(player.srvCode),
     { since } = thisWeek(player.role)!
   if (world.season === since) return
-  const isFirst = !world.season,
-    roles = everybody(player).flatMap(who => ('fighters' in who || !pointsOf(who) ? [] : who))
+  const isFirst = !world.season
   world.season = since
   if (isFirst) return
-  world.last = Object.fromEntries(roles.map(role => [role._idHex, placeOf(player, role) + 1]))
   world.points = {}
-  for (const role of roles) setPoints(role, Math.round((pointsOf(role) + START) / 2))
+  for (const role of rolesOn(player)) if (pointsOf(role)) setPoints(role, Math.round((pointsOf(role) + START) / 2))
 }
 
 /** Moves the points of a fight from the loser to the winner. Nobody loses his last one, or he would have no place. */
@@ -226,7 +221,7 @@ contest({
 contest({
   title: '演武场赛季奖励',
   due: ({ role }) => thisWeek(role)!.since,
-  placeOf: ({ role }) => worldOf(role.srvCode).last[role._idHex] ?? 0,
+  placeOf: player => placeOf(player, player.role) + 1,
   tiers: samples.ARENA_SEASON_PRIZE!,
   ms: WEEK,
 })

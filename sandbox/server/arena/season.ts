@@ -1,19 +1,20 @@
 import { type Tier, tierAt } from '../../../src/protocol/tables/tier'
+import { now } from '../clock'
 import { sendMail } from '../friend/mail'
 import { adorn } from '../personal/personal'
-import type { Feature, Player } from '../Player'
-import { keep } from '../Store'
+import type { Player } from '../Player'
+import { keep, keepWorld } from '../Store'
 
 /** A ranking that pays its places by mail, again and again. */
 interface Contest {
   /** What its letters are called: no two contests have the same. */
   title: string
-  /** When it has ended last, for the player; nothing before its first end. */
+  /** When it ends, or has ended last, for the player, who may be away. */
   due(player: Player): number | undefined
   /** His place at that end, from 1 on; 0 for none. */
   placeOf(player: Player): number
   tiers: readonly (Tier & { titleId?: number; frameId?: number })[]
-  /** For how many ms the title and the frame of a place are worn; for ever when left out. */
+  /** Ms from one end to the next, if titles and frames are worn that long; for ever when left out. */
   ms?: number
 }
 
@@ -24,29 +25,44 @@ export const contest = (contest: Contest): Contest => {
   return contest
 }
 
-/** The last ends that were paid, by the contests' titles. */
-const keptOf = keep('season', () => ({ paid: {} as Record<string, number> }))
+/** What of it has been paid to a role: the last ends, by the contests' titles. */
+const keptOf = keep('season', () => ({ paid: {} as Record<string, number> })),
+  /** When somebody looked last, on any server. */
+  lookOf = keepWorld('season', () => ({ last: 0 }))
+/** Ms between two looks: each end is a multiple of it, so that nothing moves a place before it is paid. */
+const PITCH = 5 * 60_000
+/** Whoever was away for longer gets letters again when he is back. */
+const MONTH = 30 * 24 * 3600_000
 
-/** Pays what has ended since the player was paid last: each contest once, however long he was away. */
-function settle(player: Player) {
+/** Pays what has ended to everybody, there or not: whoever comes first after an end has it done, before he is answered. */
+export function settle(player: Player) {
+  const look = lookOf('all'),
+    last = Math.floor(now() / PITCH)
+  if (look.last === last) return
+  look.last = last
+  for (const role of player.store.roles)
+    if (role === player.role || role.lastActiveTime > now() - MONTH)
+      settleFor(Object.assign(Object.create(player), { role, srvCode: role.srvCode }))
+}
+
+/** Each contest is paid once, however many ends nobody has seen. */
+function settleFor(player: Player) {
   const { paid } = keptOf(player.role)
   for (const one of contests) {
     const due = one.due(player) ?? 0
-    if (due <= (paid[one.title] ?? player.role.createTime)) continue
+    if (due > now() || due <= (paid[one.title] ?? player.role.createTime)) continue
     paid[one.title] = due
-    award(player, one)
+    award(player, one, due)
   }
 }
 
-function award(player: Player, { title, tiers, placeOf, ms }: Contest) {
+function award(player: Player, { title, tiers, placeOf, ms }: Contest, due: number) {
   const place = placeOf(player),
     tier = tierAt(tiers, place)
   if (!tier) return
-  const { prize, titleId, frameId } = tier
+  const { prize, titleId, frameId } = tier,
+    left = ms && ms - ((now() - due) % ms)
   sendMail(player, { title, text: `恭喜上仙获得第${place}名，奖励如下，请查收。`, rwd: prize })
-  if (titleId) adorn(player, 'titles', titleId, ms)
-  if (frameId) adorn(player, 'frames', frameId, ms)
+  if (titleId) adorn(player, 'titles', titleId, left)
+  if (frameId) adorn(player, 'frames', frameId, left)
 }
-
-/** The prizes of all rankings. */
-export const season: Feature = { enter: settle, after: { beat: settle } }

@@ -46,8 +46,6 @@ const ladderOf = keepWorld('skyBattle', () => ({
   since: 0,
   order: [] as string[],
   thumbs: {} as Record<string, number>,
-  /** The end of the season before, and the places of roles. */
-  before: { over: 0, places: {} as Record<string, number> },
   /** A season that testers begin at another time. */
   begun: 0,
 }))
@@ -69,17 +67,15 @@ let offered = new WeakMap<Role, string[]>()
 /** Who stands on the ladder, by ids, the first place first: at the beginning of a season the invented by their power. */
 function ladder(player: Player) {
   const kept = ladderOf(ALL),
-    { since, order } = kept,
     { start } = seasonOf(player),
-    begins = start <= now() && start !== since
-  if (order.length && !begins) return kept
-  const places = Object.fromEntries(player.store.roles.map(({ _idHex }) => [_idHex, order.indexOf(_idHex) + 1]))
+    begins = isOpen(player) && start !== kept.since
+  if (kept.order.length && !begins) return kept
   kept.order = everybody(player, true)
     .flatMap(who => ('fighters' in who ? who : []))
     .sort((a, b) => b.power - a.power)
     .map(({ _idHex }) => _idHex)
   offered = new WeakMap()
-  return Object.assign(kept, { since: begins ? start : 0, thumbs: {}, before: { over: since + LASTS, places } })
+  return Object.assign(kept, { since: begins ? start : 0, thumbs: {} })
 }
 
 /** Somebody's place from 1 on, 0 for none. */
@@ -192,17 +188,10 @@ function addRecord(role: Role, record: SkyBattleRecord) {
   kept.records = [record, ...kept.records].slice(0, RECORDS)
 }
 
-/** The last season that has ended, and the player's place in it. */
-function ended(player: Player): { due: number; place: number } {
-  const { since, before } = ladder(player)
-  return since + LASTS <= now()
-    ? { due: since + LASTS, place: placeOf(player, player.role) }
-    : { due: before.over, place: before.places[player.role._idHex] ?? 0 }
-}
 contest({
   title: '天梯争霸排名奖励',
-  due: player => ended(player).due,
-  placeOf: player => ended(player).place,
+  due: () => ladderOf(ALL).since + LASTS,
+  placeOf: ({ role }) => ladderOf(ALL).order.indexOf(role._idHex) + 1,
   tiers: samples.SKYBATTLE_PRIZE!,
   ms: WEEK,
 })

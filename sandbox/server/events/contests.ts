@@ -30,8 +30,8 @@ const doneIn = (funcId: number, { since, end = Infinity }: Period) => {
 for (const funcId of idsOf(tables.ACT_TASK_RANK))
   contest({
     title: `${rowOf('FUNC_OPEN', funcId)!.name}排名奖励`,
-    due: () => lastRun(funcId)?.end,
-    placeOf: player => ranking(doneIn(funcId, lastRun(funcId)!), player, 0).myRank + 1,
+    due: ({ role }) => lastRun(funcId, role)?.end,
+    placeOf: player => ranking(doneIn(funcId, lastRun(funcId, player.role)!), player, 0).myRank + 1,
     tiers: tables.ACT_TASK_RANK.filter(row => row.funcId === funcId),
   })
 

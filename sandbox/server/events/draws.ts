@@ -18,7 +18,7 @@ import { letPass, refuse } from '../system'
 const HOUR = 3600_000,
   PAUSE = 5 * 60_000
 /** The draws of a day, told by its midnight, are at 21:00. */
-const drawTime = (day: number) => new Date(day).setHours(21)
+const drawTime = (day: number) => day + 21 * HOUR
 const isDrawn = (day: number) => now() >= drawTime(day)
 const today = () => midnight(now())
 /** The same chance for everybody, whenever he looks. */

@@ -21,6 +21,8 @@ const drops: [tid: number, during: During][] = [
 goesWith(SCALE, scales)
 goesWith(ICE, summer)
 
-/** What so many idle minutes bring besides while events go on. */
-export const dropsOf = (role: Role, minutes: number): string[] =>
-  drops.flatMap(([tid, during]) => (during(role) ? `3:${tid}:${Math.floor(minutes / DROP_EVERY)}` : []))
+/** What so many idle minutes bring besides while events go on, after those that were paid before. */
+export function dropsOf(role: Role, paid: number, minutes: number): string[] {
+  const num = Math.floor((paid + minutes) / DROP_EVERY) - Math.floor(paid / DROP_EVERY)
+  return drops.flatMap(([tid, during]) => (during(role) ? `3:${tid}:${num}` : []))
+}

@@ -156,7 +156,7 @@ function sweep(player: Player, guild: Guild) {
 function stir(player: Player) {
   const who = stirred(player),
     guild = guildOf(player.role)
-  if (!who || !guild || !('power' in who) || todayOf(guild).fought.filter(id => id === who._idHex).length >= FIGHTS) return
+  if (!who || !guild || todayOf(guild).fought.filter(id => id === who._idHex).length >= FIGHTS) return
   strike(player, guild, who, Math.round(who.power * keptOf(guild).strength))
 }
 

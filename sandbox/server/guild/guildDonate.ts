@@ -4,7 +4,7 @@ import { Kind } from '../../templates/kinds'
 import { rowOf } from '../../templates/rows'
 import { pay } from '../bag/bag'
 import { addLog, type Guild, grow, guildOf, stirred, todayOf } from './guilds'
-import type { Somebody } from '../people'
+import type { Person, Somebody } from '../people'
 import type { Feature, Player } from '../Player'
 import { keepDaily } from '../Store'
 import { refuse, reward } from '../system'
@@ -13,9 +13,12 @@ import { refuse, reward } from '../system'
 const LOG = 1
 
 /** What a player has done today: the kind that he has donated, 0 for none, and the chests that he has taken. */
-const ownOf = keepDaily('donation', () => ({ type: 0, got: [] as number[] }))
+export const donationOf = keepDaily('donation', () => ({ type: 0, got: [] as number[] }))
 /** Experience that all members have given today. */
 const givenTo = (guild: Guild) => Object.values(todayOf(guild).given).reduce((sum, num) => sum + num, 0)
+
+/** What an invented member donates: the higher his VIP level, the more. */
+const giftOf = ({ vip }: Person) => tables.GUILDDONATE[vip < 3 ? 0 : vip < 9 ? 1 : 2].expNum
 
 /** The guild gains by it, and all read of it. */
 function give(player: Player, guild: Guild, who: Somebody, num: number) {
@@ -29,17 +32,17 @@ function give(player: Player, guild: Guild, who: Somebody, num: number) {
 /** Members donate once a day; what all have given fills chests for each of them. */
 export const guildDonate: Feature = {
   shows: {
-    [GuildMsg.GUILD_MYDONATE_DATA_REC]: ({ role }) => ({ type: ownOf(role).type }),
+    [GuildMsg.GUILD_MYDONATE_DATA_REC]: ({ role }) => ({ type: donationOf(role).type }),
     [GuildMsg.GUILD_DONATE_DATA_REC]({ role }) {
       const guild = guildOf(role)
-      return { num: guild ? givenTo(guild) : 0, got: ownOf(role).got }
+      return { num: guild ? givenTo(guild) : 0, got: donationOf(role).got }
     },
   },
   after: {
     beat(player) {
       const who = stirred(player),
         guild = guildOf(player.role)
-      if (who && guild && !(who._idHex in todayOf(guild).given)) give(player, guild, who, tables.GUILDDONATE[0].expNum)
+      if (who && guild && !(who._idHex in todayOf(guild).given)) give(player, guild, who, giftOf(who))
     },
   },
   answers: {
@@ -48,7 +51,7 @@ export const guildDonate: Feature = {
     [GuildMsg.GUILD_DONATE_ASK](player, { id }) {
       const { role } = player,
         guild = guildOf(role),
-        own = ownOf(role),
+        own = donationOf(role),
         row = rowOf('GUILDDONATE', id)
       if (!row) return
       if (!guild) return void refuse(player, '你还没有仙盟')
@@ -62,7 +65,7 @@ export const guildDonate: Feature = {
 
     [GuildMsg.GUILD_DONATEPRIZE_ASK](player, { id }) {
       const guild = guildOf(player.role),
-        { got } = ownOf(player.role),
+        { got } = donationOf(player.role),
         chest = rowOf('GUILDDONATEPRIZE', id)
       if (!chest) return
       if (!guild) return void refuse(player, '你还没有仙盟')

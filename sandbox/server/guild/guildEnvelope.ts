@@ -12,7 +12,7 @@ import { keep, keepDaily, newId } from '../Store'
 import { refuse, reward } from '../system'
 
 const HOUR = 3600_000,
-  /** Invented members send no further ones on a day that has seen so many. */
+  /** Invented members send no further ones on a day on which the guild, or the player in all his guilds, has had so many. */
   ENOUGH = 3
 
 /** An envelope as the guild keeps it: whoever has to do with it goes by his id, for names and positions change. */
@@ -20,6 +20,7 @@ type Envelope = Omit<GuildEnvelope, 'issuerName' | 'issuerPos' | 'members'> & { 
 
 /** The newest first; and what each member has sent so far: its price in ingots, and how many. */
 const keptOf = keep('envelopes', () => ({ list: [] as Envelope[], senders: {} as Record<string, { value: number; num: number }> }))
+/** In a guild, and by invented members for a player. */
 const sentToday = keepDaily('envelopesToday', () => ({ num: 0 }))
 const leftToday = (guild: Guild) => globalNumber(GlobalId.GUILD_ENVELOPES) - sentToday(guild).num
 
@@ -87,8 +88,13 @@ function stir(player: Player) {
   if (open) {
     grab(open, who)
     tellAll(player, guild)
-  } else if (sentToday(guild).num < ENOUGH && !list.some(envelope => sharesLeft(envelope) && !hasShare(envelope, player.role)))
+  } else if (
+    [guild, player.role].every(had => sentToday(had).num < ENOUGH) &&
+    !list.some(envelope => sharesLeft(envelope) && !hasShare(envelope, player.role))
+  ) {
+    sentToday(player.role).num++
     issue(player, guild, who, 1 + (sentToday(guild).num % tables.GUILD_ENVELOPE.length))
+  }
 }
 
 /** Members hand out money in envelopes, and grab shares of it. */

@@ -1,7 +1,10 @@
 import { type GuildMember, GuildMsg, GuildPosition, mayInGuild } from '../../../src/protocol'
+import { FuncId } from '../../../src/protocol/FuncId'
+import { dropFight } from '../battle/fights'
 import { now } from '../clock'
 import { isLucky } from '../chance'
 import { type Guild, guildOf, guildsOf, limitsOf, membersThere, tellGuild, todayOf } from './guilds'
+import { donationOf } from './guildDonate'
 import { activityOf } from './guildSkills'
 import { sendMail } from '../friend/mail'
 import { everybody, find, type Somebody, srvOf, summaryOf } from '../people'
@@ -10,7 +13,8 @@ import { playerOf } from '../presence'
 import type { Role } from '../Store'
 import { refuse } from '../system'
 
-const HOUR = 3600_000
+const HOUR = 3600_000,
+  POSITIONS = ['成员', '副掌门', '掌门']
 
 export const isFull = (guild: Guild) => Object.keys(guild.members).length >= limitsOf(guild).memberNum
 
@@ -28,7 +32,8 @@ export const membersOf = (player: Player, guild: Guild): GuildMember[] =>
         dayDonate: given[idHex] ?? 0,
         activeLevel: 'fighters' in who ? Math.ceil(who.level / 12) : activityOf(who).level,
         time: it.online ? 0 : lastSeen(who),
-        donated: idHex in given,
+        // he may have done so in another guild
+        donated: idHex in given || (!('fighters' in who) && !!donationOf(who).type),
         fought: fought.includes(idHex),
       },
     }
@@ -38,27 +43,36 @@ const lastSeen = (who: Somebody) => ('fighters' in who ? now() - (who.level % 40
 const tellMembers = (player: Player, guild: Guild) =>
   tellGuild(player, guild, GuildMsg.GUILD_MEMBERS_REC, { members: membersOf(player, guild) })
 
-/** Somebody has gained or lost his guild. Who is away finds a letter. */
+/** Says something to somebody. Who is away finds a letter. */
 function tellWho(who: Somebody, notice: string) {
   if ('fighters' in who) return
   const player = playerOf(who)
-  if (!player) return sendMail({ role: who }, { title: '仙盟', text: notice })
-  player.changed('guild')
-  player.tellNews()
-  refuse(player, notice)
+  if (player) refuse(player, notice)
+  else sendMail({ role: who }, { title: '仙盟', text: notice })
+}
+
+/** Somebody has gained or lost his guild, and with it the fight against its boss. */
+function move(who: Somebody, notice: string) {
+  if (!('fighters' in who)) {
+    dropFight(who, FuncId.GUILD_BOSS)
+    const player = playerOf(who)
+    player?.changed('guild')
+    player?.tellNews()
+  }
+  tellWho(who, notice)
 }
 
 /** Makes somebody a member, whose applications are over then. */
 export function join(player: Player, guild: Guild, who: Somebody, position: number = GuildPosition.MEMBER) {
   for (const other of guildsOf(srvOf(who).code).list) other.applicants = other.applicants.filter(id => id !== who._idHex)
   guild.members[who._idHex] = { position, donate: 0 }
-  tellWho(who, `你已加入仙盟${guild.name}`)
+  move(who, `你已加入仙盟${guild.name}`)
   tellMembers(player, guild)
 }
 
 export function part(player: Player, guild: Guild, who: Somebody, notice: string) {
   delete guild.members[who._idHex]
-  tellWho(who, notice)
+  move(who, notice)
   tellMembers(player, guild)
 }
 
@@ -66,7 +80,7 @@ export function part(player: Player, guild: Guild, who: Somebody, notice: string
 function dissolve(player: Player, guild: Guild) {
   const kept = guildsOf(player.srvCode)
   kept.list = kept.list.filter(other => other !== guild)
-  for (const role of player.store.roles) if (role._idHex in guild.members) tellWho(role, '仙盟已解散')
+  for (const role of player.store.roles) if (role._idHex in guild.members) move(role, '仙盟已解散')
 }
 
 /** Why somebody can't become a member; empty if he can. */
@@ -105,16 +119,27 @@ const toMember = (deed: 'appoint' | 'transfer' | 'remove', change: (player: Play
   })
 
 function setPosition(player: Player, guild: Guild, who: Somebody, position: number) {
-  guild.members[who._idHex].position = position
+  const member = guild.members[who._idHex]
+  tellWho(who, position ? `你已成为${POSITIONS[position]}` : `你已不再是${POSITIONS[member.position]}`)
+  member.position = position
   tellMembers(player, guild)
 }
 
-/** A guild that only invented players lead takes whoever has asked. */
+/** Somebody asks to join, and does so where nobody verifies. Answers why he can't. */
+function apply(player: Player, guild: Guild | undefined, who: Somebody): string {
+  const refusal = joinRefusal(guild, who)
+  if (refusal || !guild) return refusal
+  if (!guild.verify) join(player, guild, who)
+  else if (!guild.applicants.includes(who._idHex)) guild.applicants.push(who._idHex)
+  return ''
+}
+
+/** A guild that nobody verifies for any more, or that only invented players lead, takes whoever has asked. */
 function hearAnswers(player: Player) {
-  const { role } = player
-  for (const guild of guildsOf(player.srvCode).list.filter(({ applicants }) => applicants.includes(role._idHex))) {
+  for (const guild of guildsOf(player.srvCode).list) {
     const isLed = player.store.roles.some(({ _idHex }) => guild.members[_idHex]?.position)
-    if (!isLed && !joinRefusal(guild, role)) return join(player, guild, role)
+    if (guild.verify && isLed) continue
+    for (const who of guild.applicants.map(id => find(player, id)!)) if (!joinRefusal(guild, who)) join(player, guild, who)
   }
 }
 
@@ -122,7 +147,7 @@ function hearAnswers(player: Player) {
 function beSought(player: Player) {
   const guild = guildOf(player.role),
     isLeader = guild && mayInGuild(guild.members[player.role._idHex].position, 'applications')
-  if (isLeader && !isFull(guild) && !guild.applicants.length && isLucky(10)) beApplied(player, 1)
+  if (isLeader && !guild.applicants.length && isLucky(10)) beApplied(player, 1)
 }
 
 /** For testers: the next one takes the master's post from the player, if he has it. Answers false where there is nobody. */
@@ -146,8 +171,8 @@ function setPost(player: Player, position: number) {
 /** So many players without a guild want to join that of the player. */
 function beApplied(player: Player, count: number) {
   const guild = guildOf(player.role),
-    others = everybody(player).filter(who => 'fighters' in who && !guildOf(who) && !guild?.applicants.includes(who._idHex))
-  guild?.applicants.push(...others.slice(0, count).map(({ _idHex }) => _idHex))
+    others = everybody(player).filter(who => 'fighters' in who && !joinRefusal(guild, who) && !guild!.applicants.includes(who._idHex))
+  for (const who of others.slice(0, count)) apply(player, guild, who)
 }
 
 /** For testers: somebody removes the player. */
@@ -185,13 +210,10 @@ export const guildMembers: Feature = {
     },
 
     [GuildMsg.GUILD_APPLY_ASK](player, { guildIdHex }) {
-      const { role } = player,
-        guild = guildsOf(player.srvCode).list.find(({ idHex }) => idHex === guildIdHex),
-        refusal = joinRefusal(guild, role)
-      if (refusal) return void refuse(player, refusal)
-      if (!guild!.verify) return join(player, guild!, role)
-      if (!guild!.applicants.includes(role._idHex)) guild!.applicants.push(role._idHex)
-      for (const member of membersThere(player, guild!)) member.tellNews()
+      const guild = guildsOf(player.srvCode).list.find(({ idHex }) => idHex === guildIdHex),
+        refusal = apply(player, guild, player.role)
+      if (refusal) refuse(player, refusal)
+      else for (const member of membersThere(player, guild!)) member.tellNews()
     },
     [GuildMsg.GUILD_DO_APPLY_ASK]: byLeader('applications', (player, guild, { idHex, agree }: Who & { agree: boolean }) => {
       if (!guild.applicants.includes(idHex)) return '该申请已处理'

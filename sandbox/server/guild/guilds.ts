@@ -1,7 +1,7 @@
 import { type GuildLog, GuildMsg, GuildPosition, type MsgId, type Sent } from '../../../src/protocol'
 import { guild as tables } from '../../templates/guild'
 import { now } from '../clock'
-import { people, type Somebody, srvOf } from '../invented'
+import { type Person, people, type Somebody, srvOf } from '../invented'
 import { isLucky, one } from '../chance'
 import type { Player } from '../Player'
 import { playerOf } from '../presence'
@@ -71,7 +71,7 @@ export function grow(guild: Guild, exp: number): void {
 }
 
 /** Now and then one of the invented members of the player's guild does something. */
-export function stirred({ role }: Player): Somebody | undefined {
+export function stirred({ role }: Player): Person | undefined {
   const members = isLucky(10) ? people.filter(({ _idHex }) => _idHex in (guildOf(role)?.members ?? {})) : []
   return one(members)
 }

@@ -1,5 +1,5 @@
 import { calendar, mondayId, runId, SUMMER, turnOf, WEEKS } from '../../templates/events/calendar'
-import { mergeTime, now, openTime } from '../clock'
+import { mergeTime, now, openTime, ZONE } from '../clock'
 import { type During, midnight, type Period, thisWeek } from './periods'
 import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
@@ -34,11 +34,11 @@ export const dailyIn =
     return run && { ...run, since: midnight(now()) }
   }
 
-/** The last run of an event that is over. */
-export function lastRun(funcId: number) {
+/** The last run of an event that is over, of those that a role has seen. */
+export function lastRun(funcId: number, { lastActiveTime }: Role) {
   for (let week = weekOf(now()); week > 0; week--) {
     const run = runIn(funcId, week)
-    if (run && run.end <= now()) return run
+    if (run && run.end <= now() && run.since <= lastActiveTime) return run
   }
   return undefined
 }
@@ -46,7 +46,7 @@ export function lastRun(funcId: number) {
 /** The summer carnival keeps to the dates. */
 export const summer: During = role => {
   const { since, renews } = thisWeek(role)!
-  return since >= midnight(openTime()) && turnOf(weekOf(since)) === SUMMER ? { since, end: renews, id: mondayId(since) } : undefined
+  return since >= midnight(openTime()) && turnOf(weekOf(since)) === SUMMER ? { since, end: renews, id: mondayId(since + ZONE) } : undefined
 }
 
 /** The week after servers were joined. */

@@ -1,5 +1,5 @@
 import type { Offer } from '../../../src/protocol'
-import { now, openTime } from '../clock'
+import { dateOf, now, openTime, ZONE } from '../clock'
 import { keep, type Role } from '../Store'
 
 /** A time in which something is offered and counted: since when, until when, or when the next one follows at once. Runs of events have an `id`. */
@@ -20,18 +20,25 @@ export const termsOf = (period?: Period): Offer & { activityId?: number } => {
 }
 
 /** The midnight so many days after the one before a moment. */
-export const midnight = (ms: number, days = 0) => new Date(ms).setHours(24 * days, 0, 0, 0)
+export const midnight = (ms: number, days = 0) => dateOf(ms).setUTCHours(24 * days, 0, 0, 0) - ZONE
+/** The first moment of the month in which a moment lies, or of one so many months later. */
+export function monthBegin(ms: number, months = 0): number {
+  const date = dateOf(ms)
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months) - ZONE
+}
 /** Days since the last Monday. */
-const weekday = () => (new Date(now()).getDay() + 6) % 7
+export const weekday = (ms = now()) => (dateOf(ms).getUTCDay() + 6) % 7
+/** The moments of a day, told by its midnight, that a row names: "5:00#12:00". */
+export const timesOn = (day: number, times: string) =>
+  times.split('#').map(time => {
+    const [hours, minutes] = time.split(':').map(Number)
+    return day + (hours * 60 + minutes) * 60_000
+  })
 
 export const always: During = () => ({ since: 0 })
 export const today: During = () => ({ since: midnight(now()), renews: midnight(now(), 1) })
 export const thisWeek: During = () => ({ since: midnight(now(), -weekday()), renews: midnight(now(), 7 - weekday()) })
-export const thisMonth: During = () => {
-  const date = new Date(now()),
-    first = (month: number) => new Date(date.getFullYear(), month, 1).getTime()
-  return { since: first(date.getMonth()), renews: first(date.getMonth() + 1) }
-}
+export const thisMonth: During = () => ({ since: monthBegin(now()), renews: monthBegin(now(), 1) })
 /** One after another from the opening of the servers on, each so many days long. */
 export const every =
   (days: number): During =>

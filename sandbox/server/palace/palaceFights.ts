@@ -9,7 +9,7 @@ import { monsters, type Side, sideOf } from '../battle/sides'
 import { heroesOf } from '../hero/hero'
 import type { Player } from '../Player'
 import { endRun, talismansOf } from './palaceEvents'
-import { isLast, type Maze, mazeOf, take } from './palaceRun'
+import { isLast, type Maze, take } from './palaceRun'
 import type { Role } from '../Store'
 import { refuse } from '../system'
 
@@ -24,7 +24,7 @@ const STONE = '3:100045:1'
 const SPRING = 0.3,
   TEMPLE = 0.7
 
-/** Everybody stays as hurt as he is, whoever has won. */
+/** Everybody stays as hurt as he is, whoever has won. A victory pays also where a new run has begun meanwhile, which it leaves as it is. */
 export function fightGuard(player: Player, run: Maze, cell: PalaceCell): void {
   const { role } = player,
     { x, type, guard } = cell
@@ -33,8 +33,8 @@ export function fightGuard(player: Player, run: Maze, cell: PalaceCell): void {
       PalaceMsg.PALACE_TO_FIGHT_RESULT_REC,
       { funcId, x, win: won, reward: rewardOf(player, items) },
     ]
-    // a new run may have begun meanwhile
-    if (mazeOf(role) !== run || run.cells[x] !== cell) return answer('')
+    // the team may have climbed meanwhile
+    if (run.cells[x] !== cell) return answer('')
     const left = hpLeft(play, 'b')
     cell.foes = { ...cell.foes, ...Object.fromEntries(play.b.hs.map(({ _idHex, tid }) => [tid, left[_idHex]])) }
     Object.assign(run.hp, hpLeft(play, 'a'))

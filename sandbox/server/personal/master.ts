@@ -1,9 +1,11 @@
 import { MasterMsg, SystemMsg } from '../../../src/protocol'
 import { master as tables } from '../../templates/master'
-import { FEMALE_LOOK, MALE_LOOK, personal } from '../../templates/personal'
+import { personal } from '../../templates/personal'
 import { gain } from '../bag/bag'
 import { now } from '../clock'
-import { namesOn, refusalOf } from './names'
+import { refusalOf } from './names'
+import { firstLook } from './personal'
+import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { newId, type Role } from '../Store'
 
@@ -47,7 +49,7 @@ function sendLevel(player: Player) {
 
 /** Counts the day if it is another one than the last. */
 function countDay(role: Role): boolean {
-  const isNew = new Date(now()).toDateString() !== new Date(role.lastActiveTime).toDateString()
+  const isNew = midnight(now()) !== midnight(role.lastActiveTime)
   if (isNew) role.loginDays++
   if (isNew) role.lastActiveTime = now()
   return isNew
@@ -67,12 +69,11 @@ export function checkDay(player: Player) {
 
 function refusal(player: Player, name: string): string {
   if (player.role) return '角色已存在'
-  return refusalOf(name, namesOn(player))
+  return refusalOf(name, player)
 }
 
 function newRole({ srvCode, account }: Player, name: string, gender: number): Role {
-  const look = gender ? FEMALE_LOOK : MALE_LOOK,
-    [home] = personal.CITY
+  const [home] = personal.CITY
   return {
     _idHex: newId(),
     srvCode,
@@ -83,10 +84,7 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
     profile: {
       name,
       gender: Number(!!gender),
-      avatarId: look,
-      titleId: 0,
-      headIcon: look,
-      headFrame: 1,
+      ...firstLook(gender),
       province: home.province,
       city: home.code,
       modifyNameTime: 0,

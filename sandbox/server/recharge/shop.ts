@@ -7,6 +7,7 @@ import { shop as tables } from '../../templates/shop'
 import { isCount, pay, times } from '../bag/bag'
 import { now } from '../clock'
 import { checkOpen } from '../functions'
+import { midnight, monthBegin, timesOn, weekday } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { keep, keepDaily, newId, type Role } from '../Store'
 import { refuse, reward } from '../system'
@@ -16,6 +17,7 @@ type Offer = Goods & { boughtAt: number }
 type KeptMall = Omit<Mall, 'itemList' | 'payTimes'> & { itemList: Offer[] }
 type Info = Sample<'SHOPINFO'>
 
+const HOUR = 3600_000
 /** The shop of the wandering merchant. */
 const MERCHANT = 60
 /** So many goods lie in a shop that changes them; all others show everything. */
@@ -41,16 +43,15 @@ function layOut(shopId: number): Offer[] {
 
 /** The first moment after a time at which goods of a limit can be had anew, by its kind: an hour, a day, a week, a month. */
 function periodEnd(limitTime: string, time: number): number {
-  const date = new Date(time)
   switch (Number.parseInt(limitTime, 10)) {
     case 1:
-      return date.setHours(date.getHours() + 1, 0, 0, 0)
+      return (Math.floor(time / HOUR) + 1) * HOUR
     case 2:
-      return date.setHours(24, 0, 0, 0)
+      return midnight(time, 1)
     case 3:
-      return date.setHours(24 * (((7 - date.getDay()) % 7) + 1), 0, 0, 0)
+      return midnight(time, 7 - weekday(time))
     case 4:
-      return new Date(date.getFullYear(), date.getMonth() + 1).getTime()
+      return monthBegin(time, 1)
   }
   return Infinity
 }
@@ -58,12 +59,8 @@ function periodEnd(limitTime: string, time: number): number {
 /** How many refreshes have fallen due between two moments. `freeTime` names those of every day: "5:00#12:00". */
 function dueBetween(freeTime: string, from: number, to: number): number {
   let due = 0
-  for (const day = new Date(from); day.getTime() <= to; day.setHours(24, 0, 0, 0))
-    for (const time of freeTime.split('#')) {
-      const [hours, minutes] = time.split(':').map(Number),
-        moment = new Date(day).setHours(hours, minutes, 0, 0)
-      if (moment > from && moment <= to) due++
-    }
+  for (let day = midnight(from); day <= to; day = midnight(day, 1))
+    due += timesOn(day, freeTime).filter(moment => moment > from && moment <= to).length
   return due
 }
 

@@ -15,10 +15,18 @@ const sumsOf = keep('counts', () => ({}) as Record<number, Record<number, number
 
 const stars = (role: Role, least: number) => heroesOf(role).filter(hero => rowOf(hero)?.star >= least).length
 
+/** The most that a role has ever had of what can become less again. */
+const bestOf = keep('bests', () => ({}) as Record<number, number>)
+const best = (kind: Kind, count: (role: Role) => number) => (role: Role) => {
+  const bests = bestOf(role)
+  bests[kind] = Math.max(bests[kind] ?? 0, count(role))
+  return bests[kind]
+}
+
 /** What is no sum: it is true now, whenever it has come about. */
 const states: { [K in number]?: (role: Role) => number } = {
   [Kind.LEVEL]: role => role.level,
-  [Kind.HEROES]: role => heroesOf(role).length,
+  [Kind.HEROES]: best(Kind.HEROES, role => heroesOf(role).length),
   [Kind.STAGE]: missionOf,
   [Kind.TOWER]: role => passedOf(role, FuncId.TOWER),
   [Kind.RACE1]: role => passedOf(role, FuncId.TOWER_REN),
@@ -26,9 +34,9 @@ const states: { [K in number]?: (role: Role) => number } = {
   [Kind.RACE3]: role => passedOf(role, FuncId.TOWER_YAO),
   [Kind.RACE4]: role => passedOf(role, FuncId.TOWER_SHEN),
   [Kind.RACE5]: role => passedOf(role, FuncId.TOWER_MO),
-  [Kind.HERO5]: role => stars(role, 5),
-  [Kind.HERO10]: role => stars(role, 10),
-  [Kind.POWER]: cpOf,
+  [Kind.HERO5]: best(Kind.HERO5, role => stars(role, 5)),
+  [Kind.HERO10]: best(Kind.HERO10, role => stars(role, 10)),
+  [Kind.POWER]: best(Kind.POWER, cpOf),
 }
 
 /** What victories count for, and sweeps, by their function. */

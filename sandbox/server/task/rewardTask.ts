@@ -20,7 +20,7 @@ const M2 = 2
 
 /** Errands that heroes are out for, or have done. */
 const outOf = keep('rewardTask', () => ({ tasks: [] as RewardTask[] }))
-/** `offered` counts them since the last refresh, those that were taken too. */
+/** `refreshes` counts the free ones; `offered` counts errands since the last refresh, those that were taken too. */
 const offersOf = keepDaily('rewardOffers', () => ({ refreshes: 0, offered: 0, tasks: [] as RewardTask[] }))
 
 /** The lower grades come more often. */
@@ -78,8 +78,8 @@ export const rewardTask: Feature = {
 
     [RewardTaskMsg.REWARDTASK_REFRESH_ASK](player) {
       const offers = offersOf(player.role)
-      if (!tasksOf(player.role).freeRefresh && !pay(player, REFRESH_COST)) return
-      offers.refreshes++
+      if (tasksOf(player.role).freeRefresh) offers.refreshes++
+      else if (!pay(player, REFRESH_COST)) return
       Object.assign(offers, { offered: 0, tasks: [] })
       player.send(RewardTaskMsg.REWARDTASK_REFRESH_REC, tasksOf(player.role))
     },

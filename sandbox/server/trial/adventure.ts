@@ -36,8 +36,10 @@ const keptOf = keep('adventure', () => ({
   lastHangGotTime: now() - 2 * HOUR,
   tgRwds: [] as number[],
   rwdEx: 0,
+  /** Idle minutes paid so far: what drops at intervals goes on from there. */
+  paid: 0,
 }))
-const quickOf = keepDaily('quickFights', () => ({ used: 0 }))
+const quickOf = keepDaily('quickFights', () => ({ used: 0, bought: 0 }))
 
 export const missionOf = (role: Role) => keptOf(role).missionId
 
@@ -54,7 +56,9 @@ const stageOf = (role: Role) => rowOf('ADVENTURE', Math.max(1, missionOf(role)))
 function incomeOf(role: Role, minutes: number): string {
   const { exp, heroExp, m0, m2, rwdDropShow } = stageOf(role),
     { hangExpExt, hangHeroExpExt, hangM0Ext } = vipOf(role),
+    { paid } = keptOf(role),
     drops = rwdDropShow.split('#'),
+    firstDrop = Math.floor(paid / DROP_EVERY),
     mostTokens = globalNumber(GlobalId.MOST_TOKENS),
     tokens = Math.max(0, Math.min(m2 * minutes, mostTokens - owned(role, ItemType.WEALTH, M2)))
   return [
@@ -62,9 +66,15 @@ function incomeOf(role: Role, minutes: number): string {
     `0:4:${Math.round(heroExp * hangHeroExpExt) * minutes}`,
     `0:0:${Math.round(m0 * hangM0Ext) * minutes}`,
     `0:${M2}:${tokens}`,
-    ...Array.from({ length: Math.floor(minutes / DROP_EVERY) }, (_, i) => drops[i % drops.length]),
-    ...dropsOf(role, minutes),
+    ...Array.from({ length: Math.floor((paid + minutes) / DROP_EVERY) - firstDrop }, (_, i) => drops[(firstDrop + i) % drops.length]),
+    ...dropsOf(role, paid, minutes),
   ].join('#')
+}
+
+function payMinutes(player: Player, minutes: number, besides = '') {
+  const reward = rewardOf(player, `${incomeOf(player.role, minutes)}#${besides}`)
+  keptOf(player.role).paid += minutes
+  return reward
 }
 
 const idleMinutes = (role: Role) => Math.floor(Math.min(Math.max(0, now() - keptOf(role).lastHangGotTime), capOf(role)) / MINUTE)
@@ -72,7 +82,7 @@ const idleMinutes = (role: Role) => Math.floor(Math.min(Math.max(0, now() - kept
 /** Pays idle minutes and tells of it. */
 function payIdle(player: Player, times: number, funcId?: number) {
   const { role } = player,
-    reward = rewardOf(player, incomeOf(role, times)),
+    reward = payMinutes(player, times),
     { level, exp } = role
   player.send(AdventureMsg.GET_HANG_RWD_REC, { funcId, level, exp, times, reward } satisfies Profit)
 }
@@ -81,8 +91,7 @@ function payIdle(player: Player, times: number, funcId?: number) {
 function quickLeft(role: Role) {
   const privilege = hasPrivilege(role, PrivilegeType.ADVQUICK),
     { free, buy } = quickRules[privilege ? 'privileged' : 'usual'],
-    { used } = quickOf(role),
-    bought = Math.max(0, used - free)
+    { used, bought } = quickOf(role)
   return {
     free: Math.max(0, free - used),
     buy: Math.max(0, buy - bought),
@@ -110,7 +119,7 @@ export const adventure: Feature = {
       }
       startFight(player, plan, (player, { won }) => {
         if (won) setMission(player, stage.id)
-        const reward = rewardOf(player, won ? `${incomeOf(player.role, VICTORY)}#${stage.rwdDropShow}` : '')
+        const reward = won ? payMinutes(player, VICTORY, stage.rwdDropShow) : { items: [] }
         return [AdventureMsg.BATTLE_RESULT_REC, { funcId: plan.funcId, win: won, reward, missionId: missionOf(player.role) }]
       })
     },
@@ -139,7 +148,7 @@ export const adventure: Feature = {
       if (!checkOpen(player, FuncId.ADVENTURE_QUICK)) return
       const { free, buy, cost } = quickLeft(player.role)
       if (!free && (!buy || !pay(player, cost))) return
-      quickOf(player.role).used++
+      quickOf(player.role)[free ? 'used' : 'bought']++
       payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
       player.changed('counted', { kind: Kind.QUICK, num: 1 })
     },

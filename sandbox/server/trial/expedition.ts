@@ -8,6 +8,7 @@ import { entryOf, keptFights, replay } from '../battle/replays'
 import { hpLeft } from '../battle/script'
 import { type Side, sideOf } from '../battle/sides'
 import { now } from '../clock'
+import { midnight } from '../offer/periods'
 import { guestsOf, hired } from '../friend/friend'
 import { everybody, find, type Person, strengthOf, summaryOf } from '../people'
 import { mazeOf } from '../palace/palaceRun'
@@ -180,7 +181,7 @@ export const expedition: Feature = {
       const { diff } = keptOf(player.role)
       if (!rowOf(diff, combatNum)) return
       // an earlier cycle had other enemies
-      const today = new Date(now()).setHours(0, 0, 0, 0),
+      const today = midnight(now()),
         own = keptFights(player.role, funcId).filter(
           ({ data: { replayProfile } }) => replayProfile.story?.combat === combatNum && replayProfile.createDate >= today,
         )

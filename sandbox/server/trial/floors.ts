@@ -97,6 +97,9 @@ export function takeTry({ role }: Player, funcId: number): boolean {
   return true
 }
 
+/** Why a function's tries would be of no use now, for those where that can be. */
+export const refusals: Record<number, (player: Player) => string> = {}
+
 /** Sells tries of a function. Answers false where none can be bought any more, or the player can't pay. */
 export function buyTries(player: Player, funcId: number, num: number, soldOut = '本日购买次数已达上限'): boolean {
   const { role } = player,
@@ -173,7 +176,9 @@ function clearFloors(player: Player, id: number, floor: number): void {
 export const floors: Feature = {
   answers: {
     [SystemMsg.BUY_PLAY_TIMES_REQ](player, { funcId, num = 1 }) {
-      if (checkOpen(player, funcId) && buyTries(player, funcId, num))
+      const refusal = refusals[funcId]?.(player)
+      if (refusal) refuse(player, refusal)
+      else if (checkOpen(player, funcId) && buyTries(player, funcId, num))
         player.send(SystemMsg.BUY_PLAY_TIMES_REC, { funcId, playTimes: playTimesOf(player.role, funcId) })
     },
   },

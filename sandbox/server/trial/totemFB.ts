@@ -4,7 +4,7 @@ import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import { itemsOf } from '../bag/bag'
 import { sideOf } from '../battle/sides'
-import { now } from '../clock'
+import { dateOf, now } from '../clock'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
 import { ranking, type Somebody } from '../people'
 import { thisWeek } from '../offer/periods'
@@ -76,7 +76,7 @@ const sanctuaries = types.map(type =>
 /** Each is open on a weekday of its own, and at weekends. */
 function closedBy(type: number): string {
   const { openDay } = samples.TOTEM_FB![type - 1]
-  return [openDay, 0, 6].includes(new Date(now()).getDay()) ? '' : `${days[openDay]}、周末开启`
+  return [openDay, 0, 6].includes(dateOf(now()).getUTCDay()) ? '' : `${days[openDay]}、周末开启`
 }
 
 /** The totem trial. */

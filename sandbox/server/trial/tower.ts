@@ -6,6 +6,7 @@ import { globalNumber, rowOf } from '../../templates/rows'
 import { missionOf } from './adventure'
 import { itemsOf } from '../bag/bag'
 import { now } from '../clock'
+import { weekday } from '../offer/periods'
 import { type Floor, fightFloor, type Mode, mode, playTimesOf, sweepFloor } from './floors'
 import { find, ranking, type Somebody } from '../people'
 import type { Feature, Player } from '../Player'
@@ -87,7 +88,7 @@ export function climbers(player: Player, limit: number, type: number): RankReply
 /** Each tower of a camp has days of its own, and the weekend. */
 function closedBy(type: number): string {
   const days = [...samples.RACE_TOWER_BASE![type - 1].openWeek.split('#'), '6', '7']
-  return days.includes(`${new Date(now()).getDay() || 7}`) ? '' : `只有周${days.join('/')}开启`
+  return days.includes(`${weekday() + 1}`) ? '' : `只有周${days.join('/')}开启`
 }
 
 function refusalOf(role: Role, type: 1 | 2 | 3 | 4 | 5, floor: number): string {

@@ -3,11 +3,11 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { boss as tables } from '../../templates/boss'
 import { pay } from '../bag/bag'
 import { ATK } from '../battle/FightRecord'
-import { rewardOf, startFight } from '../battle/fights'
+import { dropFight, rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
 import { now } from '../clock'
-import { hasTry, playTimesOf, takeTry } from './floors'
+import { hasTry, playTimesOf, refusals, takeTry } from './floors'
 import { everybody, ranking, type Somebody } from '../people'
 import { daysSince, every, midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
@@ -80,6 +80,14 @@ function bosses(player: Player): ZoneBoss[] {
   })
 }
 
+refusals[funcId] = player => (battleOf(player, today()).hp ? '' : '今日首领已被击败')
+
+/** Whether the boss of the day can still be fought; the player is told if not. */
+function canFight(player: Player): boolean {
+  const refusal = refusals[funcId](player)
+  return refusal ? refuse(player, refusal) : hasTry(player, funcId)
+}
+
 /** The bonus on attack that still holds, as its level. */
 const buffOf = ({ buff, buffTime }: { buff: number; buffTime: number }) => (buffTime > now() ? buff : 0)
 
@@ -88,8 +96,7 @@ function fight(player: Player) {
     { id, name, fightId, health } = rowNow(player),
     { hp } = battleOf(player, today()),
     add = buffRows.find(row => row.id === buffOf(keptOf(role)))?.add ?? 0
-  if (!hp) return refuse(player, '今日首领已被击败')
-  if (!hasTry(player, funcId)) return
+  if (!canFight(player)) return
   const own = { ...sideOf(role, funcId), boost: { [ATK]: add } },
     plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
   startFight(player, plan, (player, { won, play }) => {
@@ -153,12 +160,15 @@ export const zoneBoss: Feature = {
     [ZoneBossMsg.FIGHT_REQ]: player => void fight(player),
     [ZoneBossMsg.GET_HP_RWD_REQ]: (player, { index }) => void claim(player, index),
 
-    /** Each level is dearer, and lets the hour begin anew. */
+    /** Each level is dearer, and lets the hour begin anew. It counts in the next fight, also where one was left. */
     [ZoneBossMsg.BUFF_ADD_REQ](player) {
       const kept = keptOf(player.role),
         next = buffRows.find(({ id }) => id === buffOf(kept) + 1)
+      if (!canFight(player)) return
       if (!next) return void refuse(player, '攻击加成已达上限')
-      if (pay(player, next.cost)) Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
+      if (!pay(player, next.cost)) return
+      Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
+      dropFight(player.role, funcId)
     },
 
     [ZoneBossMsg.BOSS_HP_REQ]: player => player.send(ZoneBossMsg.BOSS_HP_REC, { id: rowNow(player).id, hp: battleOf(player, today()).hp }),

@@ -8,7 +8,7 @@ import { vipOf } from '../trial/adventure'
 import { pay } from '../bag/bag'
 import { runOf } from '../offer/calendar'
 import { now } from '../clock'
-import { midnight } from '../offer/periods'
+import { midnight, timesOn } from '../offer/periods'
 import type { Feature } from '../Player'
 import { keep, type Role } from '../Store'
 import { refuse, reward } from '../system'
@@ -18,13 +18,7 @@ const keptOf = keep('goldTree', () => ({ lastRefreshTime: 0, used: {} as Record<
 
 /** The last refresh, of today or of yesterday. */
 function lastRefresh(): number {
-  const times = rowOf('GLOBAL', GlobalId.GOLD_REFRESH)!.value.split('#'),
-    moments = [-1, 0].flatMap(day =>
-      times.map(time => {
-        const [hours, minutes] = time.split(':').map(Number)
-        return new Date(midnight(now(), day)).setHours(hours, minutes)
-      }),
-    )
+  const moments = [-1, 0].flatMap(day => timesOn(midnight(now(), day), rowOf('GLOBAL', GlobalId.GOLD_REFRESH)!.value))
   return Math.max(...moments.filter(moment => moment <= now()))
 }
 

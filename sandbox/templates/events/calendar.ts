@@ -79,8 +79,8 @@ export function runs(funcId: number) {
 
 /** Summer keeps to the dates: it begins on the Monday in such a week of the server. Its rows are those of Mondays, for ten years. */
 export const SUMMER = 3
-const mondays = Array.from({ length: 522 }, (_, i) => new Date(2024, 0, 1 + i * 7))
+const mondays = Array.from({ length: 522 }, (_, i) => new Date(Date.UTC(2024, 0, 1 + i * 7)))
 export const mondayId = (monday: number) => mondays.findIndex(date => date.getTime() === monday) + 1
-const dateOf = (date: Date) => `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()} 00:00:00`
+const dateOf = (date: Date) => `${date.toISOString().slice(0, 10)} 00:00:00`
 export const summers = () =>
   mondays.slice(0, -1).map((date, i) => ({ id: i + 1, startTime: dateOf(date), endTime: dateOf(mondays[i + 1]) }))

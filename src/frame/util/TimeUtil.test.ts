@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { GameData } from '../GameData'
 import { TimeUtil } from './TimeUtil'
 
 const at = (text: string) => TimeUtil.getActTimeByStr(text).getTime()
@@ -6,13 +7,14 @@ const show = (ms: number) => TimeUtil.getTimeStmapStr(ms, '[YY]-[MM]-[DD] [hh]:[
 const MINUTE = 60_000,
   HOUR = 60 * MINUTE,
   DAY = 24 * HOUR
+GameData.getIns().zone = 5.5 * HOUR
 
 test('durations and moments as texts', () => {
   expect(TimeUtil.getCdTimeStrByMs(6 * HOUR + 35 * MINUTE + 20_000)).toBe('06:35:20')
   expect(TimeUtil.getCdTimeStrByMs(80 * HOUR, '[hh]小时[mm]分钟')).toBe('80小时00分钟')
   expect(TimeUtil.getCdTimeStrByMs(-1)).toBe('00:00:00')
   expect(TimeUtil.getDayHourStr(3 * DAY + 5 * HOUR + 59 * MINUTE)).toBe('3天5小时')
-  expect(show(at('2019-08-13 16:47'))).toBe('2019-08-13 16:47')
+  expect([show(at('2019-08-13 16:47')), at('2019-08-13 16:47')]).toEqual(['2019-08-13 16:47', Date.UTC(2019, 7, 13, 11, 17)])
 })
 
 test('refreshes come at their times of the day', () => {

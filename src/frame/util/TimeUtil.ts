@@ -6,7 +6,7 @@ const weekDays = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 
 /**
  * The server's time, and times as texts. A duration or a moment is written by a format, in which "[hh]" stands for the hours.
- * Days begin at midnight where the player is.
+ * Days begin at the server's midnight, wherever the player is.
  */
 export const TimeUtil = {
   ONEDAYSECONDS,
@@ -38,15 +38,15 @@ export const TimeUtil = {
 
   /** A moment by "[YY]", "[MM]", "[DD]", "[hh]", "[mm]" and "[ss]", such as 2019-08-13 16:47:05. */
   getTimeStmapStr(ms: number, format: string): string {
-    const date = new Date(ms)
-    const [YY, MM, DD] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    return fill(format, { YY, MM, DD, hh: date.getHours(), mm: date.getMinutes(), ss: date.getSeconds() })
+    const date = TimeUtil.getDate(ms)
+    const [YY, MM, DD] = [date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate()]
+    return fill(format, { YY, MM, DD, hh: date.getUTCHours(), mm: date.getUTCMinutes(), ss: date.getUTCSeconds() })
   },
 
   /** The first refresh after a moment. `times` are those of every day: "5:00#12:00#18:00". */
   getRefreshTimeStamp(times: string, from: number = TimeUtil.getTimeStamp()): number {
-    const today = new Date(from).setHours(0, 0, 0, 0),
-      tomorrow = TimeUtil.getDayEndTimeStamp(from)
+    const tomorrow = TimeUtil.getDayEndTimeStamp(from),
+      today = tomorrow - TimeUtil.ONEDAYMILLISECONDS
     const moments = times.split('#').flatMap(time => [today + clockTime(time), tomorrow + clockTime(time)])
     return Math.min(...moments.filter(moment => moment > from))
   },
@@ -58,17 +58,25 @@ export const TimeUtil = {
   getActTimeByStr(text: string): Date {
     const [year, month, day, ...time] = (text.match(/\d+/g) ?? []).map(Number)
     const [hours = 0, minutes = 0, seconds = 0] = time
-    return new Date(year, month - 1, day, hours, minutes, seconds)
+    return new Date(Date.UTC(year, month - 1, day, hours, minutes, seconds) - GameData.getIns().zone)
   },
 
-  getDayEndTimeStamp: (ms: number): number => new Date(ms).setHours(24, 0, 0, 0),
+  /** A moment on the server's calendar: its UTC fields tell it. */
+  getDate: (ms: number): Date => new Date(ms + GameData.getIns().zone),
+
+  getDayEndTimeStamp: (ms: number): number => TimeUtil.getDate(ms).setUTCHours(24, 0, 0, 0) - GameData.getIns().zone,
 
   /** The end of Sunday. */
-  getWeekEndTimeStamp(ms: number): number {
-    const date = new Date(ms),
-      left = (7 - date.getDay()) % 7
-    return date.setHours(24 * (left + 1), 0, 0, 0)
+  getWeekEndTimeStamp: (ms: number): number =>
+    TimeUtil.getDayEndTimeStamp(ms) + ((7 - TimeUtil.getDate(ms).getUTCDay()) % 7) * TimeUtil.ONEDAYMILLISECONDS,
+
+  getMonthEndTimeStamp(ms: number): number {
+    const date = TimeUtil.getDate(ms)
+    return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + 1) - GameData.getIns().zone
   },
+
+  /** Today's weekday: 0 is Sunday. */
+  getToday: (): number => TimeUtil.getDate(TimeUtil.getTimeStamp()).getUTCDay(),
 
   getWeekDayStr: (day: number): string => weekDays[day],
 }

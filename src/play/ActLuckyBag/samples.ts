@@ -16,7 +16,7 @@ const during = (open: () => void, isDrawn = false) => {
   return () => {
     const now = GameData.getIns().serverTime,
       drawTime = now + (isDrawn ? -1 : 3) * HOUR,
-      day = new Date(now).setHours(0, 0, 0, 0),
+      day = TimeUtil.getDayEndTimeStamp(now) - 24 * HOUR,
       run = (funcId: number) => ({ activityId: funcId * 1000 + 4, end: now + 50 * HOUR }),
       ms = { ...GameData.getIns().master, _idHex: '1', profile: { name: '青丘客', headIcon: 3, headFrame: 1 } }
     LogicModule.exeMsg('1026.1', {

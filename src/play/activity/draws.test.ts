@@ -10,6 +10,7 @@ import { MailStore } from '../mail/MailStore'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { ActLuckyBagNumMan, LuckFishNumMan } from './NumbersMan'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 
 const player = enterWorld(),
   { actLuckyBagMan, koiFishMan, mainCityMan, noticeMan, payMan } = Managers,
@@ -24,9 +25,7 @@ function beat() {
 }
 /** Lets time pass until a time of the day comes, and the next heartbeat. */
 function until(hours: number, minutes = 0) {
-  const now = GameData.getIns().serverTime,
-    moment = new Date(now).setHours(hours, minutes, 0, 0)
-  pass((moment > now ? moment : moment + 24 * HOUR) - now)
+  pass(TimeUtil.getRefreshTimeStamp(`${hours}:${minutes}`) - TimeUtil.getTimeStamp())
   beat()
 }
 const lettersOf = (name: string) => MailStore.letters.filter(({ title }) => title === name)

@@ -13,6 +13,7 @@ import { entries } from '../mainCity/entries'
 import { type Feature, Managers, Popups } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { run } from './run'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 
 enterWorld()
 const { limitTimeMan, mainCityMan, actShopMan, actDailyLimitMan, actWeekShopMan } = Managers
@@ -30,16 +31,17 @@ test('the end of a run is told by the record, by days of the server, or as a dat
       1: { endDay: 7, endTime: '24:00' },
       2: { endTime: '2024-07-10 05:00:00' },
     },
+    at = (text: string) => TimeUtil.getActTimeByStr(text).getTime(),
     find = vi.spyOn(TplMan, 'getTplInfo').mockImplementation(((_table: string, id: number) => rows[id] ?? null) as never)
-  GameData.getIns().openSrvTimeBase = new Date(2024, 6, 1, 15).getTime()
-  const cases: [record: Act, end?: Date][] = [
-    [{ activityId: 1 }, new Date(2024, 6, 8)],
-    [{ activityId: 2 }, new Date(2024, 6, 10, 5)],
-    [{ activityId: 1, end: new Date(2024, 6, 3).getTime() }, new Date(2024, 6, 3)],
+  GameData.getIns().openSrvTimeBase = at('2024-07-01 15:00')
+  const cases: [record: Act, end?: number][] = [
+    [{ activityId: 1 }, at('2024-07-08')],
+    [{ activityId: 2 }, at('2024-07-10 5:00')],
+    [{ activityId: 1, end: at('2024-07-03') }, at('2024-07-03')],
     [{ activityId: 0, end: 0 }],
     [{ activityId: 3 }],
   ]
-  for (const [record, end] of cases) expect([record, run('ACT_SHOP_BASE')(record)?.end]).toEqual([record, end?.getTime()])
+  for (const [record, end] of cases) expect([record, run('ACT_SHOP_BASE')(record)?.end]).toEqual([record, end])
   find.mockRestore()
 })
 

@@ -108,6 +108,16 @@ test('idle time pays by the minute up to its limit, and so does a quick fight', 
   tap(hangUp.uiView.btnGet)
   expect(notice.mock.lastCall).toEqual(['需要累计至少一分钟才能领取'])
   hangUp.closeUI()
+  // whoever claims every ten minutes gets as much of what drops every twenty
+  const listed = [1, 2].map(() => {
+    pass(600_000)
+    tap(man.uiView.boxHangRwd)
+    tap(hangUp.uiView.btnGet)
+    readNews()
+    profit.closeUI()
+    return profit.uiView.listRwd.array!.length
+  })
+  expect(listed.sort()).toEqual([4, 5])
 
   const quick = Popups.AdvQuickMan.getIns()
   tap(man.uiView.btnQuick)

@@ -32,6 +32,7 @@ Object.assign(Managers, {
   },
 })
 const data = GameData.getIns()
+data.zone = 5.5 * 3600_000
 new CommonMan()
 for (const name of [GameCmd.CROSS_DAY, GameCmd.CROSS_WEEK, GameCmd.CROSS_MONTH]) LogicModule.regCmd(name, data, () => tell(name))
 beforeEach(() => {
@@ -40,7 +41,7 @@ beforeEach(() => {
 
 test('day, week and month turn once, by the server’s time', () => {
   // a Sunday, the last day of its month
-  data.serverTime = new Date(2024, 5, 30, 23, 59, 58).getTime()
+  data.serverTime = TimeUtil.getActTimeByStr('2024-06-30 23:59:58').getTime()
   LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
   clock.step(1000)
   expect(told).toEqual([])
@@ -65,10 +66,10 @@ test('day, week and month turn once, by the server’s time', () => {
   data.serverTime = TimeUtil.getDayEndTimeStamp(data.serverTime)
   clock.step(1000)
   expect(told).toEqual(['crossDay'])
-  // the server's day ends as well, at the player's midnight or at an hour of its own
+  // the server's day ends as well, at the midnight that the client knows or at an hour of its own
   for (const [hour, ...days] of [[0], [8, 'crossDay']] as const) {
     told = []
-    LogicModule.exeMsg('10000.100', { timestamp: new Date(2024, 6, 2, hour).getTime() })
+    LogicModule.exeMsg('10000.100', { timestamp: TimeUtil.getActTimeByStr(`2024-07-02 ${hour}`).getTime() })
     expect([hour, told]).toEqual([hour, days])
   }
 })

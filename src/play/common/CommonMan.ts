@@ -16,7 +16,7 @@ import { MsgBoxMan } from './MsgBoxMan'
 const periods: { command: 'crossDay' | 'crossWeek' | 'crossMonth'; endOf(ms: number): number }[] = [
   { command: GameCmd.CROSS_DAY, endOf: TimeUtil.getDayEndTimeStamp },
   { command: GameCmd.CROSS_WEEK, endOf: TimeUtil.getWeekEndTimeStamp },
-  { command: GameCmd.CROSS_MONTH, endOf: monthEnd },
+  { command: GameCmd.CROSS_MONTH, endOf: TimeUtil.getMonthEndTimeStamp },
 ]
 
 /** By so many ms a clock that is right may be set back. */
@@ -44,7 +44,7 @@ export class CommonMan extends DataMan {
       [SystemMsg.SHORTAGE_REC]: ({ type, tid }) => this.offerMore({ type, tid }),
       [SystemMsg.CROSS_TIME_REC]: ({ timestamp }) => {
         data.serverTime = timestamp
-        // where the player's midnight is another one, only the server can tell of its own
+        // a server that hasn't told its zone may have a midnight of its own
         if (!this.checkTime() && this.ends![0] - timestamp < 23 * TimeUtil.ONEHOURMILLISECONDS) this.sendCmd(GameCmd.CROSS_DAY)
       },
     }
@@ -80,9 +80,4 @@ export class CommonMan extends DataMan {
   private showRewards(rwd: string) {
     for (const { baseTpl, num } of ItemUtil.splitStr2Arr(rwd)) Managers.noticeMan.showNotice(`${baseTpl?.name}×${num}`)
   }
-}
-
-function monthEnd(ms: number): number {
-  const date = new Date(ms)
-  return new Date(date.getFullYear(), date.getMonth() + 1, 1).getTime()
 }

@@ -5,6 +5,7 @@ import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ChatChannel } from '../chat/ChatChannel'
+import { SystemMsg } from '../../protocol'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { GuildApplyMan } from './GuildApplyMan'
@@ -57,6 +58,20 @@ test('an application is answered; both phones see who belongs to the guild', () 
   applications.closeUI()
 })
 
+test('strangers ask for what the guild allows, and come in where nobody verifies, also those who have asked before', () => {
+  const { members } = MyGuildStore.getMyGuildData()!,
+    set = (verify: boolean, level: number) => LogicModule.sendMsg('18.903', { verify, level })
+  set(true, 100)
+  gm('guildApply', 9)
+  const { applications: asking } = MyGuildStore
+  expect(asking.filter(({ level }) => level < 100)).toEqual([])
+  set(false, 100)
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+  expect([MyGuildStore.applications, MyGuildStore.getMyGuildData()!.memberNum]).toEqual([[], members.length + asking.length])
+  for (const { _idHex } of asking) hub.fireMember(_idHex)
+  set(true, 22)
+})
+
 test('nobody is appointed who is no member, whatever his name means to the server', () => {
   for (const id of ['18.906', '18.907', '18.909'] as const)
     for (const idHex of ['constructor', '__proto__']) {
@@ -71,7 +86,11 @@ test('a member becomes vice master and member again; while the popup is open it 
   expect(said).toHaveBeenLastCalledWith('副掌门人数已满')
   gm('guildLevel', 10)
   operate('<b>乙', 'btnMaster1')
-  expect([rows(), heard['18.4']]).toEqual([expect.arrayContaining(['<b>乙 1']), expect.objectContaining({ position: 1 })])
+  expect([rows(), heard['18.4'], heard[SystemMsg.NOTICE_REC]]).toEqual([
+    expect.arrayContaining(['<b>乙 1']),
+    expect.objectContaining({ position: 1 }),
+    { text: '你已成为副掌门' },
+  ])
   expect(operate('<b>乙', 'btnMaster1')).toBe('罢免副掌门')
   expect(rows()).toContain('<b>乙 0')
 })

@@ -93,7 +93,7 @@ export class KoiFishMan extends event('LuckFish', {
     return draw <= (TimeUtil.getTimeStamp() < drawTime ? this.lastDraw : drawTime)
   }
 
-  /** The draw before the present one. Numbers are told by the midnights of the server, whose day need not be the player's. */
+  /** The draw before the present one. */
   private get lastDraw(): number {
     return this.shared.drawTime - TimeUtil.ONEDAYMILLISECONDS
   }

@@ -62,7 +62,8 @@ export class TopButtons {
       return DataMan.dataChanged()
     }
     const tick = (ms: number, isEnd: boolean) => {
-      if (this.holds.every(hold => hold.id !== id || hold.end <= end)) this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms))
+      if (this.holds.every(hold => hold.id !== id || hold.end <= end))
+        this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms).replace('小时', '时'))
       // the owner asks again: by now he may have been told of a new time
       if (isEnd) DataMan.dataChanged()
     }

@@ -19,7 +19,10 @@ type Fund = Body<'24.70'>['list'][number]
 const waits = ({ active, gotToday }: Fund) => active && !gotToday
 /** Where the price stands beside its discount. */
 const BUY_X = 558
-const dayName = (date: Date) => `${date.getMonth() + 1}月${date.getDate()}日`
+function dayName(ms: number): string {
+  const date = TimeUtil.getDate(ms)
+  return `${date.getUTCMonth() + 1}月${date.getUTCDate()}日`
+}
 
 /** Two funds that pay some ingots at once, and then a prize a day for a month. The first purchase costs less for a while. */
 export class MonthFundMan extends OfferMan<'MonthFund', Body<'24.70'>> {
@@ -76,10 +79,7 @@ export class MonthFundMan extends OfferMan<'MonthFund', Body<'24.70'>> {
     if (!active) return this.showPrice()
     GridFactory.addItemGrid(ItemUtil.parseItemStr(prizes[today - 1].prize), ui.getPropGrid).mouseEnabled = false
     ui.getDaysLab.text = `${today}天`
-    const first = new Date(end),
-      last = new Date(end - 1)
-    first.setDate(first.getDate() - prizes.length)
-    ui.getTimeLimit.text = `${dayName(first)}-${dayName(last)}`
+    ui.getTimeLimit.text = `${dayName(end - prizes.length * TimeUtil.ONEDAYMILLISECONDS)}-${dayName(end - 1)}`
     ui.btnGet.apply({ label: gotToday ? '已领取' : '领取', disabled: gotToday })
   }
 

@@ -29,6 +29,7 @@ export class PalaceFloor {
     this.places = cellsOf(style)
     this.tiles = this.places.map(({ name }) => part<PalaceTile>(name))
     this.team = part('team')
+    for (const tile of this.tiles) tile.liftSign(part('signs'))
     for (const [x, { name }] of this.places.entries()) part(`${name}EventBox`).on('click', this, () => tap(this.run!.cells[x]))
   }
 

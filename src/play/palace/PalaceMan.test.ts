@@ -57,6 +57,7 @@ function fight(cell: PalaceCell, meanwhile = () => {}): boolean {
 }
 /** Chooses the first talisman. */
 function chooseTalisman() {
+  pass(600)
   const { list } = PalaceBuffChooseMan.getIns().uiView
   tap(list.getCell(0)!.getChildByName('ContentBox')!.getChildByName('btnImg')!)
   pass(600)
@@ -295,6 +296,19 @@ test('the next floor begins, and the last boss ends the run', () => {
   for (let day = 0; day < 3; day++) gm('day')
   expect([run().over, run().difficulty, run().heros, PalaceLifeMan.getIns().isOpen]).toEqual([false, 0, [], false])
   expect(scroller.value).toBeGreaterThan(top + 1000)
+
+  // whoever is in the last fight then gets what it brings, and the new run stays as it is
+  gm('maze', 3, 9)
+  const { x } = next(),
+    { m1 } = master.wallet
+  mazeOf(player.role).cells[x].power = 1
+  LogicModule.sendMsg('33.11', { uiName: 'PalaceBoss', x, y: -1 })
+  for (let day = 0; day < 3; day++) gm('day')
+  LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
+  BattleVictoryMan.getIns().closeUI()
+  pass(16)
+  expect([master.wallet.m1 - m1, PalaceTongGMan.getIns().isOpen]).toEqual([300, true])
+  expect([run().over, run().level, run().difficulty, statesOf(0, 1)]).toEqual([false, 1, 0, [1, 0]])
 })
 
 test('the fallen stand first where a stone is used; at a spring only among heroes of as many stars', () => {

@@ -171,11 +171,12 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
     else PersonalRenameMan.getIns().openUI()
   }
 
-  /** What the player wants to hear holds at once. Music that plays goes on: it may be that of a fight. */
+  /** What the player wants to hear holds at once. Music that plays goes on: it may be that of a fight. Only that of the login ends here. */
   private hear(config: Sounds) {
     this.config = config
     if (this.isOpen) this.showSounds()
     Object.assign(SoundMan, { musicOn: config.music, soundOn: config.soundEffects, voiceOn: config.voice })
+    SoundMan.stopBGM('launch')
     if (!config.music) SoundMan.stopMusic()
     else if (!SoundMan.hasMusic) SoundMan.playBGM()
   }

@@ -8,7 +8,7 @@ import { StrUtil } from '../../frame/util/StrUtil'
 import { TplName } from '../../protocol/tables'
 import { BaseCell } from '../common/BaseCell'
 
-const IDLE = '#a08e74'
+const IDLE = '#85755c'
 const coloured = (text: string, color: string) => `<span style="color:${color}">${text}</span>`
 
 /** What heroes of one camp earn together, by their number; camp 0 stands for five different ones. */

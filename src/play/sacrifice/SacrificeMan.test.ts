@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { gain } from '../../../sandbox/server/bag/bag'
+import { countOf } from '../../../sandbox/server/task/counts'
+import { Kind } from '../../../sandbox/templates/kinds'
 import { heroNamed } from '../../../sandbox/templates/battle'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
@@ -40,7 +42,8 @@ test('heroes go in by themselves or by taps, and what they bring is shown before
   const { btn0Quick, btn0Sacrifice, list0Hero, lab0SelectNum, lab0Num, list0Camp } = sacrificeMan.uiView,
     popup = SacrificeHero.getIns(),
     weak = () => bag.hero.list.filter(({ baseTpl, lock }) => baseTpl.star < 5 && !lock?.manual).length,
-    before = weak()
+    before = weak(),
+    { length } = bag.hero.list
   tap(btn0Sacrifice)
   expect(told.mock.lastCall).toEqual(['请选择英雄'])
   tap(btn0Quick)
@@ -55,6 +58,8 @@ test('heroes go in by themselves or by taps, and what they bring is shown before
     { heroAsh } = master.wallet
   tap(popup.uiView.btnSure)
   expect([weak(), master.wallet.heroAsh - heroAsh]).toEqual([3, ash])
+  // tasks that ask for heroes still count them
+  expect(countOf(player.role, Kind.HEROES)).toBe(length)
   // who has risen far needs his own kind
   gain(player, `1:${heroNamed('石岳', 4).id}:1#1:${heroNamed('石岳', 6).id}:1`)
   clear()

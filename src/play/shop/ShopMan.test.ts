@@ -15,6 +15,7 @@ import { waysTo } from '../prop/ways'
 import { ExchangeBuyMan } from './ExchangeBuyMan'
 import { type OfferedGoods, rowOf } from './ShopCell'
 import { ShopStore } from './ShopStore'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 
 const player = enterWorld()
 const { shopMan, comRwdMan, mainCityMan, noticeMan } = Managers,
@@ -110,7 +111,7 @@ test('who lacks something is led to a shop that sells it', () => {
 })
 
 test('free refreshes count as soon as they fall due, and the time left is that until the next one', () => {
-  const one = new Date(GameData.getIns().serverTime).setHours(13, 0, 0, 0)
+  const one = TimeUtil.getRefreshTimeStamp('13:00')
   GameData.getIns().serverTime = one
   const cases: [shop: number, held: number, countedHoursAgo: number, free: number, hoursLeft: number][] = [
     [20, 0, 0.5, 0, 5],

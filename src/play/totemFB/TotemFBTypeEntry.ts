@@ -44,17 +44,13 @@ export class TotemFBTypeEntry {
 
   /** When it opens; empty while it is open. */
   private get closed(): string {
-    return [this.openDay, SUNDAY, SATURDAY].includes(this.today) ? '' : `${TimeUtil.getWeekDayStr(this.openDay)}、周末开启`
+    return [this.openDay, SUNDAY, SATURDAY].includes(TimeUtil.getToday()) ? '' : `${TimeUtil.getWeekDayStr(this.openDay)}、周末开启`
   }
 
   /** On its own day that ends it, on others the week does. */
   private get end(): number {
     const now = TimeUtil.getTimeStamp()
-    return this.today === this.openDay ? TimeUtil.getDayEndTimeStamp(now) : TimeUtil.getWeekEndTimeStamp(now)
-  }
-
-  private get today(): number {
-    return new Date(TimeUtil.getTimeStamp()).getDay()
+    return TimeUtil.getToday() === this.openDay ? TimeUtil.getDayEndTimeStamp(now) : TimeUtil.getWeekEndTimeStamp(now)
   }
 
   private get openDay(): number {

@@ -14,7 +14,7 @@ export const towerName = (type: number): string => raceTowers().find(row => row.
 /** What keeps a tower closed: the stage of the story that opens it, else the days on which it is open. */
 export function closedBy({ limitLevel, openWeek }: RaceTower): { stage: number } | { days: string } | undefined {
   const days = [...openWeek.split('#'), '6', '7'],
-    today = new Date(TimeUtil.getTimeStamp()).getDay() || 7
+    today = TimeUtil.getToday() || 7
   if (GameData.getIns().master.missionId < limitLevel) return { stage: limitLevel }
   return days.some(day => Number(day) === today) ? undefined : { days: `周${days.join('/')}` }
 }

@@ -3,6 +3,7 @@ import { enterWorld, gm, pass, press } from '../../../test/world'
 import { faults, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -59,7 +60,7 @@ test('a server that is a moment behind is asked once a second, until it answers'
   expect(uses()).toBe('3 2 2')
 })
 
-test('a player abroad, for whom another refresh is due than for the server, can use the tree', () => {
+test('who takes another refresh for the last one than the server can use the tree', () => {
   const send = vi.spyOn(man, 'sendMsg').mockReturnValue()
   LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [{ id: 1, num: 2 }] } })
   pass(16)
@@ -67,6 +68,20 @@ test('a player abroad, for whom another refresh is due than for the server, can 
   send.mockRestore()
   pass(1100)
   pass(16)
+})
+
+test('wherever the phone is, its days and refreshes are those of the server', () => {
+  const { dailyChargeMan } = Managers,
+    left = () => [dailyChargeMan.uiView.labTime.text, cdTimeLab.text]
+  expect(GameData.getIns().zone).not.toBe(-60_000 * new Date().getTimezoneOffset())
+  dailyChargeMan.openUI()
+  man.openUI()
+  pass(TimeUtil.getActTimeByStr('2024-07-01 23:44').getTime() - TimeUtil.getTimeStamp())
+  LogicModule.sendMsg('10000.0')
+  pass(0)
+  expect(left()).toEqual(['00:16:00', '05:16:00'])
+  pass(16 * 60_000)
+  expect(left()).toEqual(['1天0小时', '05:00:00'])
 })
 
 test('in the week of its contest the tree has more, and leads there', () => {

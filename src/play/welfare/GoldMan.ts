@@ -77,7 +77,6 @@ export class GoldMan extends PopupMan<'Gold'> {
     const { goldData, _ui: ui } = this,
       times = TplMan.getGlobalValue(GlobalId.GOLD_REFRESH, 1),
       left = goldData ? TimeUtil.getRefreshTimeStamp(times, goldData.lastRefreshTime) - TimeUtil.getTimeStamp() : 0
-    // where the player's midnight is another one, the server may stand by an older refresh
     if (left <= 0) this.ask()
     if (!goldData) return
     const amounts = this.amounts(),

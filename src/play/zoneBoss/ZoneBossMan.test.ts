@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { atLevel, backToCity, enterWorld, gm, meetOther, pass, press, textOf } from '../../../test/world'
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -106,7 +107,7 @@ test('who strikes while another one fights loses no blow', () => {
   gm('tries')
 })
 
-test('he leaves chests on his way down, and falls once; the places are paid by mail on the next day', () => {
+test('he leaves chests on his way down, and falls once: then nothing is sold against him; the places are paid by mail on the next day', () => {
   gm('zoneBoss', 55)
   expect(ZoneBossStore.chests.map(({ state }) => state)).toEqual([1, 1, 0, 0, 0])
   press(ui.hpRwdBox0)
@@ -114,24 +115,36 @@ test('he leaves chests on his way down, and falls once; the places are paid by m
   expect(ZoneBossStore.chests[0].state).toBe(2)
   gm('zoneBoss', 0)
   expect([ZoneBossStore.fb!.hp, ui.btnFight.gray, ZoneBossStore.fb!.bosses.map(({ isBeHit }) => isBeHit)[0]]).toEqual([0, true, true])
-  press(ui.btnFight)
-  expect(told).toHaveBeenLastCalledWith('今日首领已被击败')
+  const { m1 } = wallet,
+    { calls } = told.mock
+  calls.length = 0
+  for (const button of [ui.btnFight, ui.btnAdd, ui.btnAddBuff]) press(button)
+  // nor to who doesn't know it yet
+  LogicModule.sendMsg('1016.8')
+  LogicModule.sendMsg('10000.40', { funcId: FuncId.ZONE_BOSS, num: 1 })
+  expect([calls.flat(), wallet.m1]).toEqual([Array(5).fill('今日首领已被击败'), m1])
 
   const letters = () => textOf(Managers.mailMan.uiView)
   gm('day')
   pass(16)
   expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
   expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
-  player.changed('beat')
+  LogicModule.sendMsg('10000.0')
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
 })
 
-test('a fight that was left counts on the day whose try it takes', () => {
+test('a fight that was left counts on the day whose try it takes, and begins anew with a bonus on attack', () => {
   const { heard, ask } = meetOther(player, '弦娘')
   ask('99999.4', { id: 'veteran', params: [] })
   ask('1016.5')
+  const { play } = heard['4.4']!
+  ask('1016.5')
+  expect(heard['4.4']!.play).toEqual(play)
+  ask('1016.8')
+  ask('1016.5')
+  expect(heard['4.4']!.play).not.toEqual(play)
   pass(24 * 3600_000)
   ask('1016.5')
   ask('4.7', { funcId: FuncId.ZONE_BOSS, skip: true })

@@ -50,7 +50,11 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
         ZoneBossStore.activity = data
         ZoneBossStore.tries.set(data.playTimes)
       },
-      [ZoneBossMsg.FB_REC]: ({ data }) => (ZoneBossStore.fb = data),
+      [ZoneBossMsg.FB_REC]: ({ data }) => {
+        const { cur, hp } = ZoneBossStore.fb ?? data
+        // others' blows may be told as of some minutes ago
+        ZoneBossStore.fb = cur === data.cur ? { ...data, hp: Math.min(hp, data.hp) } : data
+      },
       [ZoneBossMsg.BOSS_HP_REC]: ({ id, hp }) => id === ZoneBossStore.fb?.cur && (ZoneBossStore.fb.hp = hp),
       [ZoneBossMsg.FIGHT_OVER_REC]: result => this.fights.end(result),
     }
@@ -65,9 +69,9 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
       btnTips: () => ExplainTipsMan.showById(RULES),
       btnRwd: () => ZoneBossRewardMan.getIns().openUI(),
       btnDetail: () => ZoneBossRankMan.getIns().openUI(),
-      btnAddBuff: () => this.askForBuff(),
-      btnAdd: () => ZoneBossStore.tries.buy(),
-      btnFight: () => this.fight(),
+      btnAddBuff: () => this.isBeaten() || this.askForBuff(),
+      btnAdd: () => this.isBeaten() || ZoneBossStore.tries.buy(),
+      btnFight: () => this.isBeaten() || this.fight(),
       hpRwdBox0: chest(0),
       hpRwdBox1: chest(1),
       hpRwdBox2: chest(2),
@@ -96,7 +100,7 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
     // all of them have been paid
     ui.hurtRwdList.gray = fb.hurt >= step.hurt
     ui.freeTimes.text = tries.left
-    ui.btnFight.gray = !fb.hp
+    ui.btnFight.gray = ui.btnAdd.gray = !fb.hp
     CdTimer.showLeft(ui.cdTimeLab, activity.endTime, HOURS)
     this.drawBuff()
   }
@@ -125,11 +129,11 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
 
   private drawBuff() {
     const { buffTipLab, buffCdTime, btnAddBuff } = this._ui,
-      { activity, buff } = ZoneBossStore
+      { activity, fb, tries, buff } = ZoneBossStore
     buffTipLab.text = `${TplMan.getTplInfo(TplName.QUANFU_BOSS_BUFF, buff)?.add ?? 0}%`
     buffCdTime.visible = buff > 0
     if (buff) CdTimer.showLeft(buffCdTime, activity!.buffTime)
-    btnAddBuff.gray = !this.nextBuff
+    btnAddBuff.gray = !this.nextBuff || !fb!.hp || !tries.left
     holdChanged(buff, btnAddBuff)
   }
 
@@ -137,17 +141,24 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
     return TplMan.getTplInfo(TplName.QUANFU_BOSS_BUFF, ZoneBossStore.buff + 1)
   }
 
+  /** Today's boss has fallen, and nothing that helps against him is sold any more. The player is told. */
+  private isBeaten(): boolean {
+    const isBeaten = !ZoneBossStore.fb?.hp
+    if (isBeaten) Managers.noticeMan.showNotice('今日首领已被击败')
+    return isBeaten
+  }
+
   private askForBuff() {
     const next = this.nextBuff
+    if (!ZoneBossStore.tries.left) return Managers.noticeMan.showNotice('今日已无挑战次数')
     if (!next) return Managers.noticeMan.showNotice('攻击加成已达上限')
     const question = `是否花费${ItemUtil.parseItemStr(next.cost).num}元宝，将攻击加成提升至${next.add}%？`
     MsgBoxMan.show(question, sure => sure && this.sendMsg(ZoneBossMsg.BUFF_ADD_REQ), '', '', '', 0, 'center')
   }
 
   private fight() {
-    const { fb, tries } = ZoneBossStore
-    if (!fb?.hp) Managers.noticeMan.showNotice('今日首领已被击败')
-    else if (tries.left) this.sendMsg(ZoneBossMsg.FIGHT_REQ)
+    const { tries } = ZoneBossStore
+    if (tries.left) this.sendMsg(ZoneBossMsg.FIGHT_REQ)
     else tries.buy()
   }
 }

@@ -16,6 +16,7 @@ const zonePack = <const V extends string = ''>(
     words('', { ...line, name: `srvLimitTimes${no}`, x: 440, color: ink.accent }),
     words('', { ...line, name: `srvLimitMaxTimes${no}`, x: 480 }),
     image({ skin: 'img/baseUI/discount.png', x: 548, y: -10, width: 88, height: 86 }),
+    image({ skin: 'img/baseUI/black.png', x: 558, y: 44, width: 72, height: 2, rotation: -20 }),
     words('', {
       name: `oldPrice${no}`,
       x: 552,
@@ -27,7 +28,6 @@ const zonePack = <const V extends string = ''>(
       fontSize: 22,
       color: ink.light,
     }),
-    image({ skin: 'img/baseUI/black.png', x: 558, y: 44, width: 72, height: 2, rotation: -20 }),
     list({ name: `rwdList${no}`, x: 20, y: 68, width: 420, height: 104, repeatY: 1, spaceX: 6, runtime: 'uiScript/CenterList' }, icon(100)),
     goldButton('', { name: `btnBuy${no}`, x: 532, y: 114, width: 180, height: 72 }),
     words('个人剩余次数:', { x: 444, y: 156, fontSize: 22 }),

@@ -41,7 +41,7 @@ const tokens = box(
 /** The fight stands above the paper, which hides its bar and takes its taps. */
 export const AdventureUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ var: 'imgBg', skin: 'common/battle_bg1.jpg', runtime: 'uiScript/BgScaleImage' }),
-  box({ var: 'boxPlatform', width: 750, top: 0, bottom: 0 }),
+  box({ var: 'boxPlatform', width: 750, top: -24, bottom: 24 }),
   way('btnWorldLevel', 'maoxian/level', 54, 156),
   way('btnTGRwd', 'maoxian/reward', 152, 156, 'dotTGRwd'),
   way('btnBodhiTree', 'maoxian/tree', 598, 156, 'dotBodhiTree'),

@@ -30,7 +30,7 @@ export const GuildUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   panel({ var: 'panelInfo', x: 404, y: 206, width: 284, height: 196, vScrollBarSkin: ' ', elasticEnabled: true }, [
     words('', { var: 'guildInfoLab', width: 284, wordWrap: true, leading: 10, color: ink.dark }),
   ]),
-  pen('btnInfoEdit', 674),
+  pen('btnInfoEdit', 636),
   box({ width: 750, height: 76, y: 454, mouseThrough: true }, [
     button('公告', 'btnLogs', 0, 'dotLog'),
     button('招募', 'btnRecruit', 1),

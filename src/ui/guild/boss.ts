@@ -68,6 +68,7 @@ export const GuildBossUI = popup('仙盟副本', { width: 690, height: 964 }, [
 ])
 
 const DAMAGE = 428,
+  NAME = 120,
   value = { width: 150, fontSize: 28 }
 
 export const GuildBossRankUI = rankPage(
@@ -78,13 +79,17 @@ export const GuildBossRankUI = rankPage(
   ],
   rankRow(
     { runtime: 'play/guild/boss/GuildBossRankCell' },
-    [{ name: 'indexBox' }, { name: 'playerHeadBox' }, { name: 'playerName', width: 120 }],
+    [{ name: 'indexBox' }, { name: 'playerHeadBox' }, { name: 'playerName', width: NAME }],
     [rankValue(DAMAGE, { ...value, name: 'damage' }), thumbButton],
   ),
-  ownRank(ownPlace, 'myIndexBox', 'myPlayerHeadBox', 'myPlayerName', [
-    rankValue(DAMAGE, { ...value, var: 'myDamage' }),
-    thumbs('myThumbs', 'myAdmiredTimes'),
-  ]),
+  ownRank(
+    ownPlace,
+    'myIndexBox',
+    'myPlayerHeadBox',
+    'myPlayerName',
+    [rankValue(DAMAGE, { ...value, var: 'myDamage' }), thumbs('myThumbs', 'myAdmiredTimes')],
+    NAME,
+  ),
 )
 
 export const GuildBossRewardUI = popup('排名奖励', { width: 680, height: 980 }, [

@@ -6,7 +6,7 @@ const trial = box({ width: 708, height: 252, runtime: 'play/liLian/LiLianCell' }
   image({ name: 'imgBg', skin: 'img/lilian/tab0.png', bottom: 0 }),
   list({ name: 'listRwd', x: 24, y: 140, width: 380, height: 100, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ' }, icon(100)),
   words('', { ...outlined, name: 'labDesc', x: 24, y: 96, width: 420, fontSize: 24, color: ink.light }),
-  box({ name: 'boxLock', x: 520, y: 190, width: 172, height: 50 }, [
+  box({ name: 'boxLock', x: 262, y: 24, width: 172, height: 50 }, [
     image({ skin: 'img/baseUI/suo1.png', y: 4, width: 36, height: 38 }),
     words('', { ...outlined, name: 'labLock', x: 44, width: 128, height: 50, valign: 'middle', fontSize: 26 }),
   ]),

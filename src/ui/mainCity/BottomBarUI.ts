@@ -34,10 +34,10 @@ export const BottomBarUI = view({ width: 750, height: 489, bottom: 0, centerX: 0
     item(4, 'btnGuild', 'Guild', 'dotGuild'),
     item(5, 'btnArtifact', 'Artifact', 'dotArtifact'),
   ]),
-  box({ var: 'btnAdventure', x: 292, y: 315, width: 166, height: 170, mouseEnabled: true }, [
-    image({ skin: 'img/baseUI/fight.png' }),
-    image({ skin: 'img/baseUI/fightname.png', x: 21, y: 103 }),
-    redDot('dotAdventure', { right: 14, top: 12 }),
+  box({ var: 'btnAdventure', x: 292, y: 331, width: 166, height: 154, mouseEnabled: true }, [
+    image({ skin: 'img/baseUI/fight.png', y: -16 }),
+    image({ skin: 'img/baseUI/fightname.png', x: 21, y: 87 }),
+    redDot('dotAdventure', { right: 14, top: -4 }),
     script('uiScript/ScaleClick'),
   ]),
 ])

@@ -73,6 +73,10 @@ export const PalaceShopUI = popup('坊市', { width: 730, height: 860 }, [
       ]),
     ]),
   ),
+  box({ var: 'moneyBox', x: 44, y: 742, width: 200, height: 44, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
+    box({ name: 'moneyType', width: 44, height: 44 }),
+    words('9999', { name: 'moneyValue', x: 52, width: 148, height: 44, valign: 'middle', fontSize: 28 }),
+  ]),
   blueButton('放弃', { var: 'giveUpBtn', x: 365, y: 764 }),
   closeButton(),
 ])

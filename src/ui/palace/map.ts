@@ -41,12 +41,13 @@ const cell = (style: MapStyle, place: Props) =>
     ]),
   ])
 
-/** A whole map: the nearer rows stand before the farther ones, the player's figure before all, and above them what takes the taps. */
+/** A whole map: the nearer rows stand before the farther ones, the player's figure before all, and above them names and powers, and what takes the taps. */
 const map = (style: MapStyle) => {
   const cells = cellsOf(style).reverse()
   return box({ width: 750, height: 2050, mouseThrough: true }, [
     ...cells.map(({ name, x, y }) => cell(style, { name, x, y })),
     box({ name: 'team', mouseEnabled: false }),
+    box({ name: 'signs', mouseEnabled: false }),
     ...cells.map(({ name, row, x, y }) =>
       box({ name: `${name}EventBox`, x: x - 87, y: y - (row === 10 ? 59 : 58), width: 175, height: 175, mouseEnabled: true }),
     ),

@@ -41,8 +41,8 @@ export const hallOfBest = <const V extends string>(name: V, below: 'titles' | 'g
     ...stands.flatMap(({ x, foot, arch: [, top] }, i) => {
       const line = { ...outlined, x: x - 110, width: 220, align: 'center' } as const
       return [
-        image({ skin: `img/baseUI/num_${i + 1}.png`, x, y: top + 14, anchorX: 0.5, anchorY: 0.5 }),
         box({ name: `model${i}`, x: x - 100, y: foot - 280, width: 200, height: 280 }),
+        image({ skin: `img/baseUI/num_${i + 1}.png`, x, y: top + 14, anchorX: 0.5, anchorY: 0.5 }),
         words('虚位以待', { ...line, name: `kongLab${i}`, visible: false, y: foot - 140, fontSize: 30 }),
         box({ ...unknown, name: `boxInfo${i}`, x: x - 100, y: foot - 270, width: 200, height: 280 }, [
           script('uiScript/ClickSound', { soundName: 'se_icon_click.wav' }),
@@ -98,6 +98,9 @@ export const powerBelow = <const P extends string = ''>(power: Named<P>) => {
   return [words('战力:', { ...line, x: 228 }), words('', { ...line, x: 284, width: 126, color: ink.dark, ...power } as Named<P>)] as const
 }
 
+/** As wide is a player's name, unless values stand close. */
+const NAME = 190
+
 type Parts<I extends string, H extends string, N extends string> = readonly [index: Named<I>, head: Named<H>, name: Named<N>]
 
 /** A player's place, head and name, then his values: the cell of a ranking. Its parts are told by name. */
@@ -118,7 +121,7 @@ export const rankRow = <
     [
       place(index),
       box({ ...head, x: 114, y: 10, width: 98, height: 98 }),
-      words('', { x: 228, width: 190, height: 118, valign: 'middle', fontSize: 26, color: ink.dark, ...name } as Named<N>),
+      words('', { x: 228, width: NAME, height: 118, valign: 'middle', fontSize: 26, color: ink.dark, ...name } as Named<N>),
       ...values,
     ] as const,
     state,
@@ -170,7 +173,8 @@ export const ownRank = <const C extends readonly LayoutNode[], const I extends s
   head: H,
   name: N,
   values: C,
-) => rankRow(place, [{ var: index, ...below }, { var: head }, { var: name }], [...values, ownMark] as const, 1)
+  nameWidth = NAME,
+) => rankRow(place, [{ var: index, ...below }, { var: head }, { var: name, width: nameWidth }], [...values, ownMark] as const, 1)
 
 const mark = (name: string, picture: string, side: number, marks: string) =>
   image({

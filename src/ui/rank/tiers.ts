@@ -40,7 +40,14 @@ export const rankTiers = <const R extends string, const T extends string, const 
         ),
       ),
       emptyNote('还没有人上榜', { x: 85, y: 190 }),
-      ownRank(OWN, 'myRank', 'myHead', 'myName', [rankValue(POWER, { var: 'myCP', ...value }), rankValue(VALUE, { var: own, ...value })]),
+      ownRank(
+        OWN,
+        'myRank',
+        'myHead',
+        'myName',
+        [rankValue(POWER, { var: 'myCP', ...value }), rankValue(VALUE, { var: own, ...value })],
+        NAME,
+      ),
       words(note, { bottom: 14, width: 630, align: 'center', fontSize: 22 }),
     ]),
     box({ var: 'box1', width: 630, top: 0, bottom: 0, mouseThrough: true }, [

@@ -81,6 +81,6 @@ export const RewardTaskUI = popup('悬赏任务', { width: 720, height: 940 }, [
   ]),
   goldButton('一键领取', { var: 'btnGetAllPrize', x: 360, y: 850, width: 230 }),
   blueButton('悬赏特权', { var: 'btnPrivilege', x: 590, y: 850, width: 180, labelSize: 28 }),
-  contestWay('btnActRwdTask', 1010, { x: 610, y: 42 }),
+  contestWay('btnActRwdTask', 1010, { x: 100, y: 42 }),
   closeButton(),
 ])

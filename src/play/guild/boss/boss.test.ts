@@ -163,7 +163,7 @@ test('whoever comes first after midnight closes the ranking for all, and each is
   expect(mails()).toEqual([expect.stringContaining('第2名')])
 })
 
-test('who is sent away while he fights sees no boss any more, nor the rest of the fight in his next guild', () => {
+test('who is sent away while he fights sees no boss any more, nor the rest of the fight in his next guild, whose boss he can fight', () => {
   gm('tries')
   press(ui.btnFight)
   expect(battleMan.isOpen).toBe(true)
@@ -174,6 +174,9 @@ test('who is sent away while he fights sees no boss any more, nor the rest of th
   man.openUI()
   pass(300)
   expect([man.isOpen, battleMan.isOpen]).toEqual([true, false])
+  press(ui.btnFight)
+  const own = end()
+  expect(boss().hpMax - boss().hp).toBe(own)
 
   GuildBossRankMan.getIns().openUI()
   gm('guildFire')

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { gain, owned } from '../../../../sandbox/server/bag/bag'
 import { countOf } from '../../../../sandbox/server/task/counts'
-import { guildOf } from '../../../../sandbox/server/guild/guilds'
+import { guildOf, guildsOf } from '../../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, loseAnswer, meetOther, pass, press, tap, textOf } from '../../../../test/world'
+import { LogicModule } from '../../../frame/LogicModule'
 import { SystemMsg } from '../../../protocol'
 import { GameAction } from '../../action/GameAction'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -108,4 +109,23 @@ test('equal shares: the first one is the luckiest; nobody keeps the head of anot
   detail.openGetDetail({ ...envelope, issuerId: 'gone', members: Array.from({ length: 11 }, () => claim('a', 1)), issueTime: 0 })
   const { envelopeHeadBox, envelopeNumLab, envelopeTimeLab } = detail.uiView
   expect([envelopeHeadBox.children.length, envelopeNumLab.text, envelopeTimeLab.text]).toEqual([0, '0/10', '00小时00分钟'])
+})
+
+test('invented members have three envelopes a day for a player, however many guilds he goes through', () => {
+  gm('day')
+  const { _idHex } = player.role,
+    grabbed = countOf(player.role, 36),
+    luck = vi.spyOn(Math, 'random').mockReturnValue(0.05)
+  for (const next of guildsOf(player.srvCode).list.slice(4, 7)) {
+    delete guildOf(player.role)!.members[_idHex]
+    next.members[_idHex] = { position: 0, donate: 0 }
+    for (let i = 0; i < 10; i++) {
+      LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+      const open = MyGuildStore.envelopes.list.find(MyGuildStore.canGrab)
+      if (open) LogicModule.sendMsg('18.504', { _idHex: open._idHex })
+    }
+  }
+  luck.mockRestore()
+  detail.closeUI()
+  expect(countOf(player.role, 36) - grabbed).toBe(3)
 })

@@ -7,8 +7,12 @@ import type { PalaceCell } from '../../../protocol'
 import { type Row, TplName } from '../../../protocol/tables'
 import { papers } from '../../../ui/pieces'
 import { BaseCell } from '../../common/BaseCell'
+import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { CellPopupMan } from './CellPopupMan'
+
+/** The money that is worth something in the maze alone. */
+const JADE = '0:14:0'
 
 interface Goods {
   row: Row<'PALACE_SHOP_CONF'>
@@ -30,6 +34,7 @@ export class PalaceShopMan extends CellPopupMan<'PalaceShop'> {
   }
 
   protected override fill({ goods = [] }: PalaceCell) {
+    this._ui.moneyBox.dataSource = MoneyCellData.getOwnedData(JADE)
     this._ui.itemList.array = goods.flatMap(({ id, sold }, place): Goods[] => {
       const row = TplMan.getTplInfo(TplName.PALACE_SHOP_CONF, id)
       return row ? [{ row, sold, buy: () => this.act(place) }] : []

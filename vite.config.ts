@@ -2,9 +2,6 @@ import { resolve } from 'node:path'
 import { defineConfig } from 'vitest/config'
 import { whole } from './tools/whole.ts'
 
-// tests run in another time zone than the game servers, wherever they run
-process.env.TZ = 'UTC'
-
 export default defineConfig({
   plugins: [whole()],
   // what older phones lack besides is in boot/older.ts

@@ -1,4 +1,7 @@
 import { buildResources } from '../sandbox/resources'
 
-/** Tests read what the resource server hands out: it is made before the first of them. */
-export const setup = () => buildResources()
+/** Before all tests: they read what the resource server hands out, and live in another time zone than the game servers, wherever they run. */
+export async function setup() {
+  process.env.TZ = 'UTC'
+  await buildResources()
+}

@@ -88,7 +88,7 @@ test('five stars ask for three seconds of thought, and three such heroes bring o
   const five = bag.hero.list.filter(({ baseTpl }) => baseTpl.name === '青岚' && baseTpl.star === 5).slice(-3),
     prop = starProp[five[0].baseTpl.camp],
     before = bag.prop.getNum(prop)
-  LogicModule.sendMsg('11.1', { ids: five.map(({ idHex }) => idHex) })
+  LogicModule.sendMsg('11.1', { ids: five.map(({ idHex }) => idHex!) })
   expect([five.length, sacrificeReturns(five).find(({ tid }) => tid === prop)!.num, bag.prop.getNum(prop) - before]).toEqual([3, 1, 1])
 })
 

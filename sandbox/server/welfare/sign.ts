@@ -8,7 +8,7 @@ import { keep, type Role } from '../Store'
 import { refuse, reward } from '../system'
 
 const DAY = 24 * 3600_000
-const MAKE_UP = '0:1:50'
+const MAKE_UP = '0:1:20'
 
 const keptOf = keep('sign', () => ({ round: 0, got: [] as number[] }))
 

@@ -16,6 +16,10 @@ import { Player } from './Player'
 import { tasksOf } from './task/task'
 import { type Account, type Role, Store } from './Store'
 
+/** Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
+const begun = Date.now()
+Date.now = () => begun
+
 const store = new Store('')
 let leave = () => {}
 

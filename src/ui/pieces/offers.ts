@@ -91,5 +91,5 @@ export const sevenDays = (y: number) =>
     dayBoxes(),
     words('', { var: 'labDay', y: 404, width: 750, align: 'center', fontSize: 28, color: ink.accent }),
     rewards('listRwd', { x: 60, y: 448, width: 630 }),
-    goldButton('领取', { var: 'btnGet', x: 375, y: 632, width: 260 }),
+    goldButton('领取', { var: 'btnGet', x: 375, y: 620, width: 260 }),
   ] as const)

@@ -105,6 +105,7 @@ test('an event that ends gives way to the next one, a new one hangs its sign bes
   LogicModule.exeMsg(ActTaskMsg.DATA_REC, { data: [] })
   for (const id of [WorldBossMsg.EXCHANGE_DATA_REC, WorldBossMsg.SHOP_DATA_REC]) tell(id, 0, 0)
   tell(ActivityMsg.WEEK_SHOP_REC, FuncId.CYCLE_WEEK_LIMIT, 0)
+  tell(ActivityMsg.TOTEM_SHOP_REC, FuncId.ACT_TOTEM_MALL, 0)
   tell(ActivityMsg.ACTSHOP_DATA_REC, FuncId.ACT_SHOP, 5)
   tell(DailyLimitMsg.DATA_REC, FuncId.DAILY_LIMIT, 10)
   const state = () => [signs(), [actShopMan, actDailyLimitMan, actWeekShopMan].findIndex(({ isOpen }) => isOpen)]

@@ -48,7 +48,7 @@ test('a free pack calls those for whose level it is, as soon as they are there',
 test('each page and popup of packs sells and gives in its week', () => {
   gm('gain', '0:1:5000')
   const shops: [week: number, targets: Feature[]][] = [
-    [1, ['actShopMan', 'actDailyLimitMan', 'actWeekShopMan', 'actWBMallMan']],
+    [1, ['actShopMan', 'actDailyLimitMan', 'actWeekShopMan', 'actTotemShopMan', 'actWBMallMan']],
     [2, ['actLuckMan', 'actSoulUpShopMan']],
     [3, ['actGiftLingYuMan', 'limitEliteUpShopMan', 'timeChangeShopMan', 'limitSkinBagMan', 'summerShopMan']],
     [4, ['heroBackShopMan', 'actSecretBoxMall', 'limitSkin2BagMan', 'comSerShop']],

@@ -13,7 +13,7 @@ import { fighter, heroBg } from './battle/fighter'
 import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guild/guilds'
-import { OWN, people, type Somebody, srvOf } from './invented'
+import { OWN, type Person, people, type Somebody, srvOf } from './invented'
 import { profileOf } from './personal/personal'
 import type { Player } from './Player'
 import { playerOf } from './presence'
@@ -29,6 +29,14 @@ export function everybody({ store, srvCode }: Player, across = false): Somebody[
   const isNear = (who: Somebody) => srvOf(who).code === srvCode
   return [...store.roles.filter(role => across || isNear(role)), ...people.filter((who, i) => isNear(who) || (across && i % OWN < ABROAD))]
 }
+
+/** The share of a recommended power with which somebody may have won. */
+const ENOUGH = 0.8
+/** Those invented on the player's server who have come so far, and may have won where a power is recommended: the weakest first. */
+export const winners = (player: Player, power: number, hasCome: (who: Person) => boolean): Person[] =>
+  everybody(player)
+    .filter((who): who is Person => 'fighters' in who && hasCome(who) && who.power >= ENOUGH * power)
+    .sort((a, b) => a.power - b.power)
 
 /** Anybody by his id. */
 export const find = ({ store }: Player, idHex: string): Somebody | undefined =>

@@ -128,7 +128,12 @@ export const master: Feature = {
 
   commands: {
     主角: {
-      level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
+      level: {
+        name: '等级',
+        desc: '设定主角等级',
+        params: ['等级'],
+        run: (player, [level]) => setLevel(player, Number.parseInt(level, 10) || 1),
+      },
       exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
     },
   },

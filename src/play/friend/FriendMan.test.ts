@@ -136,6 +136,9 @@ test('friends give points every day, once, and every day the first hero that is 
   expect(gifts() - before).toBe(4)
   beat()
   expect(gifts() - before).toBe(4)
+  man.openUI()
+  tap(man.uiView.btnMyFriendSend)
+  expect(FriendStore.sent).toContain(FriendStore.getFriendData().list[0].it._idHex)
 })
 const friendCount = () => FriendStore.getFriendData().list.length
 

@@ -77,12 +77,15 @@ function pass({ name, funcId, during, points, data, exp, buy, claim, runs, steps
   } as Feature
 }
 
-/** Tasks of the day and of the week, while the pass runs. */
+/** Tasks of the day and of the week, while the pass runs: the first ones begin with it. */
 function givePassTasks(funcId: number, run: During, rows: typeof tables.NOTEPAD_TASK) {
   const within =
     (period: During): During =>
-    role =>
-      run(role) && period(role)
+    role => {
+      const pass = run(role),
+        term = period(role)
+      return pass && term && { ...term, since: Math.max(pass.since, term.since) }
+    }
   giveTasks(
     funcId,
     rows.map(row => ({ ...row, during: within(row.type ? thisWeek : today) })),

@@ -8,6 +8,7 @@ import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { OpenRequests } from '../../frame/net/OpenRequests'
 import { NetClient } from '../../frame/NetClient'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
@@ -58,12 +59,12 @@ test('idling goes on behind the screen, boss after boss falls, and a lost connec
   expect([victory.isOpen, master.missionId]).toEqual([true, 2])
 
   tap(victory.uiView.btnReturn)
-  const client = NetClient.getIns() as unknown as { socket: object },
+  const client = NetClient.getIns() as unknown as { socket: object; requests: OpenRequests },
     { socket } = client
   client.socket = { readyState: 1, send() {} }
   seeItThrough()
   expect(victory.isOpen).toBe(false)
-  client.socket = socket
+  Object.assign(client, { socket, requests: new OpenRequests() })
   // a new connection takes its time
   pass(2000)
   LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)

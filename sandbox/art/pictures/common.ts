@@ -37,8 +37,9 @@ import {
   vignette,
   waves,
 } from '../scene'
-import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
-import { beam, brush, column, field, mounted, mountedFace, pennant, ribbon, say } from '../ui'
+import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, rect, stroke, times } from '../svg'
+import { random } from '../../random'
+import { beam, brush, column, field, mounted, pennant, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { floor, towers } from '../towers'
 import { city } from './city'
@@ -556,7 +557,6 @@ export const common: Pictures = {
   ...numbered('battle_bg#.jpg', fields, (field, i) => full(() => battlefield(field, i))),
 
   // pages of the hubs
-  'bg_welfdre.jpg': { size: [W, 400], slice: [60, 40, 60, 40], draw: () => rect(0, 0, W, 400, 0, '#1d3a48') + mountedFace(0, 2, W, 396) },
   'bg_fund.jpg': {
     size: [W, 890],
     slice: [330, 60, 220, 60],

@@ -11,7 +11,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 
 enterWorld()
-const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan } = Managers,
+const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan, welfareMan } = Managers,
   { wallet } = GameData.getIns().master,
   notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', 20)
@@ -38,9 +38,9 @@ test('a day signed, one missed and made up; a cell keeps nothing of another day'
   expect(notice.mock.lastCall).toEqual(['请先补领更早的奖励'])
   press(signList.getCell(1)!)
   const box = Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan
-  expect(textOf(box.uiView.htmlDesc)).toBe('是否花费50元宝补领第2天的奖励？')
+  expect(textOf(box.uiView.htmlDesc)).toBe('是否花费20元宝补领第2天的奖励？')
   press(box.uiView.btnSure)
-  expect([wallet.m1 - m1, ...days()]).toEqual([-20, 'gotMask gotImg', 'gotMask gotImg', 'gotMask againImg upEffect', 'upEffect'])
+  expect([wallet.m1 - m1, ...days()]).toEqual([10, 'gotMask gotImg', 'gotMask gotImg', 'gotMask againImg upEffect', 'upEffect'])
   // a new round
   LogicModule.exeMsg('16.3', { day: 1, got: [] })
   pass(16)
@@ -82,6 +82,18 @@ test('sharing pays once a day', () => {
   expect([wallet.m1 - m1, imgGot.visible]).toEqual([50, true])
 })
 
+test('the hub opens on the page of last time while that waits, or else on the first that does', () => {
+  const page = () => {
+    welfareMan.closeUI()
+    welfareMan.openUI()
+    return [sign.isOpen, shareMan.isOpen]
+  }
+  expect(page()).toEqual([true, false])
+  gm('day')
+  shareMan.openUI()
+  expect(page()).toEqual([false, true])
+})
+
 test('packs of the first seven days, each from its day on, and then of seven more', () => {
   const { btnSevenDay1, btnSevenDay2 } = mainCityMan.uiView,
     buttons = () => [btnSevenDay1.visible, btnSevenDay2.visible]
@@ -98,8 +110,12 @@ test('packs of the first seven days, each from its day on, and then of seven mor
   expect(state()).toEqual(['第2天', '12元', false])
   press(btnGet)
   expect(order.mock.calls).toEqual([[76102]])
+  // what was bought stays before him: the next tap must not buy another day
+  LogicModule.exeMsg('1101.1', { day: 4, got: [], bought: [1, 2], end })
+  pass(16)
+  expect(state()).toEqual(['第2天', '已购买', true])
   press(boxDays.getChildByName('box1')!)
   expect(state()).toEqual(['第1天', '已购买', true])
-  press(boxDays.getChildByName('box3')!)
-  expect(state()).toEqual(['第3天可购买', '12元', true])
+  press(boxDays.getChildByName('box5')!)
+  expect(state()).toEqual(['第5天可购买', '12元', true])
 })

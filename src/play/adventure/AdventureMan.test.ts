@@ -8,9 +8,9 @@ import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { OpenRequests } from '../../frame/net/OpenRequests'
 import { NetClient } from '../../frame/NetClient'
 import { FuncId } from '../../protocol/FuncId'
+import { DONE } from '../../protocol/wire'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers, Popups } from '../Managers'
@@ -59,12 +59,13 @@ test('idling goes on behind the screen, boss after boss falls, and a lost connec
   expect([victory.isOpen, master.missionId]).toEqual([true, 2])
 
   tap(victory.uiView.btnReturn)
-  const client = NetClient.getIns() as unknown as { socket: object; requests: OpenRequests },
+  const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     { socket } = client
-  client.socket = { readyState: 1, send() {} }
+  // the server has nothing to say
+  client.socket = { readyState: 1, send: () => client.receive(DONE) }
   seeItThrough()
   expect(victory.isOpen).toBe(false)
-  Object.assign(client, { socket, requests: new OpenRequests() })
+  client.socket = socket
   // a new connection takes its time
   pass(2000)
   LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)

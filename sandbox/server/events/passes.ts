@@ -1,14 +1,4 @@
-import {
-  type Asks,
-  ItemType,
-  type MsgOf,
-  NotepadMsg,
-  owedBy,
-  PalaceNotepadMsg,
-  type PassData,
-  PORTION,
-  SummerMsg,
-} from '../../../src/protocol'
+import { ItemType, type MsgOf, NotepadMsg, owedBy, PalaceNotepadMsg, type PassData, PORTION, SummerMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import type { PassStep } from '../../../src/protocol/tables/notepad'
 import { bases } from '../../templates/events/bases'
@@ -22,6 +12,7 @@ import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { giveTasks } from '../task/task'
 import { mailUnclaimed } from '../offer/unclaimed'
+import type { Asked } from '../requests'
 
 interface PassRules {
   name: string
@@ -31,8 +22,8 @@ interface PassRules {
   points: number
   data: MsgOf<PassData>
   exp: MsgOf<{ point: number }>
-  buy: Asks<undefined>
-  claim: Asks<{ tid: number }>
+  buy: Asked<undefined>
+  claim: Asked<{ tid: number }>
   runs: readonly { id: number; rwd: string; point: number; prizeGroup: number; price: number; payItemId: number }[]
   steps: readonly PassStep[]
 }

@@ -2,17 +2,16 @@ import { resolve } from 'node:path'
 import { defineConfig } from 'vitest/config'
 import { whole } from './tools/whole.ts'
 
-// tests run in another time zone than the game servers, wherever they run
-process.env.TZ = 'UTC'
-
 export default defineConfig({
   plugins: [whole()],
   // what older phones lack besides is in boot/older.ts
   build: { target: ['es2022', 'safari16'], chunkSizeWarningLimit: 2000 },
   test: {
     include: ['{src,sandbox,test}/**/*.test.ts'],
+    globalSetup: 'test/resources.ts',
     setupFiles: ['test/anew.ts', 'test/headless.ts'],
     testTimeout: 30_000,
+    hookTimeout: 30_000,
     // one file is read quicker than 800
     alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') },
     pool: 'threads',

@@ -1,5 +1,5 @@
 /** Makes everything that the resource server hands out: npx tsx sandbox/resources.ts */
-import { copyFileSync } from 'node:fs'
+import { copyFileSync, existsSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { buildPictures } from './art/build'
 import { write } from './art/press/workshop'
@@ -8,6 +8,7 @@ import { buildTemplates } from './templates'
 
 /** The first time takes a quarter of a minute; later only what has changed is made again. */
 export async function buildResources(out = 'build/res'): Promise<void> {
+  if (!existsSync(`${out}/version.json`)) console.log('drawing the pictures, only this once')
   const { versions, atlas } = await buildPictures(out),
     sounds = await buildSounds(out)
   write(`${out}/fileconfig.json`, JSON.stringify(atlas))

@@ -63,7 +63,11 @@ test('sides bring what they have left, what strengthens them, and their formatio
     half = { ...own, heros: own.heros.map(hero => ({ ...hero, hp: 0.5 })), boost: { 3: 100 } },
     play = makeFight(half, boss),
     [first] = play.rounds[0].teams[0].heros,
-    { raw } = own.heros[0].hero.attr!.total
+    { raw } = own.heros[0].hero.attr!.total,
+    heroes = play.rounds[0].teams.flatMap(({ heros }) => heros),
+    speeds = play.rounds[0].actions.flatMap(({ pid }) => heroes.find(hero => hero.pid === pid)?.attr.self?.raw[2] ?? [])
+  expect(speeds.length).toBeGreaterThan(2)
+  expect(speeds).toEqual([...speeds].sort((a, b) => b - a))
   expect(first.attr.self!.raw).toMatchObject({ 0: Math.ceil(Math.round(raw[1]) / 2), 3: Math.round(raw[3] * 2) })
   const [left] = Object.values(hpLeft(play, 'b'))
   expect(left).toBeGreaterThan(0.5)

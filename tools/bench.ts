@@ -1,5 +1,4 @@
 /** `npm run bench`: what the client costs, as ratios to bare PixiJS or plain JSON doing the same in the same run. */
-import '../test/headless'
 import { readdirSync, readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
 import type { Page } from 'playwright-core'
@@ -79,6 +78,7 @@ process.exit()
 
 /** A template file of all tables and 100,000 rows, from the compressed bytes to queries, against `JSON.parse` of the same rows. */
 async function readTables() {
+  await import('../test/headless')
   const { file, json } = bigTemplates()
   const { TplMan } = await import('../src/frame/tpl/TplMan')
   const { Logger } = await import('../src/frame/Logger')

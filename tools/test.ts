@@ -1,7 +1,6 @@
 /** `npm test`: types, lint and every test, the browser's included. With words behind it, only the test files that have them in their names. */
 import { spawn } from 'node:child_process'
 import { BaseSequencer, startVitest } from 'vitest/node'
-import { buildResources } from '../sandbox/resources'
 
 const run = (command: string, ...args: string[]) =>
   new Promise<boolean>(resolve =>
@@ -17,7 +16,6 @@ class Order extends BaseSequencer {
 }
 
 const checks = [run('tsc', '-p', '.', '--singleThreaded'), run('biome', 'ci', '--reporter=summary')]
-await buildResources()
 const vitest = await startVitest('test', process.argv.slice(2), { watch: false, sequence: { sequencer: Order } })
 const all = [...tests(vitest.state.getFiles())],
   passed = all.filter(({ result }) => result?.state === 'pass').length,

@@ -14,6 +14,8 @@ export interface Changes {
   heroes: undefined
   /** The player has gained or lost his guild. */
   guild: undefined
+  /** He says that he lives elsewhere. */
+  moved: undefined
   /** Experience of the player, to be counted. */
   exp: number
   /** The client has told that it is there: what others do by themselves, they do now. */

@@ -71,6 +71,9 @@ export function keepWorld<T extends object>(feature: string, start: (srvCode: st
   return (srvCode: string): T => keptOf((worlds[srvCode] ??= { srvCode, kept: {} }))
 }
 
+/** Ms until what could not be written is tried again. */
+const AGAIN = 5000
+
 /** Everything that outlives the sandbox, in one file. */
 export class Store {
   /** When the game servers opened. */
@@ -96,8 +99,18 @@ export class Store {
   }
 
   /** Saves soon, once for all changes of the moment. */
-  save() {
-    this.timer ??= setTimeout(() => this.flush(), 50)
+  save(wait = 50) {
+    this.timer ??= setTimeout(() => this.tryFlush(), wait)
+  }
+
+  /** A full disk ends nobody's game. */
+  private tryFlush() {
+    try {
+      this.flush()
+    } catch (error) {
+      console.error(`players are not saved: ${error}`)
+      this.save(AGAIN)
+    }
   }
 
   /** Saves what is still waiting to be saved. The old file stays whole until the new one is. */

@@ -14,6 +14,10 @@ import { always, type During, thisWeek, today } from './offer/periods'
 import { Player } from './Player'
 import { type Account, type Role, Store } from './Store'
 
+/** Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
+const begun = Date.now()
+Date.now = () => begun
+
 const store = new Store('')
 let leave = () => {}
 

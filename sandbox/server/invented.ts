@@ -1,15 +1,18 @@
 import type { PlayerDetail, PlayerSummary } from '../../src/protocol'
 import { heroModels } from '../art/models'
 import { heroId } from '../templates/hero'
+import { master } from '../templates/master'
 import { personal } from '../templates/personal'
 import { heroBg } from './battle/fighter'
 import { troop } from './battle/sides'
+import { openTime } from './clock'
 import { servers } from './LoginServer'
+import { daysSince } from './offer/periods'
 import type { Role } from './Store'
 
 /** An invented player: as the player card shows him, and how far he has come. */
 export interface Person extends Omit<PlayerDetail, 'guildName' | 'guild'> {
-  /** In the arena. */
+  /** His first points in the arena: what he is made for, while all else grows. */
   cups: number
   /** Of the story. */
   stage: number
@@ -29,7 +32,11 @@ const places = [
   ].map(names => names.split(' ')),
   callings = '客 小仙 剑 散人 道长 公子 狐 行者 真人 童子'.split(' ')
 /** Heroes that may have five to ten stars. */
-const models = heroModels.filter(({ star }) => star > 4)
+const models = heroModels.filter(({ star }) => star > 4),
+  TOP_LEVEL = master.LEVEL.length
+
+/** How far the invented have come of what they are made for: fast in the first days, and to the end in four weeks. */
+const growth = () => Math.min(1.5, 0.5 + 0.3 * Math.log(1 + daysSince(openTime())))
 
 /** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
 export const people = servers.flatMap(({ code, index }, place) =>
@@ -37,9 +44,12 @@ export const people = servers.flatMap(({ code, index }, place) =>
 )
 
 function invent(i: number, srv: PlayerSummary['srv']): Person {
-  const level = 10 + ((i * 37 + srv.index) % 101),
+  const talent = 10 + ((i * 37 + srv.index) % 101),
     look = 1 + ((i * 7 + srv.index) % heroModels.length),
-    city = personal.CITY[i % personal.CITY.length]
+    // as many live in each province
+    { code } = personal.PROVINCE[i % personal.PROVINCE.length],
+    cities = personal.CITY.filter(({ province }) => province === code),
+    city = cities[i % cities.length]
   const profile = {
     name: places[Math.floor(i / OWN) % places.length][i % 12] + callings[Math.floor((i % OWN) / 12)],
     gender: i % 2,
@@ -51,19 +61,30 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     city: city.code,
     modifyNameTime: 0,
   }
-  let team: PlayerDetail['fighters'] | undefined
+  const grown = () => Math.floor(talent * growth())
+  let team: PlayerDetail['fighters'] = [],
+    teamLevel = 0
   return {
     _idHex: `${srv.index}`.padStart(4, '0') + `${i % OWN}`.padStart(20, '0'),
     profile,
-    level,
+    get level() {
+      return Math.min(TOP_LEVEL, grown())
+    },
     vip: (i * i) % 11,
     online: i % 3 > 0,
     srv,
-    cups: 900 + level * 8 + ((i * 13) % 90),
-    stage: Math.floor(level * 1.7) + (i % 10),
-    floors: Math.floor(level * 1.7) + (i % 7),
+    cups: 900 + talent * 8 + ((i * 13) % 90),
+    get stage() {
+      return Math.floor(this.level * 1.5) + (i % 10)
+    },
+    get floors() {
+      return Math.floor(this.level * 1.5) + (i % 7)
+    },
     get fighters() {
-      return (team ??= teamOf(i, level).map((hero, pos) => ({ ...hero!, _idHex: `${pos + 1}${this._idHex.slice(1)}` })))
+      const level = grown()
+      if (level !== teamLevel) team = teamOf(i, level).map((hero, pos) => ({ ...hero!, _idHex: `${pos + 1}${this._idHex.slice(1)}` }))
+      teamLevel = level
+      return team
     },
     get power() {
       return this.fighters.reduce((power, hero) => power + hero!.power!, 0)
@@ -75,8 +96,8 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
 }
 
 function teamOf(i: number, level: number): PlayerDetail['fighters'] {
-  const star = Math.max(5, 4 + Math.floor(level / 20)),
-    // one after another begins with the next hero, and after the last of them all choose others to go with the first
+  const star = Math.min(10, Math.max(5, 4 + Math.floor(level / 20))),
+    // where two begin with the same hero, others go with it
     step = 3 + Math.floor(i / models.length),
     heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * step) % models.length].id, star)}`)
   return troop(heroes.join('#'), { name: '', level: Math.floor(level * 1.5) }).heros.map(({ hero }) => hero)

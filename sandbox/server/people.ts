@@ -13,7 +13,8 @@ import { fighter, heroBg } from './battle/fighter'
 import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
 import { guildOf } from './guild/guilds'
-import { OWN, people, type Somebody, srvOf } from './invented'
+import { OWN, type Person, people, type Somebody, srvOf } from './invented'
+import { profileOf } from './personal/personal'
 import type { Player } from './Player'
 import { playerOf } from './presence'
 import type { Role } from './Store'
@@ -29,14 +30,22 @@ export function everybody({ store, srvCode }: Player, across = false): Somebody[
   return [...store.roles.filter(role => across || isNear(role)), ...people.filter((who, i) => isNear(who) || (across && i % OWN < ABROAD))]
 }
 
+/** The share of a recommended power with which somebody may have won. */
+const ENOUGH = 0.8
+/** Those invented on the player's server who have come so far, and may have won where a power is recommended: the weakest first. */
+export const winners = (player: Player, power: number, hasCome: (who: Person) => boolean): Person[] =>
+  everybody(player)
+    .filter((who): who is Person => 'fighters' in who && hasCome(who) && who.power >= ENOUGH * power)
+    .sort((a, b) => a.power - b.power)
+
 /** Anybody by his id. */
 export const find = ({ store }: Player, idHex: string): Somebody | undefined =>
   store.roles.find(role => role._idHex === idHex) ?? people.find(({ _idHex }) => _idHex === idHex)
 
 /** Somebody as lists show him. */
 export function summaryOf(who: Somebody): PlayerSummary {
-  const { _idHex, profile, level } = who,
-    summary = { _idHex, profile, level, srv: srvOf(who), guildName: guildOf(who)?.name ?? '' }
+  const { _idHex, level } = who,
+    summary = { _idHex, profile: profileOf(who), level, srv: srvOf(who), guildName: guildOf(who)?.name ?? '' }
   if ('fighters' in who) return { ...summary, vip: who.vip, power: who.power, online: who.online }
   return { ...summary, vip: who.vip.level, power: cpOf(who), online: !!playerOf(who) }
 }

@@ -51,7 +51,7 @@ const privileges: Record<
 
 /** Packs that pop up: what has happened, the price, what lies in them. */
 const popUps: [kind: Kind, num: number, price: number, rwd: string][] = [
-  [Kind.LEVEL, 10, 6, '0:1:300#3:100021:10#3:100001:500'],
+  [Kind.LEVEL, 25, 6, '0:1:300#3:100021:10#3:100001:500'],
   [Kind.LEVEL, 20, 12, '0:1:600#3:100022:3#3:100001:1000'],
   [Kind.LEVEL, 30, 30, '0:1:1500#3:100022:8#3:100052:50'],
   [Kind.LEVEL, 40, 68, '0:1:3400#3:100022:20#3:100053:5'],
@@ -73,13 +73,13 @@ const monthPrizes = (type: number, worth: number) => {
 
 /** Of each of seven days: the gift, what is sold, the ingots that it costs. */
 const week: [rwd: string, addRwd: string, m1Price: number][] = [
-  ['2:1011:3#0:0:50000', '3:100022:10#3:100021:10', 300],
+  ['2:1014:1#0:0:50000', '3:100022:10#3:100021:10', 300],
   ['3:100022:5#3:100001:300', '3:100001:1500#0:4:200000', 60],
-  ['2:1016:3#3:100063:10', '0:2:20#0:0:200000', 60],
+  ['2:1020:1#3:100063:10', '0:2:20#0:0:200000', 60],
   ['4:301012:20#3:100001:500', '3:100014:30#3:100025:20', 100],
   ['3:100022:10#0:1:200', '3:100071:5#3:100072:3', 200],
   ['3:100071:3#3:100052:20', '5:5:3#3:100025:30', 240],
-  ['4:301020:30#3:100022:5', '5:101:3#3:100052:60', 300],
+  ['4:301020:30#3:100022:5', '5:102:3#3:100052:60', 300],
 ]
 
 /** What is sold on each of seven days, for one price. */
@@ -167,7 +167,7 @@ export const welfare = {
   })),
   MONTH_FUND_PRIZE: [...monthPrizes(1, 2), ...monthPrizes(2, 5)],
   SEVEN_DAY: week.map(([rwd, addRwd, m1Price], i) => ({ day: i + 1, rwd, addRwd, m1Price })),
-  SEVEN_DAY1: weekPacks(FuncId.SEVEN_DAY_LOGIN_TWO, 12, ['3:100046:1', '3:100046:1', '5:101:1', '3:100071:5']),
+  SEVEN_DAY1: weekPacks(FuncId.SEVEN_DAY_LOGIN_TWO, 12, ['3:100046:1', '3:100046:1', '5:5:3', '3:100071:5']),
   ACT_SEVENDAY_GOODS: weekPacks(FuncId.CYCLE_SEVEN_DAY_LOGIN, 18, ['3:100022:10#0:1:180', '3:100053:3#0:1:180', '3:100071:8#0:1:180']),
   PRIVILEGE_SHOP: Object.entries(privileges).map(([id, [name, desc, limitTime, rmbPrice, m1Price, quality, rwdItem]]) => ({
     id: +id,

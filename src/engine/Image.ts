@@ -47,10 +47,11 @@ export class Image extends Sprite {
 
   /** Whether its picture is there and lets nothing shine through: a jpg has no transparent parts. */
   get isSolid(): boolean {
-    return !!this.picture?.visible && this._skin.endsWith('.jpg')
+    return !!this.picture?.visible && (this.isGround || this._skin.endsWith('.jpg'))
   }
 
-  private get isGround(): boolean {
+  /** For subclasses: whether it lies behind a whole screen. */
+  protected get isGround(): boolean {
     return this._skin.endsWith('.jpg') && (loader.picture(this._skin)?.size[1] ?? 0) >= GROUND_HEIGHT
   }
 

@@ -118,6 +118,13 @@ test('a thumb that taps again at once means what it has just tapped, whatever li
   for (const _ of [1, 2]) tapAt(10, 10)
   stage.addChild(cover)
   expect(again()).toEqual([true, false])
+  // an answer came late, and nobody has seen yet what it has opened
+  clock.step(500)
+  expect(again()).toEqual([false, false])
+  stage.input.surprise(cover)
+  expect(again()).toEqual([true, false])
+  clock.step(400)
+  expect(again()).toEqual([false, false])
   stage.removeChildren()
 })
 

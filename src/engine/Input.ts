@@ -6,6 +6,8 @@ import type { Sprite } from './Sprite'
 const TREMBLE = 16
 /** Ms within which a second click makes a double click; an impatient thumb hasn't seen yet what the first one did. */
 const DOUBLE = 300
+/** Ms for which nobody can have seen what has opened under his finger. */
+const UNSEEN = 400
 /** Px that a finger covers. */
 const FINGER = 88
 
@@ -47,6 +49,7 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
+  private opened?: { node: Sprite; time: number }
 
   constructor(private stage: Sprite) {}
 
@@ -97,10 +100,17 @@ export class Input {
     if (twice) this.send('doubleClick', target, x, y)
   }
 
+  /** Something opens, perhaps long after the tap that has asked for it. */
+  surprise(node: Sprite) {
+    this.opened = { node, time: clock.now }
+  }
+
   /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */
   isBlind(x: number, y: number): boolean {
-    const last = this.lastClick
-    if (!last || clock.now - last.time >= DOUBLE || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
+    const { lastClick: last, opened } = this
+    if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
+    if (opened && clock.now - opened.time < UNSEEN && opened.node.contains(this.find(x, y))) return true
+    if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
     if (target.destroyed) return true
     // it may have moved

@@ -52,6 +52,7 @@ export class Sprite extends Dispatcher {
   private _mask: Sprite | null = null
   private _clip?: Graphics
   private _drawing?: Graphics
+  private front?: Sprite
   private dock?: Partial<Record<Edge, number>>
   /** While many properties are being set. */
   protected settling = false
@@ -472,6 +473,14 @@ export class Sprite extends Dispatcher {
     return this.view.addChildAt(content, this.ownCount) as T
   }
 
+  /** For subclasses: a sprite before the children that is none of them, so that it doesn't scroll with them. */
+  protected addFront<T extends Sprite>(front: T): T {
+    this.front = front
+    this.view.addChild(front.view)
+    front.setOnStage(this.onStage)
+    return front
+  }
+
   protected resized(): void {
     if (this.settling) return
     this.place()
@@ -483,7 +492,7 @@ export class Sprite extends Dispatcher {
 
   /** Pictures and drawings of the node itself lie behind its children. */
   private get ownCount(): number {
-    return this.view.children.length - this.children.length
+    return this.view.children.length - this.children.length - (this.front ? 1 : 0)
   }
 
   private detach(child: Sprite) {
@@ -579,6 +588,7 @@ export class Sprite extends Dispatcher {
     this.onStage = value
     this.stageChanged()
     this.event(value ? 'display' : 'undisplay')
+    this.front?.setOnStage(value)
     for (const child of this.children.slice()) if (child.parent === this) child.setOnStage(value)
   }
 }

@@ -284,6 +284,7 @@ function fillsStage(node: Sprite): boolean {
  */
 function appear(screen: Screen, frame: Sprite, holder: Sprite) {
   const { placement, grows, isHome, uiView } = screen
+  stage.input.surprise(frame)
   if (placement === 'popup') rewind(uiView)
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return

@@ -126,8 +126,8 @@ export interface HeroBodies {
   '5.111': { id: number }
   '5.200': { _idHex: string }
   '5.201': { hero: HeroRecord }
-  /** How often heroes were reborn today, and what the next time costs. */
-  '5.202': { times: number; cost: string; free: boolean }
+  /** How often heroes were reborn today, and what the next time costs, unless it is free until then, in ms. */
+  '5.202': { times: number; cost: string; freeUntil: number }
   '5.210': { _idHex: string; tarStar: number }
   '5.211': { hero: HeroRecord }
   '5.301': Slot & { fairyIdHex: string }

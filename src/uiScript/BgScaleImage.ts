@@ -2,6 +2,10 @@ import { Image, stage } from '../engine'
 
 /** A background in the middle of the stage, or with `anchorY: 1` on its lower edge, as large as it must be to cover it all. */
 export class BgScaleImage extends Image {
+  protected override get isGround(): boolean {
+    return !!this.skin
+  }
+
   protected override stageChanged(): void {
     super.stageChanged()
     if (!this.onStage) return void stage.off('resize', this, this.cover)

@@ -29,7 +29,7 @@ import { tapAt } from '../workbench/hand'
 for (const [path, type] of Object.entries(runtimes)) registerClass(path, type)
 
 beforeEach(() => {
-  loader.atlas = { atlases: {}, pictures: { 'bar.png': { size: [100, 10] }, 'bg.jpg': { size: [750, 1625] } } }
+  loader.atlas = { atlases: {}, pictures: { 'bar.png': { size: [100, 10] }, 'bg.png': { size: [750, 1625] } } }
   loader.decode = async () => new TextureSource({ width: 100, height: 10 })
   vi.stubGlobal('fetch', async () => new Response(''))
 })
@@ -235,10 +235,10 @@ test('what moves by itself moves on the stage only', () => {
   expect([arrow.y, light.rotation]).toEqual([150, rest])
 })
 
-test('a background covers the stage in any shape', () => {
+test('a background covers the stage in any shape, and hides what lies behind once it is there, whatever its file is called', async () => {
   const page = make(
     box({ width: 750, height: 1334, centerX: 0, centerY: 0 }, [
-      image({ runtime: 'uiScript/BgScaleImage', skin: 'bg.jpg', width: 225, height: 488 }),
+      image({ runtime: 'uiScript/BgScaleImage', skin: 'bg.png', width: 225, height: 488 }),
     ]),
   )
   const bg = page.children[0] as BgScaleImage
@@ -253,6 +253,8 @@ test('a background covers the stage in any shape', () => {
     expect([width, from.x <= 0, from.y <= 0, to.x >= width, to.y >= height]).toEqual([width, true, true, true, true])
     expect(bg.width / bg.height).toBeCloseTo(750 / 1625)
   }
+  expect(bg.isSolid).toBe(false)
+  await vi.waitFor(() => expect(bg.isSolid).toBe(true))
 })
 
 test('an arrow points down while the list beside it goes on below', () => {

@@ -1,11 +1,14 @@
 import { type Bodies, type GuildRankEntry, RankMsg } from '../../../src/protocol'
+import { SYSTEM, speak } from '../friend/chat'
 import { missionOf } from '../trial/adventure'
 import { topStage } from '../trial/endless'
 import { type Guild, guildOf, guildsOf, masterOf } from '../guild/guilds'
 import { servers } from '../LoginServer'
 import { starsOf } from '../trial/mingGeFB'
+import { thisWeek } from '../offer/periods'
 import { cpOf, find, ranking, type Somebody, summaryOf } from '../people'
 import type { Feature, Player } from '../Player'
+import { keepWorld } from '../Store'
 import { totemClears } from '../trial/totemFB'
 import { climbers } from '../trial/tower'
 
@@ -43,7 +46,20 @@ const guildBoard =
 /** Of all members together. */
 const powerOf = (player: Player, { members }: Guild) => Object.keys(members).reduce((sum, id) => sum + cp(find(player, id)!), 0)
 
+/** When the players of a server last heard who leads. */
+const toldOf = keepWorld('leaders', () => ({ since: 0 }))
+/** They do every Monday. */
+function tellLeaders(player: Player) {
+  const told = toldOf(player.srvCode),
+    { since } = thisWeek(player.role)!
+  if (told.since === since) return
+  told.since = since
+  for (const [board, value] of Object.entries({ 战力排行: cp, 主线进度: stage }))
+    for (const { owner } of ranking(value, player, 1).list) speak(player, undefined, SYSTEM, `恭喜${owner.profile.name}位居${board}榜首！`)
+}
+
 export const rank: Feature = {
+  after: { beat: tellLeaders },
   answers: {
     [RankMsg.ENDLESS_REQ]: board(RankMsg.ENDLESS_REC, topStage),
     [RankMsg.MING_GE_FB_REQ]: board(RankMsg.MING_GE_FB_REC, who => ('fighters' in who ? who.level * 2 : starsOf(who))),

@@ -12,6 +12,7 @@ import {
   walletFields,
 } from '../../../src/protocol'
 import { GlobalId } from '../../../src/protocol/GlobalId'
+import type { TplKey } from '../../../src/protocol/tables'
 import { common } from '../../templates/common'
 import { Kind as Counted } from '../../templates/kinds'
 import { rowOf } from '../../templates/rows'
@@ -22,6 +23,8 @@ import { newRune } from './runeRoll'
 import { keep, newId, type Role } from '../Store'
 
 interface Kind {
+  /** Names all there are. */
+  table: TplKey
   /** The messages that carry all entries and new ones. */
   all: MsgId
   added: MsgId
@@ -44,14 +47,25 @@ export const newHero = () => ({
 })
 
 const kinds: Record<number, Kind> = {
-  [ItemType.HERO]: { all: BagMsg.HERO_INIT_REC, added: BagMsg.HERO_NEW_REC, more: newHero, single: () => true },
-  [ItemType.EQUIP]: { all: BagMsg.EQUIP_INIT_REC, added: BagMsg.EQUIP_NEW_REC, more: () => ({ campMark: 0 }) },
-  [ItemType.PROP]: { all: BagMsg.PROP_INIT_REC, added: BagMsg.PROP_NEW_REC },
-  [ItemType.FRAGMENT]: { all: BagMsg.FRAGMENT_INIT_REC, added: BagMsg.FRAGMENT_NEW_REC },
-  [ItemType.RUNE]: { all: BagMsg.RUNE_INIT_REC, added: BagMsg.RUNE_NEW_REC, more: newRune, single: tid => !rowOf('RUNE', tid)!.isFood },
-  [ItemType.MING_GE]: { all: BagMsg.MING_GE_INIT_REC, added: BagMsg.MING_GE_NEW_REC, single: tid => rowOf('MING_GE', tid)!.type > 0 },
-  [ItemType.FAIRY]: { all: BagMsg.FAIRY_INIT_REC, added: BagMsg.FAIRY_NEW_REC, single: () => true },
-  [ItemType.FAIRYFRAG]: { all: BagMsg.FAIRYFRAG_INIT_REC, added: BagMsg.FAIRYFRAG_NEW_REC },
+  [ItemType.HERO]: { table: 'HERO', all: BagMsg.HERO_INIT_REC, added: BagMsg.HERO_NEW_REC, more: newHero, single: () => true },
+  [ItemType.EQUIP]: { table: 'EQUIP', all: BagMsg.EQUIP_INIT_REC, added: BagMsg.EQUIP_NEW_REC, more: () => ({ campMark: 0 }) },
+  [ItemType.PROP]: { table: 'PROP', all: BagMsg.PROP_INIT_REC, added: BagMsg.PROP_NEW_REC },
+  [ItemType.FRAGMENT]: { table: 'FRAGMENT', all: BagMsg.FRAGMENT_INIT_REC, added: BagMsg.FRAGMENT_NEW_REC },
+  [ItemType.RUNE]: {
+    table: 'RUNE',
+    all: BagMsg.RUNE_INIT_REC,
+    added: BagMsg.RUNE_NEW_REC,
+    more: newRune,
+    single: tid => !rowOf('RUNE', tid)!.isFood,
+  },
+  [ItemType.MING_GE]: {
+    table: 'MING_GE',
+    all: BagMsg.MING_GE_INIT_REC,
+    added: BagMsg.MING_GE_NEW_REC,
+    single: tid => rowOf('MING_GE', tid)!.type > 0,
+  },
+  [ItemType.FAIRY]: { table: 'FAIRY', all: BagMsg.FAIRY_INIT_REC, added: BagMsg.FAIRY_NEW_REC, single: () => true },
+  [ItemType.FAIRYFRAG]: { table: 'FAIRY_FRAGMENT', all: BagMsg.FAIRYFRAG_INIT_REC, added: BagMsg.FAIRYFRAG_NEW_REC },
 }
 
 const bagOf = keep('bag', () => ({
@@ -139,8 +153,9 @@ const lookOf = ({ role }: Player, type: number, tid: number) => {
 }
 
 function add(player: Player, type: number, tid: number, num: number, look: object = lookOf(player, type, tid)) {
-  const { added, more, single } = kinds[type],
-    make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(tid), ...look })
+  const { table, added, more, single } = kinds[type]
+  if (!rowOf(table, tid)) throw new Error(`没有物品 ${type}:${tid}`)
+  const make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(tid), ...look })
   if (!single?.(tid)) return putBack(player, type, make(num))
   const list = Array.from({ length: num }, () => make(1))
   itemsOf(player.role, type).push(...list)

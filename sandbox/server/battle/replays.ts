@@ -64,6 +64,14 @@ export function replay(make: () => BattleScript): string {
   return id
 }
 
+/** The ids of fights that are asked for again and again, by what they are. */
+const known = new Map<string, string>()
+/** The same for a fight that is shown more than once. @param name what tells it from all others */
+export function replayOf(name: string, make: () => BattleScript): string {
+  if (!known.has(name)) known.set(name, replay(make))
+  return known.get(name)!
+}
+
 /** Lets anybody watch a fight that was invented already. */
 export const publish = (play: BattleScript) => invented.set(play._idHex, play)
 

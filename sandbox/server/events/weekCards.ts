@@ -35,7 +35,8 @@ export const weekCards: Feature[] = [
   cards({
     data: RechargeMsg.RUNE_REFORGE_GIFT_REC,
     write: ({ list: [card], ...terms }) => ({
-      runeCard: { ...terms, isOpen: !!card, ...(card ?? { active: false, gotToday: false, gotTime: 0 }) },
+      // the card's own end may come later than that of the event
+      runeCard: { ...(card ?? { active: false, gotToday: false, gotTime: 0 }), ...terms, isOpen: !!card },
     }),
     claim: RechargeMsg.RUNE_REFORGE_GIFT_REQ,
     ...event(FuncId.RUNE_WEEK_CARD),

@@ -1,12 +1,14 @@
 import { ChatMsg, type ChatRecord, type ChatSender, type HeroBg, HeroMsg, type HeroRecord, ItemType } from '../../../src/protocol'
 import { chat as tables } from '../../templates/chat'
 import { personal } from '../../templates/personal'
+import { rowOf } from '../../templates/rows'
 import { isLucky, one } from '../chance'
 import { itemsOf } from '../bag/bag'
 import { fighter, heroBg } from '../battle/fighter'
 import { now } from '../clock'
 import { guildOf } from '../guild/guilds'
 import { isSeen } from '../personal/names'
+import { profileOf } from '../personal/personal'
 import { everybody, find, type Somebody, srvOf } from '../people'
 import type { Feature, Player } from '../Player'
 import { playerOf } from '../presence'
@@ -17,11 +19,14 @@ const PROVINCE = 12,
   CROSS = 20,
   ZONE = 2,
   GUILD = 1,
-  PRIVATE = 3,
-  SYSTEM = 99
+  PRIVATE = 3
+/** Where nobody speaks but the system. */
+export const SYSTEM = 99
 /** So many messages of a channel or a conversation are kept, and so many are there from the start. */
 const MOST = 50,
   FIRST = 20
+/** Who speaks for the system: he has no card. */
+const HERALD: ChatSender = { id: '', name: '系统', srvIndex: 0, city: 0, headIcon: 1, headFrame: 1, level: 1 }
 /** How much of a message is kept, and how much of it beside links, and again in their words. */
 const LENGTH = 2000,
   WORDS = 80
@@ -66,7 +71,8 @@ const SHOWN = 1000
 const displays = new Map<string, { hero: HeroRecord; heroBg: HeroBg }>()
 
 function senderOf(who: Somebody): ChatSender {
-  const { _idHex, profile, level } = who,
+  const { _idHex, level } = who,
+    profile = profileOf(who),
     { code, index } = srvOf(who)
   return {
     id: _idHex,
@@ -81,10 +87,10 @@ function senderOf(who: Somebody): ChatSender {
   }
 }
 
-const write = (who: Somebody, channel: number, content: string, time = now()): ChatRecord => ({
+const write = (who: Somebody | undefined, channel: number, content: string, time = now()): ChatRecord => ({
   channel,
   time,
-  sender: senderOf(who),
+  sender: who ? senderOf(who) : HERALD,
   content: clean(content),
 })
 
@@ -123,31 +129,31 @@ function isFlood(player: Player): boolean {
 
 const pick = <T>(list: T[], n: number) => list[n % list.length]
 
-/** Whether somebody hears what another one says in a channel: all do, or those of his server, or of his guild. */
-const hears = (channel: number, who: Somebody, other: Somebody) =>
-  channel === CROSS || (channel === GUILD ? guildOf(who) === guildOf(other) : srvOf(who).code === srvOf(other).code)
+/** In whose midst somebody stands in a channel: of all, of his guild, his server, or his province there. They hear one another. */
+function circleOf(who: Somebody, channel: number): string {
+  const { code } = srvOf(who)
+  if (channel === CROSS) return ''
+  if (channel === GUILD) return guildOf(who)?.idHex ?? ''
+  return channel === PROVINCE ? `${code} ${who.profile.province}` : code
+}
 
 /** Who may speak there by himself. */
-const talkers = (player: Player, channel: number) =>
-  everybody(player, channel === CROSS).filter(who => 'fighters' in who && hears(channel, who, player.role))
+function talkers(player: Player, channel: number): Somebody[] {
+  const circle = circleOf(player.role, channel)
+  return everybody(player, channel === CROSS).filter(who => 'fighters' in who && circleOf(who, channel) === circle)
+}
 
 const channelsOf = ({ role }: Player) => [PROVINCE, ZONE, CROSS, ...(guildOf(role) ? [GUILD] : [])]
 
 /** What was said in a channel, as the player's server or guild has it. */
 function linesOf(player: Player, channel: number): ChatRecord[] {
-  const place = channel === CROSS ? '' : channel === GUILD ? guildOf(player.role)!.idHex : player.srvCode,
-    key = `${channel} ${place}`
+  const key = `${channel} ${circleOf(player.role, channel)}`
   if (!said.has(key)) {
     const people = talkers(player, channel),
       first = Array.from({ length: people.length && FIRST }, (_, i) =>
         write(pick(people, i * 23 + channel), channel, pick(lines, i * 5 + channel), now() - (FIRST - i) * 7 * MINUTE),
       )
-    const news = {
-      ...first[0],
-      content: '欢迎来到三界！请文明发言，谨防诈骗。',
-      sender: { ...first[0]?.sender, name: '系统', srvCode: undefined },
-    }
-    said.set(key, channel === SYSTEM ? [news] : first)
+    said.set(key, channel === SYSTEM ? [write(undefined, SYSTEM, '欢迎来到三界！请文明发言，谨防诈骗。', now() - MINUTE)] : first)
   }
   return said.get(key)!
 }
@@ -159,14 +165,15 @@ const stranger = (player: Player) =>
     7,
   )
 
-/** Lets somebody speak before all who hear the channel. */
-export function speak(player: Player, who: Somebody, channel: number, content: string) {
+/** Lets somebody speak before all who hear the channel as the player does; nobody for the system. */
+export function speak(player: Player, who: Somebody | undefined, channel: number, content: string) {
   const msg = write(who, channel, content),
     list = linesOf(player, channel)
   if (!isSeen(msg.content)) return
   list.push(msg)
   list.splice(0, list.length - MOST)
-  for (const role of player.store.roles) if (hears(channel, role, player.role)) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
+  const circle = circleOf(player.role, channel)
+  for (const role of player.store.roles) if (circleOf(role, channel) === circle) playerOf(role)?.send(ChatMsg.CHAT_MSG_REC, { msg })
 }
 
 /** Adds to a role's conversation, and tells him if he is there. */
@@ -207,12 +214,27 @@ function chatter(player: Player) {
 
 function sendAll(player: Player) {
   const channels = Object.fromEntries([...channelsOf(player), SYSTEM].map(channel => [channel, linesOf(player, channel)]))
-  player.send(ChatMsg.CHAT_DATA_REC, { channels, privates: keptOf(player.role).privates.map(({ partner, list }) => ({ partner, list })) })
+  const privates = keptOf(player.role).privates.map(({ partner, list }) => {
+    // he may be called otherwise by now
+    const who = find(player, partner.id)
+    return { partner: who ? senderOf(who) : partner, list }
+  })
+  player.send(ChatMsg.CHAT_DATA_REC, { channels, privates })
+}
+
+/** All hear of heroes with so many stars. */
+const RARE = 5
+function praise(player: Player, { heroes }: { heroes: number[] }) {
+  const names = heroes.flatMap(tid => {
+    const row = rowOf('HERO', tid)
+    return row && row.star >= RARE ? `【${row.name}】` : []
+  })
+  if (names.length) speak(player, undefined, SYSTEM, `恭喜${player.role.profile.name}召唤出五星英雄${names.join('')}！`)
 }
 
 export const chat: Feature = {
   enter: sendAll,
-  after: { beat: chatter, guild: sendAll },
+  after: { beat: chatter, guild: sendAll, moved: sendAll, recruited: praise },
 
   answers: {
     [ChatMsg.CHAT_MSG_SEND](player, { channel, content }) {

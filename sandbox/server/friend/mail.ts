@@ -3,10 +3,12 @@ import { ITEMS } from '../bag/bag'
 import { now } from '../clock'
 import type { Feature, Player } from '../Player'
 import { playerOf } from '../presence'
-import { keep, newId } from '../Store'
+import { keep, newId, type Role } from '../Store'
 import { reward } from '../system'
 
-const HOUR = 3600_000
+const HOUR = 3600_000,
+  /** So long stays a letter that holds nothing any more. */
+  KEPT = 30 * 24 * HOUR
 
 /** What a letter holds; the rest is the same for all new ones. */
 type Content = Partial<Pick<Mail, 'contentId' | 'title' | 'text' | 'rwd'>>
@@ -39,6 +41,12 @@ const older = (): Mail[] => [
 
 const keptOf = keep('mail', () => ({ letters: [welcome()] }))
 
+function lettersOf(role: Role): Mail[] {
+  const kept = keptOf(role)
+  kept.letters = kept.letters.filter(({ rwd, createTime }) => rwd || createTime + KEPT > now())
+  return kept.letters
+}
+
 /** For testers: fills the box with letters of many days. */
 export function fillBox(player: Player) {
   const list = [welcome(), ...older()]
@@ -55,7 +63,7 @@ export function sendMail({ role }: Pick<Player, 'role'>, content: Content) {
 
 export const mail: Feature = {
   answers: {
-    [MailMsg.MAIL_LIST_REQ]: player => player.send(MailMsg.MAIL_LIST_REC, { list: keptOf(player.role).letters }),
+    [MailMsg.MAIL_LIST_REQ]: player => player.send(MailMsg.MAIL_LIST_REC, { list: lettersOf(player.role) }),
 
     [MailMsg.OPERATE_REQ](player, { _idHexList, get }) {
       const list = keptOf(player.role).letters.filter(({ _idHex }) => _idHexList.includes(_idHex)),

@@ -50,7 +50,6 @@ function sendGuild(player: Player) {
   sendLogs(player)
 }
 
-const namesOf = ({ srvCode }: Player) => guildsOf(srvCode).list.map(({ name }) => name)
 const infoRefusal = (info: string) => ([...info].length <= GUILD_INFO ? '' : '仙盟宣言过长')
 const levelRefusal = (level: number) => (GUILD_LEVELS.includes(level) ? '' : '入盟要求不可用')
 
@@ -81,7 +80,7 @@ export const guild: Feature = {
         refusal =
           (guildOf(role) && '已加入仙盟') ||
           (role.vip.level < vip && `需达VIP${vip}才可创建仙盟`) ||
-          refusalOf(name, namesOf(player)) ||
+          refusalOf(name, player) ||
           infoRefusal(info) ||
           levelRefusal(level)
       if (refusal) return void refuse(player, refusal)
@@ -103,7 +102,7 @@ export const guild: Feature = {
     },
 
     [GuildMsg.GUILD_EDIT_NAME_ASK]: byLeader('name', (player, guild, { name }: { name: string }) => {
-      const refusal = refusalOf(name, namesOf(player))
+      const refusal = refusalOf(name, player)
       if (refusal) return refusal
       if (pay(player, globalOf(GlobalId.GUILD_NAME_PRICE))) guild.name = name
     }),

@@ -22,13 +22,14 @@ const STEP = 20
 
 const today = keepDaily('reborn', () => ({ times: 0 })),
   rows = new Map(heroTables.HERO.map(row => [row.id, row as Row<'HERO'>]))
+const freeUntil = ({ store }: Player) => store.openTime + FREE
 
 /** Heroes begin anew, or fall back to fewer stars. */
 export const back: Feature = {
   shows: {
     [HeroMsg.HERO_REBORN_DATA_REC](player) {
       const { times } = today(player.role)
-      return { times, cost: `0:1:${STEP * (times + 1)}`, free: now() - player.store.openTime < FREE }
+      return { times, cost: `0:1:${STEP * (times + 1)}`, freeUntil: freeUntil(player) }
     },
   },
 
@@ -37,7 +38,7 @@ export const back: Feature = {
       const hero = find(player, _idHex),
         kept = today(player.role)
       if (!hero || hero.lock.fetter || (hero.level === 1 && !hero.grade)) return
-      if (now() - player.store.openTime >= FREE && !pay(player, `0:1:${STEP * (kept.times + 1)}`)) return
+      if (now() >= freeUntil(player) && !pay(player, `0:1:${STEP * (kept.times + 1)}`)) return
       kept.times++
       undress(player, hero)
       gain(player, paidFor(hero))

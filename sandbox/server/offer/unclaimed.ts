@@ -38,7 +38,7 @@ function look(player: Player) {
       earned = period?.end ? ready : period?.renews && paid
     if (last && last.since !== period?.since) {
       delete kept[title]
-      sendMail(player, { title, text: '活动已结束，未领取的奖励已为上仙送达，请查收。', rwd: last.rwd })
+      sendMail(player, { title, text: '未领取的奖励已为上仙送达，请查收。', rwd: last.rwd })
     }
     if (!period || !earned || lackOf(player, funcId)) continue
     const rwd = lasting(earned(player).join('#'))

@@ -7,7 +7,7 @@ import { topStage } from '../trial/endless'
 import { passedOf } from '../trial/floors'
 import { friendsOf } from '../friend/friend'
 import { knownOf } from '../hero/hero'
-import { adorn, decorationsOf, isValid, owns, ownsForever } from './personal'
+import { adorn, decorationsOf, firstLook, isValid, owns, ownsForever } from './personal'
 import type { Feature, Player } from '../Player'
 import { change } from './profile'
 import type { Role } from '../Store'
@@ -63,7 +63,7 @@ function wear(player: Player, field: Worn, id: number) {
   change(player, role.profile[field] === id ? '正在穿戴中' : mayWear[field](role, id) ? '' : '尚未解锁', { [field]: id })
 }
 
-/** What has run out goes. Who wore it wears the first of its kind from now on, and no title. */
+/** What has run out goes. Who wore it looks in that as when he began. */
 function dropOld(player: Player) {
   const { role } = player,
     owned = decorationsOf(role),
@@ -77,7 +77,7 @@ function dropOld(player: Player) {
   if (!Object.keys(gone).length) return
   player.send(PersonalMsg.DELETE_REC, gone)
   const bare = (Object.keys(mayWear) as Worn[]).filter(field => role.profile[field] && !mayWear[field](role, role.profile[field]))
-  if (bare.length) change(player, '', Object.fromEntries(bare.map(field => [field, field === 'titleId' ? 0 : 1])))
+  if (bare.length) change(player, '', Object.fromEntries(bare.map(field => [field, firstLook(role.profile.gender)[field]])))
 }
 
 const give =

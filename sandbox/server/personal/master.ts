@@ -1,9 +1,10 @@
 import { MasterMsg, SystemMsg } from '../../../src/protocol'
 import { master as tables } from '../../templates/master'
-import { FEMALE_LOOK, MALE_LOOK, personal } from '../../templates/personal'
+import { personal } from '../../templates/personal'
 import { gain } from '../bag/bag'
 import { now } from '../clock'
-import { namesOn, refusalOf } from './names'
+import { refusalOf } from './names'
+import { firstLook } from './personal'
 import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { newId, type Role } from '../Store'
@@ -68,12 +69,11 @@ export function checkDay(player: Player) {
 
 function refusal(player: Player, name: string): string {
   if (player.role) return '角色已存在'
-  return refusalOf(name, namesOn(player))
+  return refusalOf(name, player)
 }
 
 function newRole({ srvCode, account }: Player, name: string, gender: number): Role {
-  const look = gender ? FEMALE_LOOK : MALE_LOOK,
-    [home] = personal.CITY
+  const [home] = personal.CITY
   return {
     _idHex: newId(),
     srvCode,
@@ -84,10 +84,7 @@ function newRole({ srvCode, account }: Player, name: string, gender: number): Ro
     profile: {
       name,
       gender: Number(!!gender),
-      avatarId: look,
-      titleId: 0,
-      headIcon: look,
-      headFrame: 1,
+      ...firstLook(gender),
       province: home.province,
       city: home.code,
       modifyNameTime: 0,
@@ -131,7 +128,12 @@ export const master: Feature = {
 
   commands: {
     主角: {
-      level: { name: '等级', desc: '设定主角等级', params: ['等级'], run: (player, [level]) => setLevel(player, Number(level) || 1) },
+      level: {
+        name: '等级',
+        desc: '设定主角等级',
+        params: ['等级'],
+        run: (player, [level]) => setLevel(player, Number.parseInt(level, 10) || 1),
+      },
       exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
     },
   },

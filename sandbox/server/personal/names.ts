@@ -1,16 +1,17 @@
 import { login } from '../../templates/login'
+import { guildsOf } from '../guild/guilds'
+import { everybody } from '../people'
 import type { Player } from '../Player'
-import { rolesOn } from '../presence'
 
-/** Whether it is a text with anything to see: some characters have no shape. */
-export const isSeen = (text: string) => /[^\s\p{Cc}\p{Cf}]/u.test(text)
+/** What there is to see of a text: some characters have no shape, others only another width. */
+const seenOf = (text: string) => text.normalize('NFKC').replace(/[\s\u2800\p{Cc}\p{Cf}\p{DI}]/gu, '')
+export const isSeen = (text: string) => !!seenOf(text)
 
-/** The names of all players of a server. */
-export const namesOn = (player: Player): string[] => rolesOn(player).map(({ profile }) => profile.name)
-
-/** Why a player or a guild can't have a name; empty if it can. */
-export function refusalOf(name: string, taken: string[]): string {
-  const { length } = [...name]
-  if (!isSeen(name) || length < 2 || length > 6 || login.MASK_WORD.some(({ content }) => name.includes(content))) return '名字不可用'
-  return taken.includes(name) ? '名字已被使用' : ''
+/** Why a player or a guild can't have a name; empty if it can: nobody looks like staff, nor like anybody or any guild of the server. */
+export function refusalOf(name: string, player: Player): string {
+  const { length } = [...name],
+    seen = seenOf(name),
+    names = [...everybody(player).map(({ profile }) => profile.name), ...guildsOf(player.srvCode).list.map(({ name }) => name)]
+  if (!seen || length < 2 || length > 6 || login.MASK_WORD.some(({ content }) => seen.includes(content))) return '名字不可用'
+  return names.some(other => seenOf(other) === seen) ? '名字已被使用' : ''
 }

@@ -1,7 +1,9 @@
-import { type Decorations, type Owned, PersonalMsg } from '../../../src/protocol'
+import { type Decorations, type Owned, PersonalMsg, type Profile } from '../../../src/protocol'
 import { hero as tables } from '../../templates/hero'
 import { rowOf } from '../../templates/rows'
 import { now } from '../clock'
+import { FEMALE_LOOK, MALE_LOOK } from '../../templates/personal'
+import type { Person } from '../invented'
 import type { Player } from '../Player'
 import { keep, type Role } from '../Store'
 
@@ -31,6 +33,24 @@ export function adorn(player: Player, kind: keyof Decorations, tid: number, ms =
 export const isValid = ({ expireTime }: Owned) => expireTime < 0 || expireTime > now()
 export const owns = (role: Role, kind: keyof Decorations, id: number) =>
   decorationsOf(role)[kind].some(item => item.tid === id && isValid(item))
+
+/** What a role wears from the start, and again when something else has run out. */
+export function firstLook(gender: number) {
+  const look = gender ? FEMALE_LOOK : MALE_LOOK
+  return { headIcon: look, avatarId: look, headFrame: PLAIN_FRAME, titleId: 0 }
+}
+
+/** Somebody's profile as others see it: a frame or title that has run out while he is away shows no longer. */
+export function profileOf(who: Role | Person): Profile {
+  const { profile } = who
+  if ('fighters' in who) return profile
+  const { headFrame, titleId } = firstLook(profile.gender)
+  return {
+    ...profile,
+    headFrame: owns(who, 'frames', profile.headFrame) ? profile.headFrame : headFrame,
+    titleId: owns(who, 'titles', profile.titleId) ? profile.titleId : titleId,
+  }
+}
 
 /** What a player's skins of a hero add to it, worn or not. */
 export const skinAttrs = (role: Role, protoId: number): string[] =>

@@ -2,7 +2,7 @@ import { GiftCodeMsg, MasterMsg, PersonalMsg, type Profile } from '../../../src/
 import { personal as tables } from '../../templates/personal'
 import { pay } from '../bag/bag'
 import { now } from '../clock'
-import { namesOn, refusalOf } from './names'
+import { refusalOf } from './names'
 import { detailOf, find, summaryOf } from '../people'
 import type { Feature, Player } from '../Player'
 import { keep } from '../Store'
@@ -29,7 +29,7 @@ export const profile: Feature = {
   answers: {
     [PersonalMsg.RENAME_REQ](player, { name }) {
       const { role } = player,
-        refusal = refusalOf(name, namesOn(player))
+        refusal = refusalOf(name, player)
       // the popup that asks for the name closes with any news of the profile
       if (refusal) refuse(player, refusal)
       else if (!role.profile.modifyNameTime || pay(player, NEW_NAME)) change(player, '', { name, modifyNameTime: now() })
@@ -37,6 +37,7 @@ export const profile: Feature = {
     [PersonalMsg.CHANGE_AREA_REQ](player, { province, city }) {
       const isThere = tables.CITY.some(row => row.code === city && row.province === province)
       change(player, isThere ? '' : '地区不存在', { province, city })
+      player.changed('moved')
     },
     [PersonalMsg.CONFIG_REQ](player, { music, soundEffects, voice }) {
       Object.assign(soundsOf(player.role), { music: !!music, soundEffects: !!soundEffects, voice: !!voice })

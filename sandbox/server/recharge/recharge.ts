@@ -110,7 +110,11 @@ export const recharge: Feature = {
         name: 'VIP等级',
         desc: '设定VIP等级',
         params: ['等级'],
-        run: ({ role }, [level]) => (role.vip.level = Math.min(Math.max(0, Number(level) || 0), tables.VIP.at(-1)!.level)),
+        run({ role }, [level]) {
+          const row = tables.VIP.find(row => row.level === Number(level))
+          if (!row) throw new Error(`没有VIP等级 ${level}`)
+          role.vip.level = row.level
+        },
       },
     },
   },

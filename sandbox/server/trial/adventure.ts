@@ -77,7 +77,7 @@ function payMinutes(player: Player, minutes: number, besides = '') {
   return reward
 }
 
-const idleMinutes = (role: Role) => Math.floor(Math.min(now() - keptOf(role).lastHangGotTime, capOf(role)) / MINUTE)
+const idleMinutes = (role: Role) => Math.floor(Math.min(Math.max(0, now() - keptOf(role).lastHangGotTime), capOf(role)) / MINUTE)
 
 /** Pays idle minutes and tells of it. */
 function payIdle(player: Player, times: number, funcId?: number) {

@@ -23,7 +23,7 @@ const keptOf = keep('totemFB', () => ({ passed: types.map(() => 0) }))
 
 /** All levels that somebody has cleared together. */
 export const totemClears = (who: Somebody) =>
-  'fighters' in who ? Math.floor(who.level * 1.3) : keptOf(who).passed.reduce((sum, passed) => sum + passed, 0)
+  'fighters' in who ? Math.floor(who.level * 1.2) : keptOf(who).passed.reduce((sum, passed) => sum + passed, 0)
 
 contest({
   title: '图腾圣殿排行榜奖励',

@@ -9,13 +9,14 @@ import { now } from '../clock'
 import { weekday } from '../offer/periods'
 import { type Floor, fightFloor, type Mode, mode, playTimesOf, sweepFloor } from './floors'
 import { find, ranking, type Somebody } from '../people'
+import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { lineUpOf } from '../hero/lineUps'
 import { keep, keepDaily, type Role } from '../Store'
 import { reward } from '../system'
-import { noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
+import { heightOf, noteRecord, recordsOf, type TowerType, towerTables } from './towerRecords'
 
-const HOUR = 3600_000
+const MINUTE = 60_000
 
 const keptOf = keep('tower', () => ({ passed: 0, races: [0, 0, 0, 0, 0], tgRwds: [] as number[], clearTimes: [] as number[] }))
 const todayOf = keepDaily('raceTowers', () => ({ passed: 0 }))
@@ -73,14 +74,13 @@ function rise(role: Role, type: number, floor: number) {
   kept.clearTimes[type] = now()
 }
 
-/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and were there before the server opened. */
+/** Who has climbed highest in a tower. The invented are as far in those of the camps as their level lets them, and came there yesterday. */
 export function climbers(player: Player, limit: number, type: number): RankReply {
-  const floors = (who: Somebody) =>
-      'fighters' in who ? Math.floor(who.floors / (type ? 5 + type : 1)) : type ? keptOf(who).races[type - 1] : keptOf(who).passed,
+  const floors = (who: Somebody) => ('fighters' in who ? heightOf(who, type) : type ? keptOf(who).races[type - 1] : keptOf(who).passed),
     { list, my, myRank } = ranking(floors, player, limit),
     timed = (entry: RankEntry) => {
       const who = find(player, entry.owner._idHex)!
-      return { ...entry, time: 'fighters' in who ? player.store.openTime - entry.value * 7 * HOUR : keptOf(who).clearTimes[type] }
+      return { ...entry, time: 'fighters' in who ? midnight(now()) - entry.value * 7 * MINUTE : keptOf(who).clearTimes[type] }
     }
   return { list: list.map(timed), my: my && timed(my), myRank }
 }

@@ -2,9 +2,9 @@ import type { BattleScript, Clear, FloorRecord } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { rowOf } from '../../templates/rows'
 import { wonBy } from '../battle/fight'
-import { replay } from '../battle/replays'
+import { replay, replayOf } from '../battle/replays'
 import { monsters, sideOf } from '../battle/sides'
-import { everybody, type Person, summaryOf } from '../people'
+import { type Person, summaryOf, winners } from '../people'
 import type { Player } from '../Player'
 import type { Role } from '../Store'
 
@@ -25,17 +25,23 @@ const KNOWN = 60
 const MOST = 20
 
 type Clears = Omit<FloorRecord, 'id'>
-const keyOf = (type: number, floor: number) => `${type}:${floor}`
-/** Of the invented, and of the roles. They last as long as the server runs, like the fights of the invented. */
-const invented = new Map<string, Clears>(),
-  own = new WeakMap<Role, Map<string, Clears>>()
+/** The best of the roles of each server, by tower and floor. They last as long as the server runs, like the fights of the invented. */
+const byRoles = new Map<string, Clears>()
+const keyOf = (srvCode: string, type: number, floor: number) => `${srvCode} ${type} ${floor}`
 
-/** Notes how a role has cleared a floor, where that is its best. */
+/** Notes how a role has cleared a floor, where that is the best. */
 export function noteRecord(role: Role, type: number, floor: number, play: BattleScript): void {
-  const clears = own.get(role) ?? new Map<string, Clears>(),
-    old = clears.get(keyOf(type, floor)),
-    clear = { replayIdHex: replay(() => play), ms: play.endTime - play.startTime, power: play.a.ms.power } as Clear
-  own.set(role, clears.set(keyOf(type, floor), best(old, { fast: clear, lowest: clear })))
+  const key = keyOf(role.srvCode, type, floor),
+    clear: Clear = {
+      replayIdHex: replay(() => play),
+      // as he is when somebody looks
+      get owner() {
+        return summaryOf(role)
+      },
+      ms: play.endTime - play.startTime,
+      power: play.a.ms.power!,
+    }
+  byRoles.set(key, best(byRoles.get(key), { fast: clear, lowest: clear }))
 }
 
 const best = (a: Clears | undefined, b: Clears | undefined): Clears => ({
@@ -45,33 +51,27 @@ const best = (a: Clears | undefined, b: Clears | undefined): Clears => ({
 
 /** Who holds the records of some floors. */
 export function recordsOf(player: Player, type: number, begin: number, end: number): FloorRecord[] {
-  const floors = Array.from({ length: Math.max(0, Math.min(end - begin + 1, MOST)) }, (_, i) => begin + i),
-    mine = own.get(player.role),
-    owner = summaryOf(player.role),
-    withOwner = (clear?: Clear) => clear && { ...clear, owner }
+  const floors = Array.from({ length: Math.max(0, Math.min(end - begin + 1, MOST)) }, (_, i) => begin + i)
   return floors
     .filter(floor => rowOf(towerTables[type as TowerType] ?? 'TOWER', floor))
-    .map(id => {
-      const clears = mine?.get(keyOf(type, id))
-      return {
-        id,
-        ...best(clears && { fast: withOwner(clears.fast), lowest: withOwner(clears.lowest) }, inventedOf(player, type as TowerType, id)),
-      }
-    })
+    .map(id => ({ id, ...best(byRoles.get(keyOf(player.srvCode, type, id)), inventedOf(player, type as TowerType, id)) }))
 }
 
+/** How high somebody invented is: in the towers of the camps as far as his level lets him. */
+export const heightOf = ({ floors }: Person, type: number) => Math.floor(floors / (type ? 5 + type : 1))
+
+/** The strongest and the weakest of the invented who have been there. */
 function inventedOf(player: Player, type: TowerType, floor: number): Clears | undefined {
-  const key = keyOf(type, floor)
-  if (floor <= KNOWN && !invented.has(key)) {
-    const { recCP, battleId } = rowOf(towerTables[type], floor)!,
-      people = everybody(player).filter((who): who is Person => 'fighters' in who && who.floors >= floor),
-      clear = (n: number, ms: number, power: number): Clear => {
-        const who = people[(floor * 7 + type * 11 + n) % people.length]
-        return { replayIdHex: replay(() => fightOf(who, type, floor, battleId)), owner: summaryOf(who), ms, power }
-      }
-    invented.set(key, { fast: clear(0, 6000 + floor * 400, recCP * 2), lowest: clear(1, 20_000 + floor * 900, Math.round(recCP * 0.7)) })
-  }
-  return invented.get(key)
+  if (floor > KNOWN) return
+  const { recCP, battleId } = rowOf(towerTables[type], floor)!,
+    able = winners(player, recCP, who => heightOf(who, type) >= floor),
+    clear = (who: Person, ms: number): Clear => ({
+      replayIdHex: replayOf(`${type} ${floor} ${who._idHex}`, () => fightOf(who, type, floor, battleId)),
+      owner: summaryOf(who),
+      ms,
+      power: who.power!,
+    })
+  if (able.length) return { fast: clear(able.at(-1)!, 6000 + floor * 400), lowest: clear(able[0], 20_000 + floor * 900) }
 }
 
 function fightOf(who: Person, type: number, floor: number, battleId: number): BattleScript {

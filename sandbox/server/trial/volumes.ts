@@ -3,9 +3,9 @@ import { rowOf } from '../../templates/rows'
 import { pay } from '../bag/bag'
 import { wonBy } from '../battle/fight'
 import { type Message, rewardOf, startFight } from '../battle/fights'
-import { replay } from '../battle/replays'
+import { replayOf } from '../battle/replays'
 import { monsters, sideOf } from '../battle/sides'
-import { everybody, type Person, summaryOf } from '../people'
+import { type Person, summaryOf, winners } from '../people'
 import type { Player } from '../Player'
 
 /** Boss stages in volumes, each opened when the one before is done. */
@@ -27,7 +27,7 @@ export interface Place {
   level: number
 }
 
-/** So many others have cleared each stage. */
+/** So many others at most are known to have cleared a stage. */
 const CLEARS = 3
 
 /** The volume is done, and there is another one. */
@@ -76,23 +76,18 @@ export function clearVolume({ stagesOf }: Volumes, place: Place): void {
   place.level = stagesOf(place.levelGroup).length
 }
 
-const clears = new Map<string, StageClear[]>()
-
-/** How others have cleared the stage that the player is at, the weakest first. */
+/** How others have cleared the stage that the player is at, the weakest of them first. */
 export function clearsOf(player: Player, { funcId, stagesOf }: Volumes, { levelGroup, level }: Place): StageClear[] {
   const stages = stagesOf(levelGroup),
     stage = stages[Math.min(level, stages.length - 1)],
-    key = `${funcId} ${stage.id}`,
-    people = everybody(player).filter((who): who is Person => 'fighters' in who)
-  const clear = (index: number): StageClear => {
-    const who = people[(stage.id * 13 + index * 17) % people.length],
-      replayIdHex = replay(() => wonBy(sideOf(who, funcId), foeOf(stage), { funcId, combat: stage.id }))
-    return { owner: summaryOf(who), power: Math.round(stage.power * (0.8 + index * 0.3)), replayIdHex, index }
-  }
-  if (!clears.has(key))
-    clears.set(
-      key,
-      Array.from({ length: CLEARS }, (_, index) => clear(index)),
-    )
-  return clears.get(key)!
+    opensAt = rowOf('FUNC_OPEN', funcId)?.level ?? 0,
+    fightOf = (who: Person) => () => wonBy(sideOf(who, funcId), foeOf(stage), { funcId, combat: stage.id })
+  return winners(player, stage.power, who => who.level >= opensAt)
+    .slice(0, CLEARS)
+    .map((who, index) => ({
+      owner: summaryOf(who),
+      power: who.power!,
+      replayIdHex: replayOf(`${funcId} ${stage.id} ${who._idHex}`, fightOf(who)),
+      index,
+    }))
 }

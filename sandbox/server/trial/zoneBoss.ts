@@ -20,8 +20,8 @@ const funcId = FuncId.ZONE_BOSS,
   { QUANFU_BOSS_LEVEL: line, QUANFU_BOSS_HP_RWD: chestRows, QUANFU_BOSS_HURT_RWD: hurtRows, QUANFU_BOSS_BUFF: buffRows } = tables
 const during = every(tables.QUANFU_BOSS_BASE[0].days),
   DAY = 24 * 3600_000
-/** What an invented player does in a whole day, for each point of his power. */
-const DILIGENCE = 24
+/** What an invented player does in a whole day. His power grows, but a day that is over stays as it was. */
+const diligenceOf = (who: Somebody) => ('fighters' in who ? 5200 * (who.cups - 900) : 0)
 /** So much damage brings 100 coins. */
 const HURT_A_COIN = 5000
 /** Ms after which others' damage is told again to who doesn't ask. */
@@ -44,29 +44,17 @@ const today = () => midnight(now())
 /** The boss of the day. */
 const rowNow = ({ role }: Player) => line[daysSince(during(role)!.since)]
 
-const powers = new Map<string, number>()
-/** The power of all the invented players of a server, which never changes. */
-function inventedPower(player: Player): number {
-  const { srvCode } = player
-  if (!powers.has(srvCode))
-    powers.set(
-      srvCode,
-      everybody(player).reduce((sum, who) => sum + ('fighters' in who ? who.power : 0), 0),
-    )
-  return powers.get(srvCode)!
-}
-
 /** What the day has done to its boss until a moment: the invented strike all day long, until he falls. */
 function battleOf(player: Player, day: number, until = now()) {
   const hurtOf = (role: Role) => keptOf(role).days[day]?.hurt ?? 0,
     byRoles = rolesOn(player).reduce((sum, role) => sum + hurtOf(role), 0),
-    power = inventedPower(player),
+    byInvented = everybody(player).reduce((sum, who) => sum + diligenceOf(who), 0),
     { health } = line[0],
     gone = Math.min(1, Math.max(0, (until - day) / DAY)),
-    part = Math.min(DILIGENCE * gone, Math.max(0, (health - byRoles) / power))
+    part = Math.min(gone, Math.max(0, (health - byRoles) / byInvented))
   return {
-    hp: Math.max(0, 1 - (byRoles + part * power) / health),
-    damageOf: (who: Somebody) => ('fighters' in who ? Math.round(who.power * part) : hurtOf(who)),
+    hp: Math.max(0, 1 - (byRoles + part * byInvented) / health),
+    damageOf: (who: Somebody) => ('fighters' in who ? Math.round(part * diligenceOf(who)) : hurtOf(who)),
   }
 }
 const hasFallen = (player: Player, day: number) => !battleOf(player, day).hp

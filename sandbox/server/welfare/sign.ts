@@ -8,14 +8,14 @@ import { keep, type Role } from '../Store'
 import { refuse, reward } from '../system'
 
 const DAY = 24 * 3600_000
-const MAKE_UP = '0:1:50'
+const MAKE_UP = '0:1:20'
 
 const keptOf = keep('sign', () => ({ round: 0, got: [] as number[] }))
 
 /** The day of the round, and the days taken in it. Rounds follow one another from the role's first day on. */
 function stateOf(role: Role) {
   const kept = keptOf(role),
-    days = Math.round((midnight(now()) - midnight(role.createTime)) / DAY),
+    days = Math.max(0, Math.round((midnight(now()) - midnight(role.createTime)) / DAY)),
     { length } = tables.ACTIVITY_SIGN,
     round = Math.floor(days / length)
   if (kept.round !== round) Object.assign(kept, { round, got: [] })

@@ -173,6 +173,23 @@ test('500 rows have a screenful of cells, which are filled only for new rows and
   expect(shown(l).slice(0, 10)).toEqual(upTo(10))
 })
 
+test('a list that goes on below says so, before its cells', () => {
+  const l = make({ width: 100, height: 300, vScrollBarSkin: ' ' })
+  const front = () => {
+    const top = l.view.children.at(-1)!
+    return top.visible && !l.children.some(c => c.view === top)
+  }
+  const told = [3, 9, 2, 9].map(count => {
+    l.array = upTo(count)
+    return front()
+  })
+  l.scroller.value = 250
+  told.push(front())
+  l.scrollTo(8)
+  expect([...told, front()]).toEqual([false, true, false, true, true, false])
+  expect(l.children.map(c => l.view.children.indexOf(c.view))).toEqual(l.children.map((_, i) => i + 1))
+})
+
 test('new data reuse the cells, the same data fill them again; nothing else moves', () => {
   const l = make({ width: 100, height: 300, vScrollBarSkin: ' ' }),
     data = upTo(9)

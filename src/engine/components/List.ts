@@ -1,9 +1,13 @@
 import { guard } from '../fault'
 import { answer, type Callback } from '../Handler'
+import { Image } from '../Image'
 import type { TapEvent } from '../Input'
 import type { LayoutNode } from '../layout'
 import type { Sprite } from '../Sprite'
 import { Panel, rewind } from './Panel'
+
+/** Lies at the lower edge of a list that goes on below. */
+const MORE = 'img/baseUI/Arrow_1.png'
 
 /**
  * Shows one cell for each element of an array. The cell gets its element as `dataSource`, again at every refresh.
@@ -30,6 +34,7 @@ export class List<T = any> extends Panel {
   private cells: Sprite[] = []
   private first = 0
   private spare: Sprite[] = []
+  private more?: Image
 
   /** Null until there are data. A template without a class of its own then shows as it is, `repeatX` times or as often as the width allows. */
   get array(): readonly T[] | null {
@@ -178,16 +183,26 @@ export class List<T = any> extends Panel {
     super.measure()
     this.show()
     for (const [i, cell] of this.cells.entries()) this.put(cell, this.first + i)
+    this.tellMore()
   }
 
   protected override scrolled(): void {
     super.scrolled()
     this.show()
+    this.tellMore()
   }
 
   /** For subclasses: the sizes or places of the cells have changed. */
   protected changed(): void {
     super.contentChanged()
+  }
+
+  private tellMore() {
+    const goesOn = this.scrolls && this.along === 1 && !this.scroller.atEnd
+    if (goesOn) this.more ??= this.addFront(new Image(MORE).size(40, 25))
+    if (!this.more) return
+    this.more.visible = goesOn
+    this.more.pos((this.width - this.more.width) / 2, this.height - this.more.height)
   }
 
   /** Fills the rows in sight with cells. Those that went out of sight serve the ones that came into it. */

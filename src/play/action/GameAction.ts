@@ -1,3 +1,4 @@
+import type { BaseMan } from '../../frame/BaseMan'
 import type { Screen } from '../../frame/Screens'
 import type { TabContainerMan } from '../../frame/TabContainerMan'
 import { TabPageMan } from '../../frame/TabPageMan'
@@ -115,6 +116,12 @@ export const GameAction = {
     const steps = actions[actionId]
     if (steps) follow(steps)
     else Managers.noticeMan.showNotice(`没有支持的行为ID:${actionId}`)
+  },
+
+  /** The same from a screen that the city would replace: where the player is refused, he stays. */
+  leaveFor(actionId: number): void {
+    const [first, next] = actions[actionId] ?? []
+    if (first !== city || !next || (manOf(next[0]) as BaseMan).checkOpen()) GameAction.do(actionId)
   },
 }
 

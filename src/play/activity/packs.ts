@@ -128,8 +128,8 @@ export class SummerShopMan extends PackPageMan.of('SummerShop', {
   }
 
   protected override afterOpen() {
+    super.afterOpen()
     this.isNew = this.ready = false
-    this._ui.listCell.scrollTo(0)
     DataMan.dataChanged()
   }
 }

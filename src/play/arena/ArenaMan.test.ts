@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { dropFight } from '../../../sandbox/server/battle/fights'
 import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -76,7 +77,9 @@ test('a fight is watched, its result leads back; a skipped one shows only how it
   expect(state()).toEqual([0, own - 1, 3])
 })
 
-test('a skipped fight whose question is lost with the connection ends all the same, and once', () => {
+test('a skipped fight whose question is lost with the connection ends all the same, and once; one that the server has forgotten hinders no other', () => {
+  gm('gain', '3:100024:2')
+  thanks()
   const before = state()
   answerLate()
   tap(foe(1).getChildByName('btnMoneyFight')!)
@@ -88,6 +91,21 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   LogicModule.sendCmd('socket_reconnected')
   pass(16)
   expect([result.isOpen, state()]).toEqual([true, [0, (before[1] as number) - 1, (before[2] as number) + 1]])
+  tap(result.uiView.btnSure)
+
+  const fight = () => {
+    pass(1100)
+    tap(foe(1).getChildByName('btnMoneyFight')!)
+    pass(200)
+  }
+  answerLate()
+  fight()
+  dropFight(player.role, 1090)
+  answerLate(0)
+  pass(200)
+  expect(result.isOpen).toBe(false)
+  fight()
+  expect(result.isOpen).toBe(true)
   tap(result.uiView.btnSure)
 })
 
@@ -179,6 +197,8 @@ test('an opponent tells of his heroes; records tell how fights ended, and show t
 })
 
 test('who was attacked sees a dot until he has read the records', () => {
+  // as many as the other begins with
+  gm('cups', 1000)
   const { ask, heard } = meetOther(player, '乐游'),
     own = player.role._idHex,
     points = ArenaStore.data!.points

@@ -17,7 +17,7 @@ export class ArtifactTaskCell extends BaseCell<string> {
     this.part('btnGet')!.on('click', this, () =>
       LogicModule.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.ARTIFACT, taskId: Number(this.dataSource) }),
     )
-    this.part('btnGo')!.on('click', this, () => GameAction.do(this.row.actionId))
+    this.part('btnGo')!.on('click', this, () => GameAction.leaveFor(this.row.actionId))
   }
 
   protected override fill(id: string): void {

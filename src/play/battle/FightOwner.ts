@@ -62,6 +62,8 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     const { battleMan } = Managers,
       isReplaced = this.plays.has(funcId) && battleMan.checkWatching(funcId)
     this.plays.set(funcId, play)
+    // a server that began anew knows nothing of the one before
+    this.skipped.delete(funcId)
     // the result will be that of the newest
     if (isReplaced) battleMan.watchBattle(play, funcId, this.settings.platform?.())
     else this.watch()

@@ -77,7 +77,7 @@ test('an impatient thumb waters once for nothing; the tree drinks until it is fu
   expect(told.mock.lastCall![0]).toMatch(/^11:\d\d:\d\d后可摘取$/)
   gm('hour', 12)
   pass(16)
-  expect([dot.visible, ui.fruitOkTip.visible]).toEqual([true, true])
+  expect([dot.visible, ui.fruitOkTip.visible, ui.fertilizeFreeTip.visible]).toEqual([true, true, true])
   press(ui.fruit3Grid2)
   expect(Managers.comRwdMan.isOpen).toBe(true)
   expect([BodhiTreeStore.state.grow, BodhiTreeStore.state.isRipe]).toEqual([0, false])

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { heroModels } from '../../../sandbox/art/models'
+import { heroId } from '../../../sandbox/templates/hero'
 import { answerLate, atLevel, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { HtmlText } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -154,6 +156,33 @@ test('who opens a conversation reads no other one by the way', () => {
   man.openUI()
   pass(16)
   expect([textOf(last()), unread()]).toEqual([expect.stringContaining('在吗？'), ''])
+})
+
+test('a province hears its own; who moves there reads what was said; a friend is called as he is now', () => {
+  const { other, heard, ask } = meetOther(player, '远客'),
+    say = (content: string) => LogicModule.sendMsg('666.11', { channel: 12, content })
+  pass(10_000)
+  say('同乡好')
+  expect(heard['666.12']!.msg.content).toBe('同乡好')
+  ask('98.20', { province: 6, city: 601 })
+  say('他走了')
+  expect([heard['666.12']!.msg.content, heard['666.1']!.channels[12].some(({ content }) => content === '同乡好')]).toEqual([
+    '同乡好',
+    false,
+  ])
+  LogicModule.sendMsg('98.20', { province: 6, city: 602 })
+  say('我也来了')
+  expect(heard['666.12']!.msg.content).toBe('我也来了')
+  ask('666.13', { idHex: player.role._idHex, srvCode: player.srvCode, content: '你好' })
+  ask('98.10', { name: '归人' })
+  player.enter()
+  expect(ChatChannel.privateChatData.get(other.role._idHex)!.partner.name).toBe('归人')
+})
+
+test('all hear who has drawn a hero of five stars', () => {
+  const { heard } = meetOther(player, '听客')
+  player.changed('recruited', { heroes: [heroId(heroModels.find(({ star }) => star > 4)!.id, 5)] })
+  expect(heard['666.12']!.msg).toMatchObject({ channel: 99, content: expect.stringMatching(/^恭喜青岚召唤出五星英雄【.+】！$/) })
 })
 
 test('a hero is shared once in 30 s, and its card opens for whoever taps the link', () => {

@@ -21,7 +21,6 @@ export class ExpeditionDetailMan extends PopupMan<'ExpeditionDetail'> {
     this.combat = level
     this.enemy = undefined
     this.openUI()
-    this.sendMsg(ExpeditionMsg.ENEMY_REQ, { combatNum: level })
   }
 
   battleReq(level: number): void {
@@ -52,6 +51,10 @@ export class ExpeditionDetailMan extends PopupMan<'ExpeditionDetail'> {
 
   protected override initUI() {
     this._ui.listHero.clickHandler = ({ heroData }) => HeroObserveMan.getIns().show(heroData)
+  }
+
+  protected override afterOpen() {
+    this.sendMsg(ExpeditionMsg.ENEMY_REQ, { combatNum: this.combat })
   }
 
   /** The line-up comes first. */

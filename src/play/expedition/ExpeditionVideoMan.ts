@@ -14,7 +14,10 @@ export class ExpeditionVideoMan extends PopupMan<'ExpeditionVideo'> {
     this.combat = level
     this.records = undefined
     this.openUI()
-    this.sendMsg(ExpeditionMsg.GET_VIDEO_REQ, { combatNum: level })
+  }
+
+  protected override afterOpen() {
+    this.sendMsg(ExpeditionMsg.GET_VIDEO_REQ, { combatNum: this.combat })
   }
 
   override draw() {

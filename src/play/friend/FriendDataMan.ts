@@ -17,6 +17,7 @@ export class FriendDataMan extends PopupMan<'FriendData'> {
   private showData?: PlayerSummary
   /** Whom it asks about: late answers for others count for nothing. */
   private showIdHex = ''
+  private srvCode = ''
   private detailData?: PlayerDetail
   /** He was asked from this card. */
   private isAsked = false
@@ -57,6 +58,10 @@ export class FriendDataMan extends PopupMan<'FriendData'> {
     }
   }
 
+  protected override afterOpen() {
+    this.sendMsg(MasterMsg.DETAIL_REQ, { _idHex: this.showIdHex, srvCode: this.srvCode })
+  }
+
   protected override afterClose() {
     this.showIdHex = ''
     this.showData = this.detailData = undefined
@@ -83,9 +88,8 @@ export class FriendDataMan extends PopupMan<'FriendData'> {
 
   /** The popup shows at once, and fills when the answer comes: the last player is gone from it. */
   private ask(idHex: string, srvCode: string, player?: PlayerSummary) {
-    Object.assign(this, { showIdHex: idHex, showData: player, detailData: undefined, isAsked: false })
+    Object.assign(this, { showIdHex: idHex, srvCode, showData: player, detailData: undefined, isAsked: false })
     this.openUI()
-    this.sendMsg(MasterMsg.DETAIL_REQ, { _idHex: idHex, srvCode })
   }
 
   private get canBeAsked(): boolean {

@@ -124,6 +124,9 @@ test('friends give points every day, once', () => {
   expect(gifts() - before).toBe(4)
   beat()
   expect(gifts() - before).toBe(4)
+  man.openUI()
+  tap(man.uiView.btnMyFriendSend)
+  expect(FriendStore.sent).toContain(FriendStore.getFriendData().list[0].it._idHex)
 })
 const friendCount = () => FriendStore.getFriendData().list.length
 

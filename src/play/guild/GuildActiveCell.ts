@@ -7,7 +7,7 @@ const DAILY = 1
 /** A task that brings activity points, and how often it was done. */
 export class GuildActiveCell extends BaseCell<Row<'GUILD_ACTIVE_TASK'> & { done: number }> {
   override built(): void {
-    this.part('btnGoTo')!.on('click', this, () => GameAction.do(this.dataSource.actionId))
+    this.part('btnGoTo')!.on('click', this, () => GameAction.leaveFor(this.dataSource.actionId))
   }
 
   protected override fill({ type, desc, done, times, active }: GuildActiveCell['dataSource']): void {

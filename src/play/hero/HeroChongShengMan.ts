@@ -14,7 +14,7 @@ import { Returns, STONE } from '../sacrifice/returns'
 export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
   static readonly getIns = single(() => new HeroChongShengMan('HeroChongSheng'))
   /** How often it was done today, and what the next time costs. */
-  static today: Bodies['5.202'] = { times: 0, cost: '0:1:20', free: false }
+  static today: Bodies['5.202'] = { times: 0, cost: '0:1:20', freeUntil: 0 }
   private hero!: HeroData
 
   show(hero: HeroData): void {
@@ -24,7 +24,8 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
 
   override draw() {
     const { _ui: ui, hero } = this,
-      { times, cost, free } = HeroChongShengMan.today,
+      { times, cost, freeUntil } = HeroChongShengMan.today,
+      free = freeUntil > this.data.serverTime,
       levels = TplMan.getTplInfo(TplName.HERO_BACK_LEVEL, hero.level),
       grades = TplMan.getTplInfo(TplName.HERO_BACK_GRADE, hero.grade)
     if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
@@ -40,6 +41,7 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
     ui.boxTimes.visible = ui.moneyBox.visible = !free
     ui.timesLab.text = times
     ui.moneyBox.dataSource = MoneyCellData.getStrTypeData(cost, true)
+    this.lookAgainAt(freeUntil)
   }
 
   protected override hears(): Hears {

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
 import { MailDetailMan } from './MailDetailMan'
 
-enterWorld()
-const { mailMan, mainCityMan, comRwdMan } = Managers,
+const player = enterWorld(),
+  { mailMan, mainCityMan, comRwdMan } = Managers,
   { master } = GameData.getIns(),
   detail = MailDetailMan.getIns()
 const badge = () => textOf(mainCityMan.uiView.btnMailNumBox),
@@ -51,4 +51,14 @@ test('all at once: what lies in the letters, then those that were read', () => {
   comRwdMan.closeUI()
   tap(btnDelRead)
   expect([cells(), noAnythingBox.visible, badge()]).toEqual([[], true, ''])
+  // after a month only what holds something is left
+  for (const [title, rwd] of [
+    ['问候', ''],
+    ['补偿', '0:1:5'],
+  ])
+    gm('mail', title, rwd)
+  pass(31 * 24 * 3600_000)
+  player.enter()
+  pass(16)
+  expect(cells().filter(text => text.includes('31天前'))).toEqual(['补偿 31天前 未读'])
 })

@@ -19,8 +19,10 @@ export class DayCell extends BaseCell<DayGift> {
   }
 
   protected override fill({ rwd, isTaken, isChosen }: DayGift): void {
-    const item = ItemUtil.parseItemStr(rwd)
-    GridFactory.addItemGrid({ ...item, num: 0 }, this.part('boxCtn')!).mouseEnabled = false
+    const item = ItemUtil.parseItemStr(rwd),
+      icon = GridFactory.addItemGrid({ ...item, num: 0 }, this.part('boxCtn')!)
+    icon.hideBg()
+    icon.mouseEnabled = false
     this.set('boxCtn', { gray: isTaken })
     this.set('labName', { text: item.baseTpl.name })
     this.set('imgGot', { visible: isTaken })

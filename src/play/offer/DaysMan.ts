@@ -67,9 +67,10 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     return this.rules.tabs.some(({ sold }) => !sold) && got.length < Math.min(day, 7)
   }
 
+  /** The next gift is shown; of what is sold the day stays, or a second tap would buy that of another one. */
   protected override receive(srvData?: Days) {
     super.receive(srvData)
-    this.chosen = 0
+    if (this._ui && !this.tab.sold) this.chosen = 0
   }
 
   protected override initUI() {
@@ -101,7 +102,7 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
   }
 
   /** Without a button a tap on a day takes what there is on it. */
-  private choose(day: number) {
+  protected choose(day: number) {
     this.chosen = day
     if (day && !this.fields.btnGet) this.take()
     Screens.drawLater(this)

@@ -29,7 +29,12 @@ export abstract class PackPageMan<S extends ScreenName, K extends TplKey = TplKe
   }
 
   override draw() {
-    ;(this._ui as unknown as { listCell: List<Pack> }).listCell.array = this.packs
+    this.listCell.array = this.packs
+  }
+
+  /** What waits stands above. */
+  protected override afterOpen() {
+    this.listCell.scrollTo(0)
   }
 
   protected override taps(): Taps<S> {
@@ -57,5 +62,9 @@ export abstract class PackPageMan<S extends ScreenName, K extends TplKey = TplKe
         return { ...item, tpl, press: () => this.buy(tpl, () => claim && this.sendMsg(claim, { tid: item.tid })) }
       })
       .sort((a, b) => Number(leftOf(a) <= 0) - Number(leftOf(b) <= 0) || a.tid - b.tid)
+  }
+
+  private get listCell() {
+    return (this._ui as unknown as { listCell: List<Pack> }).listCell
   }
 }

@@ -90,7 +90,7 @@ test('a pack says what it costs and how often it can be bought, and what costs n
 test('a day brings its gift, and sells something besides; after two weeks the screen closes by itself', () => {
   const { btnSevenDay } = mainCityMan.uiView
   pass(1000)
-  expect([btnSevenDay.visible, textOf(btnSevenDay)]).toEqual([true, '6天11小时'])
+  expect([btnSevenDay.visible, textOf(btnSevenDay)]).toEqual([true, '6天11时'])
   // it may open by itself when the player comes back, and only then
   mainCityMan.openAtReturn(sevenDayMan)
   const back = () => {

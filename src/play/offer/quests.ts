@@ -42,7 +42,7 @@ function questOf(
   const quest = { name, desc, now: num, of, rewards }
   if (got) return { ...quest, state: 2 }
   if (done && isPaid) return { ...quest, state: 1, press: () => claim(tid) }
-  if (!done && actionId) return { ...quest, state: 0, press: () => GameAction.do(actionId) }
+  if (!done && actionId) return { ...quest, state: 0, press: () => GameAction.leaveFor(actionId) }
   const say = done ? '购买后即可领取' : '条件尚未达成'
   return { ...quest, state: 0, closed: done ? '领取' : '未达成', press: () => Managers.noticeMan.showNotice(say) }
 }

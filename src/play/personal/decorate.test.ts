@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
+import { cpOf, summaryOf } from '../../../sandbox/server/people'
 import { decorationsOf } from '../../../sandbox/server/personal/personal'
-import { cpOf } from '../../../sandbox/server/people'
 import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import type { List, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -84,7 +84,7 @@ test('what a head asks for; locked ones say so when they are put on', () => {
   expect(said.mock.lastCall).toEqual(['尚未解锁'])
 })
 
-test('a skin for some days lends its head and its figure; then the first ones take their place', () => {
+test('a skin for some days lends its head and its figure; then the player looks as he did at first; a title that has run out is seen by nobody', () => {
   const head = ui.listHead.array!.find(({ tpl }) => tpl.needValue.includes('#'))!.tpl,
     skin = Number(head.needValue.split('#')[0])
   decorationsOf(player.role).skins = [{ tid: skin, expireTime: Date.now() + DAY + 1000 }]
@@ -105,9 +105,12 @@ test('a skin for some days lends its head and its figure; then the first ones ta
   expect([ui.listAvatar.selectedIndex, ui.boxAttr.visible, ui.btnAvatar.gray]).toEqual([-1, true, true])
   tap(ui.btnAvatar)
   expect(said.mock.lastCall).toEqual(['请先选择形象'])
+  decorationsOf(player.role).titles = [{ tid: 12, expireTime: Date.now() + DAY }]
+  profile.titleId = 12
   pass(DAY + 1000)
+  expect([profile.titleId, summaryOf(player.role).profile.titleId]).toEqual([12, 0])
   LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
-  expect([profile.headIcon, profile.avatarId, profile.headFrame]).toEqual([1, 1, 2])
+  expect([profile.headIcon, profile.avatarId, profile.headFrame, profile.titleId]).toEqual([8, 8, 2, 0])
 })
 
 test('a frame for a day leaves the top bar with that day', () => {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { owned } from '../../../sandbox/server/bag/bag'
+import { refusalOf } from '../../../sandbox/server/personal/names'
 import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { type List, type Sprite, stage } from '../../engine'
 import { middleOf } from '../../workbench/hand'
@@ -80,6 +81,18 @@ test('the first new name is free, the next one costs; who is too young is told s
   expect([rename.uiView.labTip.visible, textOf(rename.uiView.labNum)]).toEqual([false, '200'])
   to('青岚')
   expect([profile.name, before - owned(player.role, 0, 1)]).toEqual(['青岚', 200])
+})
+
+test.each([
+  ['官方', '名字不可用'],
+  ['官\u200b方', '名字不可用'],
+  ['ＧＭ小二', '名字不可用'],
+  ['青岚\u3164', '名字已被使用'],
+  ['长安小仙', '名字已被使用'],
+  ['烟雨 楼', '名字已被使用'],
+  ['青岚二', ''],
+])('nobody looks like staff, another player or a guild: %s', (name, refusal) => {
+  expect(refusalOf(name, player)).toBe(refusal)
 })
 
 test('what was switched off stays off after a new login; nothing can be switched before the server has told how it stands', () => {

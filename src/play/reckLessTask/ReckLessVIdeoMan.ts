@@ -12,9 +12,6 @@ export class ReckLessVIdeoMan extends PopupMan<'ReckLessVIdeo'> {
   show(activeId: number): void {
     this.activeId = activeId
     this.openUI()
-    this._ui.towerList.array = []
-    this._ui.noAnythingBox.visible = false
-    this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_VIDEO_REQ, { activeId })
   }
 
   protected override hears(): Hears {
@@ -24,5 +21,11 @@ export class ReckLessVIdeoMan extends PopupMan<'ReckLessVIdeo'> {
         showClears(this._ui, list, '通关战力:')
       },
     }
+  }
+
+  protected override afterOpen() {
+    this._ui.towerList.array = []
+    this._ui.noAnythingBox.visible = false
+    this.sendMsg(ReckLessTaskMsg.RECKLESSTASK_VIDEO_REQ, { activeId: this.activeId })
   }
 }

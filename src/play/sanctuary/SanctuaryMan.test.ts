@@ -39,7 +39,9 @@ test('five bosses fall, the next volume opens for its price, and all begins anew
   pass(16)
   expect([wallet.m1 - m1, textOf(sanTitleLab), passed()]).toEqual([-100, '卷二', 0])
   tap(btnVideo)
-  expect(SanctuaryVIdeoMan.getIns().uiView.towerList.array).toMatchObject([{ best: 'low' }, { best: undefined }, { best: undefined }])
+  const clears = SanctuaryVIdeoMan.getIns().uiView.towerList.array!
+  expect(clears).toMatchObject([{ best: 'low' }, { best: undefined }, { best: undefined }])
+  expect(Math.min(...clears.map(({ owner }) => owner.level!))).toBeGreaterThanOrEqual(58)
   SanctuaryVIdeoMan.getIns().closeUI()
 
   gm('hour', 14 * 24)

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { SummerMsg, type SummerLogin } from '../../protocol'
+import { type Days, SummerMsg, type SummerLogin } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { run } from '../activity/run'
 import { TopBtnId } from '../mainCity/TopBtnId'
@@ -47,6 +47,12 @@ export class SummerLoginMan extends DaysMan.of('SummerLogin', {
   protected override tell() {
     super.tell()
     this.lookAgainAt(TimeUtil.getDayEndTimeStamp(TimeUtil.getTimeStamp()))
+  }
+
+  /** Each record leads on, on both tabs. */
+  protected override receive(srvData?: Days) {
+    super.receive(srvData)
+    if (this.isOpen) this.choose(0)
   }
 
   protected override initUI() {

@@ -6,6 +6,7 @@ import { event } from '../activity/event'
 import { run } from '../activity/run'
 import { GridFactory } from '../common/grid/GridFactory'
 import { holdChanged } from '../common/holdBack'
+import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { rowsOf } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
@@ -20,7 +21,7 @@ export class TimeGiftMan extends event('TimeGift', {
 }) {
   private tab = 1
 
-  protected override taps = () => ({ btnGet: () => this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab: this.tab }) })
+  protected override taps = () => ({ btnGet: () => this.take() })
 
   override draw() {
     const { tabList, imgBanner, listTask } = this._ui,
@@ -50,6 +51,12 @@ export class TimeGiftMan extends event('TimeGift', {
       this.tab = id
       Screens.drawLater(this)
     }
+  }
+
+  private take() {
+    const { tab, next } = this
+    if (next && this.data.master.vip < next.vip) return Managers.noticeMan.showNotice(`VIP${next.vip}方可购买`)
+    this.buy({ m1Price: next?.price ? ItemUtil.parseItemStr(next.price).num : 0 }, () => this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab }))
   }
 
   private get offers() {

@@ -26,7 +26,6 @@ export class TowerDetailMan extends PopupMan<'TowerDetail'> {
   show(tpl: TowerFloor, battleType: number, isShowFight = true): void {
     Object.assign(this, { tpl, type: battleType, isShowFight, record: undefined })
     this.openUI()
-    askRecords(tpl.id, battleType)
   }
 
   /** The challenge, with the popup or without it. */
@@ -53,6 +52,10 @@ export class TowerDetailMan extends PopupMan<'TowerDetail'> {
       btnSweep: () => this.sweepClick(this.tpl!, this.type),
       btnTowerVedio: () => TowerVideoMan.getIns().show(this.tpl!, this.type),
     }
+  }
+
+  protected override afterOpen() {
+    askRecords(this.tpl!.id, this.type)
   }
 
   override draw() {

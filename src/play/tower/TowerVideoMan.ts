@@ -17,7 +17,6 @@ export class TowerVideoMan extends PopupMan<'TowerVideo'> {
   show(tpl: TowerFloor, battleType: number): void {
     Object.assign(this, { floor: tpl.id, type: battleType, record: undefined })
     this.openUI()
-    askRecords(tpl.id, battleType)
   }
 
   protected override hears(): Hears {
@@ -29,6 +28,10 @@ export class TowerVideoMan extends PopupMan<'TowerVideo'> {
 
   protected override taps(): Taps<'TowerVideo'> {
     return {}
+  }
+
+  protected override afterOpen() {
+    askRecords(this.floor, this.type)
   }
 
   override draw() {

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { now } from '../../../sandbox/server/clock'
 import { climbers } from '../../../sandbox/server/trial/tower'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { recordsOf } from '../../../sandbox/server/trial/towerRecords'
+import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
+import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { isWithinReach, areaOf } from '../guide/control'
@@ -224,6 +226,18 @@ test('the detail of a floor: what the first clear brings, then what sweeps bring
   tap(part(13, 'levelInfo'))
   expect(look()).toEqual([false, false, 1])
   LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
+})
+
+test('records of a floor are held by anybody on the server', () => {
+  const { other, ask } = meetOther(player, '石岳')
+  ask('99999.4', { id: 'veteran', params: [] })
+  for (const name of ['青岚', '石岳', '弦娘']) ask('99999.4', { id: 'star', params: [name, '13'] })
+  // where nobody invented has been
+  ask('99999.4', { id: 'floors', params: ['1080', '60'] })
+  ask('87.7', { combatNum: 61, mop: false })
+  ask('4.7', { funcId: FuncId.TOWER, skip: true })
+  const [{ fast, lowest }] = recordsOf(player, 0, 61, 61)
+  expect([fast, lowest].map(record => record?.owner._idHex)).toEqual([other.role._idHex, other.role._idHex])
 })
 
 test('the tower from outside: both of its lists move as one, and taps reach the floors below the upper one', () => {

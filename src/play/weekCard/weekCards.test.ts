@@ -28,8 +28,9 @@ test.each(single)('the card of week %i is bought, pays once a day, and the rest 
   const ui = card.uiView,
     state = () => [ui.btnBuy.label, ui.btnBuy.disabled, `${ui.labelTimeTile.text}${ui.labTime.text}`, ui.prizeList.array!.length]
   expect(state()).toEqual([price, false, '活动倒计时:6天23小时', 3])
+  const { end } = card.srvData!
   press(ui.btnBuy)
-  expect(state()).toEqual(['领取', false, '已领取:0天', 2])
+  expect([...state(), card.srvData!.end]).toEqual(['领取', false, '已领取:0天', 2, end])
   press(ui.btnBuy)
   expect(state()).toEqual(['已领取', true, '已领取:1天', 2])
   gm('day')

@@ -38,9 +38,9 @@ test('a day signed, one missed and made up; a cell keeps nothing of another day'
   expect(notice.mock.lastCall).toEqual(['请先补领更早的奖励'])
   press(signList.getCell(1)!)
   const box = Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan
-  expect(textOf(box.uiView.htmlDesc)).toBe('是否花费50元宝补领第2天的奖励？')
+  expect(textOf(box.uiView.htmlDesc)).toBe('是否花费20元宝补领第2天的奖励？')
   press(box.uiView.btnSure)
-  expect([wallet.m1 - m1, ...days()]).toEqual([-20, 'gotMask gotImg', 'gotMask gotImg', 'gotMask againImg upEffect', 'upEffect'])
+  expect([wallet.m1 - m1, ...days()]).toEqual([10, 'gotMask gotImg', 'gotMask gotImg', 'gotMask againImg upEffect', 'upEffect'])
   // a new round
   LogicModule.exeMsg('16.3', { day: 1, got: [] })
   pass(16)
@@ -98,8 +98,12 @@ test('packs of the first seven days, each from its day on, and then of seven mor
   expect(state()).toEqual(['第2天', '12元', false])
   press(btnGet)
   expect(order.mock.calls).toEqual([[76102]])
+  // what was bought stays before him: the next tap must not buy another day
+  LogicModule.exeMsg('1101.1', { day: 4, got: [], bought: [1, 2], end })
+  pass(16)
+  expect(state()).toEqual(['第2天', '已购买', true])
   press(boxDays.getChildByName('box1')!)
   expect(state()).toEqual(['第1天', '已购买', true])
-  press(boxDays.getChildByName('box3')!)
-  expect(state()).toEqual(['第3天可购买', '12元', true])
+  press(boxDays.getChildByName('box5')!)
+  expect(state()).toEqual(['第5天可购买', '12元', true])
 })

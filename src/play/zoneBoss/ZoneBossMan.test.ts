@@ -8,6 +8,7 @@ import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { ZoneBossRankMan } from './view/ZoneBossRankMan'
+import { ZoneBossRewardMan } from './view/ZoneBossRewardMan'
 import { ZoneBossVitoryMan } from './view/ZoneBossVitoryMan'
 import { ZoneBossStore } from './ZoneBossStore'
 
@@ -68,6 +69,11 @@ test('a fight of eight rounds wears the boss down for all; its damage brings coi
   expect(ranks.uiView.rankList.array!.length).toBeGreaterThan(50)
   expect(textOf(ranks.uiView.myDamage)).not.toBe('0')
   ranks.closeUI()
+  const prizes = ZoneBossRewardMan.getIns()
+  prizes.openUI()
+  pass(16)
+  expect(textOf(prizes.uiView.prizeMyRank)).toBe(textOf(ranks.uiView.myIndexBox))
+  prizes.closeUI()
 })
 
 test('a bonus on attack costs more with each level; a try can be bought when none is left', () => {

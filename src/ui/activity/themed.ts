@@ -6,7 +6,6 @@ import {
   goldButton,
   icon,
   ink,
-  moreBelow,
   outlined,
   pictureButton,
   popup,
@@ -76,7 +75,6 @@ const gathering = (name: string, height: number, caption: string, note: string, 
       { var: 'listTask', x: 66, width: 618, top: height - 790, height: 568, repeatX: 3, spaceX: 9, spaceY: 8, vScrollBarSkin: ' ' },
       card,
     ),
-    moreBelow({ x: 686, y: height - 252, width: 32, height: 20 }),
     ...recharge(height - 214),
   ] as const)
 }
@@ -121,7 +119,6 @@ export const ActivityMXRZUI = popup('', { width: 750, height: 926 }, [
     { var: 'listTask', x: 44, y: 364, width: 662, height: 324, spaceY: 3, vScrollBarSkin: ' ', elasticEnabled: true },
     { ...daily, child: [...daily.child, image({ skin: 'img/Activity/MXRZ_today.png', x: 556, y: 8 })] as const },
   ),
-  moreBelow({ centerX: 0, y: 664 }),
   ...recharge(706),
 ])
 

@@ -1,15 +1,12 @@
 import { box, image, list, script, view } from '../../engine'
-import { icon, ink, outlined, pageTitle, words } from '../pieces'
+import { icon, ink, outlined, pageTitle, posterLock, words } from '../pieces'
 
 /** A trial on its picture, with what it pays. */
 const trial = box({ width: 708, height: 252, runtime: 'play/liLian/LiLianCell' }, [
   image({ name: 'imgBg', skin: 'img/lilian/tab0.png', bottom: 0 }),
   list({ name: 'listRwd', x: 24, y: 140, width: 380, height: 100, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ' }, icon(100)),
   words('', { ...outlined, name: 'labDesc', x: 24, y: 96, width: 420, fontSize: 24, color: ink.light }),
-  box({ name: 'boxLock', x: 262, y: 24, width: 172, height: 50 }, [
-    image({ skin: 'img/baseUI/suo1.png', y: 4, width: 36, height: 38 }),
-    words('', { ...outlined, name: 'labLock', x: 44, width: 128, height: 50, valign: 'middle', fontSize: 26 }),
-  ]),
+  posterLock,
   image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 676, y: 4 }),
   script('uiScript/ClickSound'),
 ])

@@ -1,5 +1,5 @@
 import { box, button, image, label, list, type Props, tab, view } from '../../engine'
-import { closeButton, goldButton, ink, moreBelow, outlined, popup, redDot, words } from '../pieces'
+import { closeButton, goldButton, ink, outlined, popup, redDot, words } from '../pieces'
 
 const line = { skin: 'img/fund/fund_line.png' }
 /** Neighbours share their lines. */
@@ -45,7 +45,7 @@ export const MonthFundUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       x: 4,
       width: 742,
       top: 566,
-      bottom: 304,
+      bottom: 290,
       repeatX: 5,
       spaceX: -2,
       spaceY: -5,
@@ -54,7 +54,6 @@ export const MonthFundUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
     },
     day,
   ),
-  moreBelow({ centerX: 0, bottom: 264 }),
   box({ ...foot, var: 'buyBox' }, [
     words('', { var: 'discountLab', x: 44, y: 70, height: 36, valign: 'middle' }),
     box({ var: 'discountTimeBox', x: 44, y: 24, width: 400, height: 82, mouseThrough: true }, [

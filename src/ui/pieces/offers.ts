@@ -1,5 +1,5 @@
 /** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
-import { box, image, type LayoutNode, list, type Props, script, view } from '../../engine'
+import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
 import { blueButton, closeButton, goldButton } from './buttons'
 import { pack, rewards, row } from './rows'
 import { popup } from './screens'
@@ -10,10 +10,6 @@ const countdown = timeLeft('labTime', '剩余时间：', { x: 24, y: 94 })
 /** A banner of 750 x 138 with the time left, and what belongs below. */
 export const offerPage = <const C extends readonly LayoutNode[]>(skin: string, child: C) =>
   view({ width: 750, top: 0, bottom: 0 }, [banner(skin), countdown, ...child] as const)
-/** Says that the list before it goes on below. */
-export const moreBelow = (place: Props) =>
-  image({ skin: 'img/baseUI/Arrow_1.png', mouseEnabled: false, ...place }, [script('uiScript/MoreBelow')])
-const more = moreBelow({ centerX: 0, bottom: 10 })
 /** Where the list of such a page lies. */
 export const offerRows = {
   var: 'listCell',
@@ -40,12 +36,12 @@ export const questPage = <const R extends LayoutNode>(
     banner(skin),
     ...(time ? [countdown] : []),
     list({ ...offerRows, top: offerRows.top + top, bottom: buy ? 88 : offerRows.bottom }, child),
-    ...(buy ? [moreBelow({ x: 600, bottom: 26 }), goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : [more]),
+    ...(buy ? [goldButton('', { var: 'btnBuy', x: 375, bottom: 4, width: 300 })] : []),
   ] as const)
 
 /** Packs for sale under such a banner. A `PackPageMan` fills it, `runtime` is the class of its rows. */
 export const packPage = <const R extends string>(skin: string, runtime: R) =>
-  offerPage(skin, [list(offerRows, pack({ width: 710, height: 130, runtime })), more])
+  offerPage(skin, [list(offerRows, pack({ width: 710, height: 130, runtime }))])
 
 /** The same packs in a popup. */
 export const packPopup = <const R extends string>(runtime: R, caption = '购买') =>
@@ -95,5 +91,5 @@ export const sevenDays = (y: number) =>
     dayBoxes(),
     words('', { var: 'labDay', y: 404, width: 750, align: 'center', fontSize: 28, color: ink.accent }),
     rewards('listRwd', { x: 60, y: 448, width: 630 }),
-    goldButton('领取', { var: 'btnGet', x: 375, y: 632, width: 260 }),
+    goldButton('领取', { var: 'btnGet', x: 375, y: 620, width: 260 }),
   ] as const)

@@ -25,6 +25,12 @@ export const lock = (size: number, words = '') =>
     label({ ...outlined, name: 'labLock', text: words, y: size * 0.69, width: size, align: 'center', fontSize: 20, visible: false }),
   ] as const
 
+/** Beside the title on the poster of a mode that is still closed: what opens it. */
+export const posterLock = box({ name: 'boxLock', x: 262, y: 24, width: 172, height: 50 }, [
+  image({ skin: 'img/baseUI/suo1.png', y: 4, width: 36, height: 38 }),
+  words('', { ...outlined, name: 'labLock', x: 44, width: 128, height: 50, valign: 'middle', fontSize: 26 }),
+])
+
 /** What something costs against what there is, with a way to more of it while that is short. */
 export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
   box({ width: 260, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, [

@@ -3,6 +3,7 @@ import { enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
 import { answer, type List, type Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import type { ItemObj } from '../../../frame/util/ItemUtil'
+import { LogicModule } from '../../../frame/LogicModule'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -77,6 +78,7 @@ test('super gifts: the first of a day is free, the next ones cost more, the last
   press(btnGet)
   expect([notice.mock.lastCall, limitNumTxt.text]).toEqual([['VIP3方可购买'], '6/7'])
   player.role.vip.level = 3
+  LogicModule.sendMsg('10000.0')
   press(btnGet)
   expect([limitNumTxt.text, btnGet.visible]).toEqual(['7/7', false])
   press(tabList.children[1])

@@ -17,7 +17,6 @@ export class HappySpace4Man extends DomainPopMan<'HappySpace4'> {
   show(config: Row<'DONGTAIFUDI_SELF'>): void {
     this.config = config
     this.reward = undefined
-    this.sendMsg(DongTianFuDiMsg.SELF_LOOK_RWD_REQ)
     this.openUI()
   }
 
@@ -32,6 +31,10 @@ export class HappySpace4Man extends DomainPopMan<'HappySpace4'> {
         this.closeUI()
       },
     }
+  }
+
+  protected override afterOpen() {
+    this.sendMsg(DongTianFuDiMsg.SELF_LOOK_RWD_REQ)
   }
 
   protected override afterClose() {

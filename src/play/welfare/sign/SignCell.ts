@@ -10,7 +10,7 @@ import { Managers } from '../../Managers'
 import { SignData, SignState } from './SignData'
 
 /** Ingots for a missed day. */
-const PRICE = 50
+const PRICE = 20
 
 /** A day of the sign-in. Its icon tells about the prize while that is still to come; before, a tap is for the day. */
 export class SignCell extends BaseCell<Row<'ACTIVITY_SIGN'>> {

@@ -1,5 +1,6 @@
 /** Effects as functions of time: t runs from 0 to 1, so any number of frames can be drawn. The origin is the point of impact or the feet. */
-import { at, blur, clip, each, ellipse, group, linear, path, type Point, radial, random, stroke, times } from './svg'
+import { at, blur, clip, each, ellipse, group, linear, path, type Point, radial, stroke, times } from './svg'
+import { random } from '../random'
 import { alpha, gold, lacquer, shade, tint } from './palette'
 import { cel, glint } from './paint'
 

@@ -1,5 +1,6 @@
 /** Landscapes in the manner of old blue-green scrolls: mineral hills with gold contours, mist, clouds, trees and halls. */
-import { at, blur, clip, each, edge, ellipse, group, linear, path, type Point, radial, random, rect, stroke, times } from './svg'
+import { at, blur, clip, each, edge, ellipse, group, linear, path, type Point, radial, rect, stroke, times } from './svg'
+import { random } from '../random'
 import { alpha, azure, gold, ink, lacquer, mix, shade, tint, wood } from './palette'
 import { say } from './ui'
 import { cel, sheen } from './paint'

@@ -90,13 +90,3 @@ export const group = (body: string, more = '') => `<g ${more}>${body}</g>`
 export const at = (x: number, y: number, body: string, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''}${scale === 1 ? '' : ` scale(${scale})`}">${body}</g>`
 export const flip = (body: string) => `<g transform="scale(-1 1)">${body}</g>`
-
-/** Repeatable random numbers from 0 to 1, so that every build draws the same picture. */
-export function random(seed: number): () => number {
-  return () => {
-    seed = (seed + 0x6d2b79f5) | 0
-    let t = Math.imul(seed ^ (seed >>> 15), 1 | seed)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
-  }
-}

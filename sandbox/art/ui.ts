@@ -1,5 +1,6 @@
 /** Panels, popups, buttons, tabs, bars and captions. All are drawn from the upper left corner and stretch as nine-slices. */
-import { at, blur, clip, each, edge, ellipse, group, linear, path, radial, random, rect, stroke, times } from './svg'
+import { at, blur, clip, each, edge, ellipse, group, linear, path, radial, rect, stroke, times } from './svg'
+import { random } from '../random'
 import { alpha, bodyFont, gold, jade, lacquer, mix, paper, shade, text, tint, titleFont, wood } from './palette'
 import { cel, sheen } from './paint'
 

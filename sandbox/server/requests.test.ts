@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { WebSocket } from 'ws'
 import { type ItemRecord, ItemType, walletFields } from '../../src/protocol'
-import { random } from '../art/svg'
+import { random } from '../random'
 import { answer } from './answer'
 import { itemsOf, owned } from './bag/bag'
 import { features } from './features'

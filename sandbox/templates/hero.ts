@@ -4,6 +4,8 @@ import { sharedSkillIds, skillsAt, skill as skills } from './skill'
 
 const camps = ['人', '仙', '妖', '神', '魔']
 const voices = ['human', 'immortal', 'spirit', 'god', 'demon']
+/** Of the calls of each voice those that belong to no fight: not all heroes of a camp greet alike. */
+const greetings = [1, 2, 5]
 
 /** Health, speed, attack and defence to begin with, by profession: fighter, mage, tank, helper. */
 const strengths = [
@@ -94,7 +96,7 @@ function heroRow(model: Model, star: number): Row<'HERO'> {
     name,
     icon: `head${protoId}`,
     model: `${protoId}`,
-    sound: `voice_${voices[camp - 1]}_1.wav`,
+    sound: `voice_${voices[camp - 1]}_${greetings[protoId % greetings.length]}.wav`,
     talk: `${camps[camp - 1]}族${name}，愿与你同行。`,
     camp,
     star,

@@ -42,7 +42,7 @@ export const sacrifice = {
     ...Object.entries(ASH).map(([star, ash]) => ({ id: Number(star), item0: ash, item1: 0, exp: 0, item2: 0 })),
     ...fullStars.map(id => {
       const [worth, spent] = stars[id]
-      return { id, item0: FULL_ASH * worth, item1: part(spent), exp: 0, item2: Math.floor(worth / 2) }
+      return { id, item0: FULL_ASH * worth, item1: part(spent), exp: 0, item2: worth / 2 }
     }),
   ],
   HERO_BACK_LEVEL: levels.map((id, i) => ({ id, cost1: exp[i], cost2: copper[i] })),

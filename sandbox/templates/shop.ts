@@ -82,7 +82,7 @@ const offers: Record<number, Offer[]> = {
     ['3:100001:100', '0:6:20', { limitTimes: 3 }],
     ['3:100053:1', '0:6:150', { limitTimes: 1 }],
     ['3:100064:5', '0:6:80', { limitTimes: 2 }],
-    ['3:100021:5', '0:6:30', { limitTimes: 2 }],
+    ['3:100021:5', '0:6:70', { limitTimes: 2 }],
     ['3:100022:1', '0:6:60', { limitTimes: 2 }],
   ],
   31: forPoints(10, [

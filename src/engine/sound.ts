@@ -8,6 +8,8 @@ export type Stop = () => void
 
 /** Ms after which an effect that is still on its way has lost its sense: several taps would sound at once, long after them. */
 const LATEST = 1000
+/** Seconds in which a sound ends that is stopped: cut off in the midst of a wave it would click. */
+const FADE = 0.03
 /** Browsers differ in which of these lets a page sound. */
 const touches = ['pointerdown', 'pointerup', 'touchend', 'keydown']
 let context: AudioContext | undefined, wake: () => void
@@ -48,19 +50,25 @@ export function playLoop(address: string): Stop {
 
 function play(sound: Promise<AudioBuffer | null>, loop: boolean, done?: Callback): Stop {
   const asked = clock.now
-  let source: AudioBufferSourceNode | undefined,
-    stopped = false
+  let stopped = false,
+    fade = () => {}
   sound.then(buffer => {
     if (stopped) return
     if (!buffer || (!loop && clock.now - asked > LATEST)) return answer(done)
-    source = new AudioBufferSourceNode(context!, { buffer, loop })
+    const device = context!,
+      source = new AudioBufferSourceNode(device, { buffer, loop }),
+      volume = new GainNode(device)
+    fade = () => {
+      volume.gain.setTargetAtTime(0, device.currentTime, FADE / 5)
+      source.stop(device.currentTime + FADE)
+    }
     source.onended = () => stopped || answer(done)
-    source.connect(context!.destination)
+    source.connect(volume).connect(device.destination)
     source.start()
   })
   return () => {
     stopped = true
-    source?.stop()
+    fade()
   }
 }
 

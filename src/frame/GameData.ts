@@ -4,7 +4,8 @@ import { Bag } from './data/Bag'
 import { MasterData } from './data/MasterData'
 import { TaskStore } from './data/TaskStore'
 import { single } from './single'
-import { TimeUtil } from './util/TimeUtil'
+
+const DAY = 24 * 3600_000
 
 /** The root of what the client knows of the player and of the server. */
 export class GameData {
@@ -47,6 +48,6 @@ export class GameData {
 
   /** The midnight before the server opened: the days of an activity count from there. */
   get openSrvTime(): number {
-    return TimeUtil.getDayEndTimeStamp(this.openSrvTimeBase) - TimeUtil.ONEDAYMILLISECONDS
+    return this.openSrvTimeBase - ((this.openSrvTimeBase + this.zone) % DAY)
   }
 }

@@ -8,7 +8,7 @@ let SoundMan: typeof Sounds, clock: Clock
 
 class Player {
   onended = () => {}
-  connect = () => {}
+  connect = <Node>(node: Node) => node
   constructor(
     _: unknown,
     public sound: { buffer: string; loop: boolean },
@@ -19,7 +19,14 @@ class Player {
     this.onended()
   }
 }
-const heard = () => new Promise(resolve => setTimeout(resolve, 5)).then(() => playing.map(p => p.sound.buffer))
+const heard = async () => {
+  // what ends or fails in one frame may begin something else in the next
+  for (let frame = 0; frame < 2; frame++) {
+    clock.step(16)
+    await new Promise(resolve => setTimeout(resolve, 5))
+  }
+  return playing.map(p => p.sound.buffer)
+}
 
 beforeEach(async () => {
   playing = []
@@ -31,6 +38,13 @@ beforeEach(async () => {
     },
   )
   vi.stubGlobal('AudioBufferSourceNode', Player)
+  vi.stubGlobal(
+    'GainNode',
+    class {
+      gain = { setTargetAtTime() {} }
+      connect() {}
+    },
+  )
   vi.stubGlobal('addEventListener', (_: string, listener: () => void) => (touch = listener))
   vi.stubGlobal('document', { addEventListener() {} })
   vi.stubGlobal('fetch', async (address: string) => new Response(address.slice(6), { status: address.includes('missing') ? 404 : 200 }))
@@ -53,18 +67,21 @@ test('music waits for the first touch and for what is fetched before it, and the
   expect([await heard(), playing[0]]).toEqual([['bgm_city.mp3'], city])
   SoundMan.playBGM('pve')
   expect(await heard()).toEqual(['bgm_pve.mp3'])
+  // one fight ends, and the next one begins at once
+  const fight = playing[0]
+  SoundMan.stopBGM('pve')
+  SoundMan.playBGM()
+  SoundMan.playBGM('pve')
+  expect([await heard(), playing[0]]).toEqual([['bgm_pve.mp3'], fight])
   SoundMan.stopBGM('pve')
   SoundMan.musicOn = false
   SoundMan.playBGM()
   expect(await heard()).toEqual([])
 })
 
-test('a win sound brings the music back when it is over: heard, missing, muted, before any touch', async () => {
+test('a fanfare brings the music back when it is over: heard, missing, muted, before any touch; the next fight cuts it short', async () => {
   letMusicIn()
-  const win = (file: string) => {
-    SoundMan.stopMusic()
-    SoundMan.playSound(file, () => SoundMan.playBGM())
-  }
+  const win = (file: string) => SoundMan.playFanfare(file)
   win('se_battlewin.wav')
   touch()
   expect(await heard()).toEqual(['bgm_city.mp3'])
@@ -72,6 +89,12 @@ test('a win sound brings the music back when it is over: heard, missing, muted, 
   expect(await heard()).toEqual(['se_battlewin.wav'])
   playing[0].stop()
   expect(await heard()).toEqual(['bgm_city.mp3'])
+  win('se_battlewin.wav')
+  await heard()
+  SoundMan.playBGM()
+  expect(await heard()).toEqual(['se_battlewin.wav', 'bgm_city.mp3'])
+  SoundMan.playBGM('pve')
+  expect(await heard()).toEqual(['bgm_pve.mp3'])
   win('missing.wav')
   expect(await heard()).toEqual(['bgm_city.mp3'])
   SoundMan.soundOn = false

@@ -1,7 +1,12 @@
+import { clock } from '../engine/Clock'
 import { answer, type Callback } from '../engine/Handler'
+import { loader } from '../engine/Loader'
 import { playLoop, playOnce, type Stop } from '../engine/sound'
 
-let music: { file: string; stop: Stop } | undefined
+/** The file of the music that should sound, and what does. */
+let wanted = ''
+let music = { file: '', stop: () => {} }
+let fanfare: Stop = () => {}
 let playingUIVoice: Stop | undefined
 const playingBattleVoiceDic: Record<string, Stop> = {}
 
@@ -21,14 +26,25 @@ export const SoundMan = {
     else answer(handler)
   },
 
+  /** Fetches effects that will soon be wanted: one that comes too late is not heard. */
+  prepare(files: Iterable<string>) {
+    if (SoundMan.soundOn) for (const file of files) loader.loadAhead(`sound/${file}`)
+  },
+
+  /** In place of the music; then the city's begins, unless other music has by then, which cuts the fanfare short. */
+  playFanfare(file: string) {
+    SoundMan.stopMusic()
+    const done = () => SoundMan.hasMusic || SoundMan.playBGM()
+    if (SoundMan.soundOn) fanfare = playOnce(`sound/${file}`, done)
+    else done()
+  },
+
   get hasMusic(): boolean {
-    return !!music
+    return !!wanted
   },
 
   playMusic(file: string) {
-    if (!SoundMan.musicOn || music?.file === file) return
-    SoundMan.stopMusic()
-    music = { file, stop: playLoop(`sound/${file}`) }
+    if (SoundMan.musicOn) want(file)
   },
 
   /** Music by its occasion: "pve", "pvp" or "raceTower", else that of the city. */
@@ -38,12 +54,11 @@ export const SoundMan = {
 
   /** Stops this music, not another one that has taken its place. */
   stopBGM(key?: string) {
-    if (music?.file === fileOf(key)) SoundMan.stopMusic()
+    if (wanted === fileOf(key)) SoundMan.stopMusic()
   },
 
   stopMusic() {
-    music?.stop()
-    music = undefined
+    want('')
   },
 
   /** A hero speaks on a screen and silences the one before. */
@@ -57,4 +72,18 @@ export const SoundMan = {
     playingBattleVoiceDic[file]?.()
     playingBattleVoiceDic[file] = say(file)
   },
+}
+
+/** From the next frame on: music that stops and is wanted again at once, as from one fight to the next, goes on. */
+function want(file: string) {
+  wanted = file
+  clock.nextFrame(SoundMan, follow)
+}
+
+function follow() {
+  if (music.file === wanted) return
+  music.stop()
+  // the city's suits it
+  if (wanted && wanted !== fileOf()) fanfare()
+  music = { file: wanted, stop: wanted ? playLoop(`sound/${wanted}`) : () => {} }
 }

@@ -2,7 +2,7 @@
 import type { TrackInfo } from '../../../src/protocol/assets'
 import type { Part } from '../hero/hero'
 import { move } from '../hero/motion'
-import { random } from '../svg'
+import { random } from '../../random'
 import type { Figure } from '../press/animation'
 
 /** Some pieces with what they do. */

@@ -1,10 +1,10 @@
 import { goods } from '../items'
-import { alpha, gold, jade, lacquer, paper, wood } from '../palette'
+import { alpha, gold, jade, lacquer, wood } from '../palette'
 import { at, each, edge, linear, path, radial, rect } from '../svg'
 import { buttonFace, closeButton, mountedFace, say, sheet } from '../ui'
 import { sheen } from '../paint'
 import { chest } from './baseUI'
-import { entry, even, numbered, type Pictures, posters, ring, row, title, veil } from './picture'
+import { entry, even, type Pictures, posters, ring, row, title, veil } from './picture'
 
 export const Activity: Pictures = {
   ...posters(750, 138, {
@@ -32,26 +32,6 @@ export const Activity: Pictures = {
       say(38, 17, '今日', { size: 22, align: 'middle', colour: '#fff8e0' }),
   },
   'paper.png': { size: [725, 152], slice: even(36), draw: () => row(725, 152) },
-  'mark1.png': {
-    size: [700, 40],
-    slice: [0, 60, 0, 60],
-    draw: () =>
-      rect(
-        0,
-        1,
-        700,
-        38,
-        8,
-        linear(
-          [
-            [alpha(gold.deep, 0.46), 0],
-            [alpha(gold.base, 0.32), 0.6],
-            [alpha(gold.base, 0.06), 1],
-          ],
-          0,
-        ),
-      ) + rect(0, 1, 7, 38, 3, sheen(lacquer)),
-  },
   'btn.png': { size: [176, 70], draw: () => buttonFace('blue', '指定英雄', 176, 70, 27) },
   'close.png': { size: [64, 68], draw: () => at(32, 32, closeButton(30)) },
   'tab1.png': entry('chest', '奖励', lacquer.base),
@@ -98,24 +78,4 @@ export const Activity: Pictures = {
       rect(12, 156, 106, 46, 8, alpha(lacquer.base, 0.85)),
   },
   'Sday_card2.png': { size: [130, 221], slice: even(30), draw: () => ring(130, 215, 14, '#ffd75a', 6) },
-  'Sday_linebg.png': {
-    size: [450, 22],
-    slice: [0, 12, 0, 12],
-    draw: () => rect(1, 1, 448, 20, 10, linear(['#3a2620', '#5b4034']), edge('#2a1a17', 2)),
-  },
-  'Sday_line.png': {
-    size: [450, 16],
-    slice: [0, 9, 0, 9],
-    draw: () => rect(0, 0, 450, 16, 8, linear(['#fff0a8', '#f4b53e', '#c4701f'])) + rect(6, 2, 438, 5, 2.5, alpha('#ffffff', 0.5)),
-  },
-  'Sday_qipao.png': {
-    size: [104, 104],
-    draw: () =>
-      path(
-        'M16,3 H88 Q101,3 101,16 V74 Q101,87 88,87 H62 L52,101 L42,87 H16 Q3,87 3,74 V16 Q3,3 16,3Z',
-        linear([paper.light, paper.deep]),
-        edge(gold.deep, 3),
-      ),
-  },
-  ...numbered('Sday_box#.png', [0, 1, 2, 3], grade => ({ size: [104, 92], draw: () => at(52, 48, chest(grade)) })),
 }

@@ -2,7 +2,8 @@
 import { goods } from '../items'
 import { alpha, gold, lacquer } from '../palette'
 import { cloud, greatTree } from '../scene'
-import { at, each, edge, ellipse, radial, random, rect, times } from '../svg'
+import { at, each, edge, ellipse, radial, rect, times } from '../svg'
+import { random } from '../../random'
 import { brush, closeButton, field, mountedFace, stamp } from '../ui'
 import type { Pictures } from './picture'
 

@@ -124,7 +124,6 @@ export const Palace: Pictures = {
       ellipse(55, 54, 51, 51, sheen(gold), edge(gold.dark, 3)) +
       ellipse(55, 54, 42, 42, radial([paper.light, paper.deep]), edge(gold.deep, 2.5)),
   },
-  'bg_btn1.png': { size: [200, 48], slice: [0, 40, 0, 40], draw: () => plate(200, 48, ink, 0.72) },
   ...family(
     [
       ['btn1', '符诏', 'talisman'],
@@ -141,11 +140,6 @@ export const Palace: Pictures = {
         say(50, 88, word, { size: 27, title: true, align: 'middle', colour: '#fff6d6', outline: '#3a1d1c', width: 6 }),
     }),
   ),
-  'bg_time.png': {
-    size: [230, 40],
-    slice: [0, 24, 0, 24],
-    draw: () => rect(1, 1, 228, 38, 19, alpha('#180f14', 0.66), edge(alpha(gold.base, 0.5), 2)),
-  },
   'bg_word.png': { size: [520, 44], slice: [0, 90, 0, 90], draw: () => plate(520, 44, ink, 0.7) },
   'word.png': {
     size: [420, 46],

@@ -28,7 +28,7 @@ export const places: Place[] = [
   { file: 'recruit', word: '招募', layer: 2, x: 596, y: 712, draw: gate, size: 1.02 },
   { file: 'shop', word: '商店', layer: 2, x: 838, y: 566, draw: shop, size: 0.9 },
   { file: 'arena', word: '演武场', layer: 2, x: 1040, y: 716, draw: arena, size: 0.8 },
-  { file: 'sacrifice', word: '献祭', layer: 2, x: 1238, y: 570, draw: altar, size: 0.84 },
+  { file: 'sacrifice', word: '献祭', layer: 2, x: 1180, y: 570, draw: altar, size: 0.84 },
   { file: 'forge', word: '锻造', layer: 1, x: 160, y: 1000, draw: forge },
   { file: 'tower', word: '玲珑塔', layer: 1, x: 460, y: 1066, draw: pagoda },
   { file: 'crossSrv', word: '跨服', layer: 1, x: 722, y: 1004, draw: portal },

@@ -37,8 +37,9 @@ import {
   vignette,
   waves,
 } from '../scene'
-import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, random, rect, stroke, times } from '../svg'
-import { beam, brush, column, field, mounted, mountedFace, pennant, ribbon, say } from '../ui'
+import { at, each, edge, ellipse, fade, group, linear, path, type Point, radial, rect, stroke, times } from '../svg'
+import { random } from '../../random'
+import { beam, brush, column, field, mounted, pennant, ribbon, say } from '../ui'
 import { cel, gem } from '../paint'
 import { floor, towers } from '../towers'
 import { city } from './city'
@@ -186,6 +187,7 @@ const headers: [file: string, poster: Poster][] = [
   ['pic12', { mood: 'dusk', title: '累充好礼', note: '累计充值，步步惊喜', hero: '夜罗', pile: ['ingot', 'crystal'] }],
   ['pic13', { mood: 'spring', title: '每日限购', high: true, hero: '小满', pile: ['scroll', 'pill'] }],
   ['pic14', { mood: 'autumn', title: '福运礼包', high: true, hero: '虎牙', pile: ['bag', 'token'] }],
+  ['pic18', { mood: 'demon', title: '图腾商店', high: true, hero: '炎魁', pile: ['totem-mask', 'crystal'] }],
   ['pic15', { mood: 'heaven', title: '周末限购', high: true, hero: '鹿鸣', pile: ['peach', 'chest'] }],
   // between title and hero there is room for the free gift
   ['pic17', { mood: 'autumn', title: '每日礼包', note: '花小钱，得大礼', hero: '虎牙' }],
@@ -556,7 +558,6 @@ export const common: Pictures = {
   ...numbered('battle_bg#.jpg', fields, (field, i) => full(() => battlefield(field, i))),
 
   // pages of the hubs
-  'bg_welfdre.jpg': { size: [W, 400], slice: [60, 40, 60, 40], draw: () => rect(0, 0, W, 400, 0, '#1d3a48') + mountedFace(0, 2, W, 396) },
   'bg_fund.jpg': {
     size: [W, 890],
     slice: [330, 60, 220, 60],

@@ -1,6 +1,7 @@
 /** The game's account in WeChat: how to follow it, and a code to scan that stands for the real one. */
 import { alpha, gold, ink, jade, paper } from '../palette'
-import { at, each, edge, linear, path, random, rect, times } from '../svg'
+import { at, each, edge, linear, path, rect, times } from '../svg'
+import { random } from '../../random'
 import { brush, say } from '../ui'
 import { art, type Picture, type Pictures, poster } from './picture'
 

@@ -1,5 +1,5 @@
 import type { Body, MatchSide } from '../../../src/protocol'
-import { random } from '../../art/svg'
+import { random } from '../../random'
 
 const HOUR = 3600_000
 /** A season begins so many ms after the one before. */

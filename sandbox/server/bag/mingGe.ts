@@ -2,7 +2,7 @@ import { HeroMsg, ItemType, type MingGeRecord } from '../../../src/protocol'
 import { GlobalId } from '../../../src/protocol/GlobalId'
 import { mingGe as tables, soulExp } from '../../templates/mingGe'
 import { rowOf } from '../../templates/rows'
-import { one } from '../chance'
+import { shuffled } from '../chance'
 import { parse, pay } from './bag'
 import { takeMeal } from '../hero/feeding'
 import { heroesOf, rowOf as heroRowOf } from '../hero/hero'
@@ -34,21 +34,22 @@ function grow(soul: MingGeRecord, exp: number) {
   while ((soul.level || 1) < TOP && soul.exp >= soulExp(quality, (soul.level || 1) + 1)) soul.level = (soul.level || 1) + 1
 }
 
-/** New random attributes. Those in locked places stay; one that can't be better changes its kind, but stays as good. */
+/** New random attributes, each of another kind. Those in locked places stay; one that can't be better stays as good. */
 function roll(soul: MingGeRecord, lockPos: number[]): Record<number, number> {
   const { quality, protoId } = rowOf('MING_GE', soul.tid)!,
     { randomAttrNum, minTeam, maxTeam } = rowOf('MING_GE_QUALITY', quality)!,
-    kinds = rowOf('MING_GE_PROTO', protoId)!
-      .attrType.split('#')
-      .map(entry => Number.parseInt(entry, 10)),
-    places = Array.from({ length: randomAttrNum }, (_, i) => i + 1)
+    places = Array.from({ length: randomAttrNum }, (_, i) => i + 1),
+    rowAt = (place: number) => rowOf('MING_GE_RANDOM_ATTR', soul.randomAttrs?.[place]),
+    kept = lockPos.map(place => rowAt(place)?.type),
+    kinds = shuffled(rowOf('MING_GE_PROTO', protoId)!.attrType.split('#'))
+      .map(entry => Number.parseInt(entry, 10))
+      .filter(kind => !kept.includes(kind))
   return Object.fromEntries(
     places.map(place => {
-      const held = soul.randomAttrs?.[place],
-        isBest = rowOf('MING_GE_RANDOM_ATTR', held)?.team === maxTeam,
-        team = isBest ? maxTeam : minTeam + Math.floor(Math.random() * (maxTeam - minTeam + 1)),
-        kind = one(kinds)
-      if (held && lockPos.includes(place)) return [place, held]
+      const held = rowAt(place),
+        team = held?.team === maxTeam ? maxTeam : minTeam + Math.floor(Math.random() * (maxTeam - minTeam + 1))
+      if (held && lockPos.includes(place)) return [place, held.id]
+      const kind = kinds.pop()
       return [place, tables.MING_GE_RANDOM_ATTR.find(row => row.team === team && row.type === kind)!.id]
     }),
   )

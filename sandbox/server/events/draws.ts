@@ -1,6 +1,6 @@
 import { ActivityMsg, KoiFishMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
-import { random } from '../../art/svg'
+import { random } from '../../random'
 import { bases } from '../../templates/events/bases'
 import { draws as tables } from '../../templates/events/draws'
 import { Kind } from '../../templates/kinds'

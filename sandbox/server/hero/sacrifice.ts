@@ -18,7 +18,7 @@ export const sacrifice: Feature = {
       const heroes = [...new Set(ids)].flatMap(id => find(player, id) ?? [])
       if (!heroes.length || heroes.length !== ids.length || heroes.length > MOST || heroes.some(hero => isHeld(player, hero))) return
       dismiss(player, heroes)
-      reward(player, heroes.map(returnsOf).join('#'))
+      reward(player, [...heroes.map(returnsOf), ...propsOf(heroes)].join('#'))
     },
 
     [SacrificeMsg.FRAG_SACRIFICE_REQ](player, { id, num }) {
@@ -30,16 +30,25 @@ export const sacrifice: Feature = {
   },
 }
 
+const starRow = (star: number) => tables.SACRIFICE_STAR.find(({ id }) => id === star)!
+
+/** The props of their camps that they give together: two heroes of five stars are worth one. */
+const propsOf = (heroes: HeroRecord[]) =>
+  starProps.slice(1).map((prop, i) => {
+    const own = heroes.map(rowOf).filter(({ camp }) => camp === i + 1)
+    return `3:${prop}:${Math.floor(own.reduce((sum, { star }) => sum + starRow(star).item2, 0))}`
+  })
+
 /** What a hero gives beside what it wears. */
 function returnsOf(hero: HeroRecord): string {
-  const { star, camp } = rowOf(hero),
+  const { star } = rowOf(hero),
     level = tables.SACRIFICE_LEVEL.find(({ id }) => id === hero.level)!,
     grade = tables.SACRIFICE_GRADE.find(({ id }) => id === hero.grade)!,
-    gift = tables.SACRIFICE_STAR.find(({ id }) => id === star)!,
+    gift = starRow(star),
     talents = hero.talent.list.map(({ tid }) => heroTables.HERO_TALENT.find(({ id }) => id === tid)!.forgetReturn)
   return [
     `0:4:${level.exp + gift.exp}#0:0:${level.m0 + grade.m0}#3:100001:${grade.item + gift.item1}`,
-    `0:6:${gift.item0}#3:${starProps[camp]}:${gift.item2}`,
+    `0:6:${gift.item0}`,
     ...talents,
   ].join('#')
 }

@@ -3,7 +3,8 @@ import { strongest } from './loudness'
 import { perform } from './play'
 import { reverb } from './room'
 import { type Player, read } from './score'
-import { arch, clamp, decay, draw, filter, gain, glide, noise, random, rate, tone, type Wave } from './wave'
+import { arch, clamp, decay, draw, filter, gain, glide, noise, rate, tone, type Wave } from './wave'
+import { random } from '../../random'
 
 export type Layer = [at: number, wave: Wave, decibels?: number]
 interface Effect {

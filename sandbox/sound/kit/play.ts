@@ -2,7 +2,8 @@
 import { loudness } from './loudness'
 import { blend, brighten, echo, limit, reverb, stereo, type Stereo } from './room'
 import { type Note, type Piece, read, type Seat, type Sign } from './score'
-import { gain, random, rate, type Wave } from './wave'
+import { gain, rate, type Wave } from './wave'
+import { random } from '../../random'
 
 const scale = [0, 2, 4, 7, 9],
   rolls = 13

@@ -1,4 +1,5 @@
 /** A sound is a row of samples from -1 to 1; these are the small tools that all instruments share. */
+import { random } from '../../random'
 
 export type Wave = Float32Array
 export const rate = 44100
@@ -20,15 +21,6 @@ export const glide = (t: number, from: number, to: number, seconds: number) => f
 export const arch = (t: number, seconds: number, up: number, down: number) =>
   Math.sin((Math.PI / 2) * clamp(Math.min(t / up, (seconds - t) / down))) ** 2
 
-/** Repeatable random numbers from 0 to 1, so that every build makes the same sound. */
-export function random(seed: number): () => number {
-  return () => {
-    seed = (seed + 0x6d2b79f5) | 0
-    let t = Math.imul(seed ^ (seed >>> 15), 1 | seed)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
-  }
-}
 export function noise(seed: number): () => number {
   const next = random(seed)
   return () => next() * 2 - 1

@@ -22,6 +22,6 @@ export const calls = {
     kind: 0,
     num: star,
     rwd: `0:1:${100 * (i + 1)}#3:100217:${i + 1}#3:100001:${200 * (i + 1)}`,
-    actionId: 11,
+    actionId: 44,
   })),
 } satisfies Samples

@@ -19,7 +19,7 @@ const taskEvents: [funcId: number, kind: Kind, nums: number[], thing: string, is
 ]
 export const taskFuncs = taskEvents.map(([funcId]) => funcId)
 /** How many of each thing the first task pays; the sixth pays six times as many. */
-const amounts: Record<string, number> = { '3:100052': 10, '3:100001': 50, '0:2': 5, '3:100002': 3, '3:100025': 5, '3:100007': 2 }
+const amounts: Record<string, number> = { '3:100052': 10, '3:100001': 50, '0:2': 200, '3:100002': 3, '3:100025': 5, '3:100007': 2 }
 
 /** What places bring. */
 const places: [start: number, end: number, m1: number, tickets: number][] = [

@@ -8,7 +8,7 @@ const asked: [kind: Kind, num: number, thing: string][] = [
   [Kind.FLOOR, 20, '3:100052:30'],
   [Kind.DAILY_FB, 10, '3:100001:200'],
   [Kind.ARENA, 15, '3:100024:3'],
-  [Kind.BOUNTY, 10, '0:2:20'],
+  [Kind.BOUNTY, 10, '0:2:800'],
   [Kind.RECRUIT, 20, '3:100022:5'],
 ]
 /** Points of the whole server, the tickets and stones that they bring to everybody. */

@@ -10,7 +10,7 @@ const ladder = (thing: string, dear: string) =>
       group: 1,
       point: 100 * (i + 1),
       baseRwd: isDear ? '0:1:50' : ['3:100001:50', '0:0:30000', '3:100002:5', '3:100021:1'][i % 5],
-      activeRwd: isDear ? `0:1:150#${dear}` : `0:1:60#${thing}`,
+      activeRwd: isDear ? `0:1:70#${dear}` : `0:1:25#${thing}`,
     }
   })
 

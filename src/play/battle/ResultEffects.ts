@@ -4,13 +4,16 @@ import { SoundMan } from '../../frame/SoundMan'
 
 const FLASH_MS = 350,
   TWINKLE_MS = 500
+/** How victory and defeat sound. */
+export const WIN_SOUND = 'se_battlewin.wav',
+  LOSE_SOUND = 'se_battlelose.wav'
 const playing: UIEffect[] = []
 
 /** The animations over the result of a fight, with their sounds. One popup shows them at a time. */
 export const ResultEffects = {
   /** The last box lies behind the popup's ground, the others before it. */
   win([box1, box2, box3, box4]: readonly [Sprite, Sprite, Sprite, Sprite]): void {
-    begin('se_battlewin.wav')
+    begin(WIN_SOUND)
     show('UI/shengli_2', box2, 105)
     clock.once(FLASH_MS, ResultEffects, () => show('UI/shengli_3', box3, 105))
     clock.once(TWINKLE_MS, ResultEffects, () => {
@@ -21,7 +24,7 @@ export const ResultEffects = {
 
   /** @param y of the animation in the box */
   lose(box: Sprite, y: number): void {
-    begin('se_battlelose.wav')
+    begin(LOSE_SOUND)
     show('UI/shibai_1', box, y)
   },
 
@@ -31,11 +34,9 @@ export const ResultEffects = {
   },
 }
 
-/** The music waits for the end of the sound, unless another fight has brought its own by then. */
 function begin(sound: string) {
   ResultEffects.clear()
-  SoundMan.stopMusic()
-  SoundMan.playSound(sound, () => SoundMan.hasMusic || SoundMan.playBGM())
+  SoundMan.playFanfare(sound)
 }
 
 function show(name: string, box: Sprite, y: number, loop = false) {

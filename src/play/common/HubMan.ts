@@ -15,6 +15,14 @@ export abstract class HubMan<S extends ScreenName> extends TabContainerMan<S> {
     return isOpen
   }
 
+  /** Opens on the first page that waits for the player, unless that of last time does. */
+  override openUI(): void {
+    const last = this._ui && this.pages[this.tabMain.selectedIndex],
+      waiting = this.signs().flatMap(([page, dotId]) => (dotId && RedDotMan.isOn(dotId) && page.tabVisibleCheck() ? page : []))
+    if (!waiting.length || waiting.includes(last!)) super.openUI()
+    else this.openPage(waiting[0])
+  }
+
   protected override taps(): Taps<S> {
     return {} as Taps<S>
   }

@@ -4,6 +4,7 @@ import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { SoundMan } from '../../frame/SoundMan'
 import type { Run } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
@@ -49,9 +50,11 @@ test('a blessing, a stage, the next blessing: the last ground stays behind the c
   expect(look()).toEqual([true, false, 1, ''])
   take(0)
   expect(look()).toEqual([false, true, 1, ''])
-  const { m0 } = master.wallet
+  const { m0 } = master.wallet,
+    music = vi.spyOn(SoundMan, 'playMusic')
   finish()
   expect(look()).toEqual([true, true, 2, '0:0:2000#0:4:1000#3:100001:5'])
+  expect([SoundMan.hasMusic, music.mock.lastCall]).toEqual([true, ['bgm_pve.mp3']])
   pass(16)
   const { cLevel, cListRwd, panel: page } = endlessMan.uiView
   expect([textOf(cLevel), cListRwd.array!.length, page.visible, master.wallet.m0 - m0]).toEqual(['第2关', 3, false, 0])

@@ -1,6 +1,7 @@
 import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -200,6 +201,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
 
   private end(result: Result) {
     EndlessData.setRun(result.run)
+    // he may be asked whether to end it
+    if (!result.run && this.isOpen) MsgBoxMan.dismiss()
     this.fights.end(result)
   }
 
@@ -214,6 +217,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
   private showResult({ win, run, reward: { items } }: Result, play: BattleScript, closed: () => void) {
     if (run) {
       this.held = closed
+      // one tune goes through the whole run
+      SoundMan.playBGM('pve')
       this.follow()
     } else if (win) BattleVictoryMan.getIns().show(FuncId.ENDLESS, play, items, closed, undefined, false)
     else

@@ -34,7 +34,7 @@ export class HeroStage {
     StarUtil.addStars(star, ui.boxStar, starSize)
     role.changeSkin(skin || model)
     role.setCampEffect(model, star)
-    role.setTempOffY(uiTempOffY)
+    role.setTempOffY(uiTempOffY || 0)
     role.scale(uiTempScale || 1)
   }
 }

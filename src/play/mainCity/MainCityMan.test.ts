@@ -124,6 +124,9 @@ test('however many activity buttons there are, none covers another one or leaves
     buttons = ids.map(id => ui[activities[id][0]]),
     social = [ui.btnFriend, ui.btnAchievement, ui.btnExpand, ui.btnMail, ui.btnChat, ui.mainTaskBox]
   for (const id of ids) Managers.mainCityMan.setTopBtnOpen(id, 'test', true)
+  // what needs more than one column folds until the player wants to see it
+  expect(ui.btnFirstCharge.visible).toBe(false)
+  tap(ui.btnFold2)
   for (const high of [HIGH, TALL]) {
     stage.size(750, high)
     const all = [...buttons, ...social]

@@ -32,6 +32,8 @@ interface Hold {
 export class TopButtons {
   private owners = new Map<TopBtnId, Set<unknown>>()
   private holds: Hold[] = []
+  /** What the player has chosen for the column. Until then it folds where a single one has no room for all. */
+  private choice?: boolean
   private folded = false
 
   constructor(private ui: ScreenView<'MainCity'>) {
@@ -73,7 +75,7 @@ export class TopButtons {
   }
 
   fold() {
-    this.folded = !this.folded
+    this.choice = !this.folded
     this.arrange()
   }
 
@@ -112,7 +114,9 @@ export class TopButtons {
     const { imgBtnBg2, btnFold2, imgFold2, boxDotFold2, boxActivity } = this.ui,
       room = this.ui.height - boxActivity.y - y - BELOW - FOLD_HIGH,
       longest = Math.max(Math.floor(room / HIGH), Math.ceil(buttons.length / PER_ROW)),
-      columns = this.folded ? 1 : Math.ceil(buttons.length / longest),
+      needed = Math.ceil(buttons.length / longest)
+    this.folded = this.choice ?? needed > 1
+    const columns = this.folded ? 1 : needed,
       rows = this.folded ? 0 : Math.ceil(buttons.length / columns),
       width = columns * WIDE + 4
     for (const [i, button] of buttons.entries()) {

@@ -16,7 +16,7 @@ export const RedDotMan = {
     of(pictures, shown.get(sprite) ?? dotId).delete(sprite)
     shown.set(sprite, dotId)
     of(pictures, dotId).add(sprite)
-    sprite.visible = isOn(dotId)
+    sprite.visible = RedDotMan.isOn(dotId)
   },
 
   /**
@@ -25,18 +25,20 @@ export const RedDotMan = {
    */
   setDot(dotId: number, owner: unknown, on: boolean): void {
     const owners = of(holders, dotId),
-      was = isOn(dotId)
+      was = RedDotMan.isOn(dotId)
     if (on) owners.add(owner)
     else owners.delete(owner)
-    if (isOn(dotId) === was) return
+    if (RedDotMan.isOn(dotId) === was) return
     for (const sprite of of(pictures, dotId)) sprite.visible = !was
     for (const entry of of(entries, dotId)) RedDotMan.setDot(entry, dotId, !was)
   },
 
+  isOn: (dotId: number): boolean => of(holders, dotId).size > 0,
+
   /** From now on an entry is on while this dot is. */
   collect(entry: number, dotId: number): void {
     of(entries, dotId).add(entry)
-    RedDotMan.setDot(entry, dotId, isOn(dotId))
+    RedDotMan.setDot(entry, dotId, RedDotMan.isOn(dotId))
   },
 
   /** For boxes without an id: whoever fills the box says each time whether it has a dot. */
@@ -48,8 +50,6 @@ export const RedDotMan = {
     box.getChildByName(DOT)?.dispose()
   },
 }
-
-const isOn = (dotId: number) => of(holders, dotId).size > 0
 
 function of<T>(sets: Map<number, Set<T>>, dotId: number): Set<T> {
   const set = sets.get(dotId) ?? new Set()

@@ -12,6 +12,7 @@ import { HeroDetailMan } from '../hero/HeroDetailMan'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroUpStarSuccMan } from '../hero/HeroUpStarSuccMan'
 import { Managers } from '../Managers'
+import { sacrificeReturns, starProp } from './returns'
 import { SacrificeFrag } from './SacrificeFrag'
 import { SacrificeHero } from './SacrificeHero'
 
@@ -67,7 +68,8 @@ test('heroes go in by themselves or by taps, and what they bring is shown before
   expect([lab0SelectNum.text, told.mock.lastCall]).toEqual(['已放入英雄:0/15', ['没有可快速放入的5星以下英雄']])
 })
 
-test('five stars ask for three seconds of thought', () => {
+test('five stars ask for three seconds of thought, and three such heroes bring one prop for another', () => {
+  gain(player, `1:${heroNamed('青岚', 5).id}:3`)
   sacrificeMan.openByType(1)
   const { btn0Sacrifice, btn0Cancel, list0Hero, list0Camp } = sacrificeMan.uiView,
     popup = SacrificeHero.getIns()
@@ -83,6 +85,11 @@ test('five stars ask for three seconds of thought', () => {
   expect([labels, btnSure.disabled]).toEqual([['献祭(3)', '献祭(2)', '献祭(1)', '献祭'], false])
   tap(btnCancel)
   tap(btn0Cancel)
+  const five = bag.hero.list.filter(({ baseTpl }) => baseTpl.name === '青岚' && baseTpl.star === 5).slice(-3),
+    prop = starProp[five[0].baseTpl.camp],
+    before = bag.prop.getNum(prop)
+  LogicModule.sendMsg('11.1', { ids: five.map(({ idHex }) => idHex!) })
+  expect([five.length, sacrificeReturns(five).find(({ tid }) => tid === prop)!.num, bag.prop.getNum(prop) - before]).toEqual([3, 1, 1])
 })
 
 test('a number of fragments is dissolved, never more than there are', () => {
@@ -116,7 +123,7 @@ test("a hero is merged from the star page's link", () => {
   expect([detail.isOpen, labName.text, textOf(listMergeCost)]).toEqual([
     false,
     '青岚',
-    '青岚 1/1 青岚 1/1 5星仙族英雄 0/4 进阶石 1520/1000',
+    '青岚 1/1 青岚 1/1 5星仙族英雄 0/4 进阶石 2680/1000',
   ])
   expect([list2MergeHero.array![0].row.id, textOf(cell)]).toEqual([hero.baseTpl.nextStarId, '6/6'])
   const { dotCamp0, dotCamp1, dotCamp2 } = sacrificeMan.uiView

@@ -60,5 +60,7 @@ export function sacrificeReturns(heroes: HeroData[]): Item[] {
   }
   for (const { mingGeDic } of heroes) worn.append(mingGeDic)
   for (const { fairyDic } of heroes) worn.append(fairyDic)
-  return [...sum.items, ...worn.items]
+  // a single hero of five stars is half a prop
+  const whole = sum.items.map(item => ({ ...item, num: Math.floor(item.num!) })).filter(({ num }) => num)
+  return [...whole, ...worn.items]
 }

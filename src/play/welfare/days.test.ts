@@ -11,7 +11,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 
 enterWorld()
-const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan } = Managers,
+const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan, welfareMan } = Managers,
   { wallet } = GameData.getIns().master,
   notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', 20)
@@ -80,6 +80,18 @@ test('sharing pays once a day', () => {
   press(btnShare)
   press(btnShare)
   expect([wallet.m1 - m1, imgGot.visible]).toEqual([50, true])
+})
+
+test('the hub opens on the page of last time while that waits, or else on the first that does', () => {
+  const page = () => {
+    welfareMan.closeUI()
+    welfareMan.openUI()
+    return [sign.isOpen, shareMan.isOpen]
+  }
+  expect(page()).toEqual([true, false])
+  gm('day')
+  shareMan.openUI()
+  expect(page()).toEqual([false, true])
 })
 
 test('packs of the first seven days, each from its day on, and then of seven more', () => {

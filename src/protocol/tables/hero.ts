@@ -144,7 +144,7 @@ export const hero = {
     item0: int('item0'),
     item1: int('item1'),
     exp: int('exp'),
-    item2: int('item2'),
+    item2: decimal('item2'),
   }),
   /** The price of a fall from `star` to `backStar`. */
   HERO_BACK_COST: table('英雄回退消耗', { id: int('id'), star: int('star'), backStar: int('backStar'), cost: text('cost') }),

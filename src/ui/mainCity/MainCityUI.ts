@@ -159,7 +159,7 @@ export const MainCityUI = view({ left: 0, right: 0, top: 0, bottom: 0 }, [
     ...building('Recruit', 596, 712, 'recruit', [signDot('Recruit'), lock('Recruit')]),
     ...building('Shop', 838, 566, 'shop', []),
     ...building('Arena', 1040, 716, 'arena', [signDot('Arena'), lock('Arena')]),
-    ...building('Sacrifice', 1238, 570, 'sacrifice', [signDot('Sacrifice'), lock('Sacrifice')]),
+    ...building('Sacrifice', 1180, 570, 'sacrifice', [signDot('Sacrifice'), lock('Sacrifice')]),
   ]),
   layer('boxLayer1', 1500, 'city1', 702, [
     image({ var: 'imgScroll', skin: 'img/mainCity/scroll.png', x: 1115, y: 800, scaleX: 0.4, scaleY: 0.4 }),

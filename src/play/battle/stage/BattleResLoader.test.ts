@@ -10,8 +10,8 @@ useRows({
   HERO: [{ id: 1, model: '7', star: 10, camp: 2 }],
   BUFF: [{ id: 1, effect: 'burn#2', teamEffect: 'light_1#array' }],
   SKILL: [
-    { id: 5, flyEffect: 'bullet/a', castEffect: ['cast_1'], startEffect: [], beatenEffect: ['hit_1'] },
-    { id: 6, flyEffect: '', castEffect: ['later_1'], startEffect: [], beatenEffect: ['hit_1'] },
+    { id: 5, flyEffect: 'bullet/a', castEffect: ['cast_1'], startEffect: [], beatenEffect: ['hit_1'], castSound: 'blow.wav' },
+    { id: 6, flyEffect: '', castEffect: ['later_1'], startEffect: [], beatenEffect: ['hit_1'], skillSound: 'call.wav' },
   ],
   ARTIFACT_BASE: [{ id: 3, model: 'artifact/bell_UI' }],
 })
@@ -46,7 +46,7 @@ function bring() {
 }
 const files = (names: string) => names.split(' ').map(name => `anim/${name}.json`)
 
-test('a fight waits for its ground and figures, then a moment for the first round; later ones come while it plays', () => {
+test('a fight waits for its ground and figures, then a moment for the first round; sounds and later rounds come while it plays', () => {
   const done = vi.fn(),
     ahead = vi.spyOn(loader, 'loadAhead').mockReturnValue(),
     long = new BattlePlay(),
@@ -61,7 +61,8 @@ test('a fight waits for its ground and figures, then a moment for the first roun
   bring()
   bring()
   expect([...asked.keys()]).toEqual(expect.arrayContaining(files('bullet/a cast_1 hit_1 UI/lvguang state/state_burn state/state_light_1')))
-  expect(ahead.mock.calls.map(([address]) => address)).toEqual(files('later_1'))
+  const sounds = ['blow', 'se_battlewin', 'se_battlelose', 'call'].map(name => `sound/${name}.wav`)
+  expect([...new Set(ahead.mock.calls.map(([address]) => address))]).toEqual([...sounds, ...files('later_1')])
   clock.step(499)
   expect(done).not.toHaveBeenCalled()
   clock.step(1)

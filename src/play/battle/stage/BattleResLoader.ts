@@ -1,11 +1,14 @@
 import { animAddress, answer, type Callback, clock, FramePack, loader, ResPack } from '../../../engine'
 import type { AnimInfo } from '../../../protocol/assets'
 import type { Row } from '../../../protocol/tables'
+import { SoundMan } from '../../../frame/SoundMan'
 import { Managers } from '../../Managers'
+import { LOSE_SOUND, WIN_SOUND } from '../ResultEffects'
 import type { BattleBuff } from '../script/BattleBuff'
 import type { BattleHero } from '../script/BattleHero'
 import { BattlePlay } from '../script/BattlePlay'
 import type { BattleRound } from '../script/BattleRound'
+import { skillSounds } from '../staging/skillSounds'
 import { starEffects } from './starEffects'
 
 /** Ms after which a fight starts with what has come, and for which it waits for effects once ground and figures are there. */
@@ -37,10 +40,13 @@ export const BattleResLoader = {
     done = onComplete
     clock.once(PATIENCE, BattleResLoader, finish)
     hold([Managers.battleMan.uiView.imgBg.skin].filter(Boolean), figuresOf(play), () => {
-      const first = effectsOf(play, play.roundList.slice(startRound, startRound + 1))
+      const { roundList } = play,
+        next = roundList.slice(startRound, startRound + 1),
+        first = effectsOf(play, next)
       clock.once(EFFECTS_PATIENCE, BattleResLoader, finish)
       hold(pictures, first, finish)
-      for (const name of effectsOf(play, play.roundList)) if (!first.has(name)) loadAhead(name)
+      SoundMan.prepare([...soundsOf(play, next), WIN_SOUND, LOSE_SOUND, ...soundsOf(play, roundList)])
+      for (const name of effectsOf(play, roundList)) if (!first.has(name)) loadAhead(name)
     })
   },
 
@@ -122,6 +128,12 @@ function effectsOf(play: BattlePlay, rounds: BattleRound[]): Set<string> {
     ...actions.flatMap(({ tpl, pid }) => (tpl ? skillEffects(tpl, heros.get(pid)?.skin) : [])),
     ...[...[...heros.values()].flatMap(hero => hero.buffs), ...added].flatMap(stateEffects),
   ])
+}
+
+/** What is heard in some rounds. */
+function soundsOf(play: BattlePlay, rounds: BattleRound[]): string[] {
+  const skins = new Map(herosOf(play).map(({ pid, skin }) => [pid, skin]))
+  return rounds.flatMap(round => round.actionList).flatMap(({ tpl, pid }) => (tpl ? skillSounds(tpl, skins.get(pid)) : []))
 }
 
 function figureOf({ skin, tpl }: BattleHero): string[] {

@@ -13,6 +13,10 @@ const CHANCES = 10000
 const AT_START = 1,
   AT_ATTACK = 2
 
+/** All that a skill may sound like. */
+export const skillSounds = (skill: Row<'SKILL'>, skin = 0): string[] =>
+  [skinnedSkill(skill, skin, 'castSound').castSound, skinnedSkill(skill, skin, 'settleSound').settleSound, skill.skillSound].filter(Boolean)
+
 /** What a hero says before it moves. */
 export function skillStartSound(skill: Row<'SKILL'>): void {
   speak(skill, AT_START)

@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import './stage'
 import { pictures } from '../sandbox/art/pictures'
+import { written } from '../sandbox/art/press/workshop'
 import { Button, buildView, Image, type LayoutNode, List, picturesOf, type Sprite } from '../src/engine'
 import * as classes from '../src/runtimes'
 import { ui } from '../src/ui'
@@ -20,6 +21,12 @@ test('every layout can be built, of classes that are known and pictures that are
     )
   })
   expect(missing).toEqual([])
+})
+
+test('every picture that a manager or a cell names is drawn', () => {
+  const named = [...written('src/play').matchAll(/'((?:img|icon|common|font)\/[^'$]+\.(?:png|jpg))'/g)].map(([, address]) => address)
+  expect(named.length).toBeGreaterThan(20)
+  expect(named.filter(address => !(address in pictures))).toEqual([])
 })
 
 test('no picture is drawn out of shape', () => {

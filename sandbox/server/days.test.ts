@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws'
 import { expect, test } from 'vitest'
 import type { Bodies, Mail, MsgId, Sent } from '../../src/protocol'
+import { FuncId } from '../../src/protocol/FuncId'
 import { unpackMsg } from '../../src/protocol/wire'
 import { samples } from '../templates'
 import { contests } from '../templates/events/contests'
@@ -10,8 +11,9 @@ import { welfare } from '../templates/welfare'
 import { answer } from './answer'
 import { now, passHours } from './clock'
 import { countOf } from './task/counts'
-import { always, type During, thisWeek, today } from './offer/periods'
+import { always, type During, midnight, thisWeek, today, weekday } from './offer/periods'
 import { Player } from './Player'
+import { tasksOf } from './task/task'
 import { type Account, type Role, Store } from './Store'
 
 /** Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
@@ -155,15 +157,16 @@ test('whoever comes back after days finds the prizes of his places once each, an
 test('what was earned in events and not claimed comes by mail when they are over, once, however late', () => {
   const visit = begin(),
     [first, second] = contests.ACT_TASK_LIST.filter(({ kind }) => kind === Kind.FLOOR),
+    ofWeek = passes.NOTEPAD_TASK.at(-1)!,
     gm = (id: string, ...params: string[]) => visit.ask('99999.4', { id, params })
   const letters = ({ ask, phone }: Visit) => {
     ask('6.1')
-    return Object.fromEntries(phone['6.2'].list.filter(({ text }) => text.startsWith('活动已结束')).map(({ title, rwd }) => [title, rwd]))
+    return Object.fromEntries(phone['6.2'].list.filter(({ text }) => text.startsWith('未领取的奖励')).map(({ title, rwd }) => [title, rwd]))
   }
   gm('eventWeek', '1')
   gm('count', `${Kind.FLOOR}`, `${second.num}`)
   visit.ask('100.10', { funcId: first.funcId, taskId: first.id })
-  gm('passPoints', `${passes.NOTEPAD_PRIZE[0].point}`)
+  gm('count', `${ofWeek.kind}`, `${ofWeek.num}`)
   gm('count', `${Kind.YUAN}`, `${welfare.DAILY_CHARGE[0].num}`)
   expect(letters(visit)).not.toHaveProperty('登塔竞赛奖励')
   leave()
@@ -174,11 +177,28 @@ test('what was earned in events and not claimed comes by mail when they are over
     got = letters(after)
   expect(got).toMatchObject({
     登塔竞赛奖励: second.rwd,
+    // opened by the points of tasks that were not claimed either
     试炼战令积分奖励: passes.NOTEPAD_PRIZE[0].baseRwd,
     // begins anew each day, but was paid for
     每日累充奖励: welfare.DAILY_CHARGE[0].rwd,
   })
   expect(letters(login(after.role))).toEqual(got)
+})
+
+test('a battle pass that begins within a week begins with all its tasks', () => {
+  const { openTime } = store,
+    visit = begin(),
+    [weekly] = passes.NOTEPAD_TASK.filter(({ type }) => type),
+    got = () => tasksOf(visit.role, FuncId.WAR_ORDER).find(({ tid }) => tid === weekly.id)?.got
+  // it ends on a Wednesday
+  store.openTime = midnight(now(), 9 - weekday() - 4 * 7)
+  passHours((store.openTime - now()) / 3600_000 + 4 * 7 * 24 - 1)
+  visit.ask('99999.4', { id: 'count', params: [`${weekly.kind}`, `${weekly.num}`] })
+  visit.ask('100.10', { funcId: FuncId.WAR_ORDER, taskId: weekly.id })
+  const before = got()
+  passHours(2)
+  expect([before, got()]).toEqual([true, false])
+  store.openTime = openTime
 })
 
 test('the championship pays whoever was in it once, however late he comes, and tells him how it went', () => {

@@ -1,4 +1,4 @@
-import type { Bodies, MsgId } from '../../src/protocol'
+import type { Asks, Bodies, MsgId } from '../../src/protocol'
 
 /** What requests bring, by an example of each; the second of two has what may be missing. Those that are not here bring nothing. */
 export const requests = {
@@ -249,6 +249,7 @@ export const requests = {
   '1028.4': { day: 0 },
   '1028.5': { tid: 0, num: 0 },
   '1029.4': { tid: 0 },
+  '1030.2': { tid: 0 },
   '1100.2': { tid: 0 },
   '1100.3': { tid: 0, num: 0 },
   '1100.12': { tid: 0 },
@@ -269,6 +270,9 @@ export const requests = {
 
 /** The body of a request, where it has one. */
 export type Brought<I extends MsgId> = I extends keyof typeof requests ? Bodies[I] : undefined
+
+/** Requests that bring such a body. One without an example would be refused as forged. */
+export type Asked<B> = Extract<Asks<B>, B extends undefined ? MsgId : keyof typeof requests>
 
 type Fields = Record<string, unknown>
 const known = new Map<string, Fields | Fields[]>(Object.entries(requests))

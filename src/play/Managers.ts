@@ -1,10 +1,9 @@
 import type { Screen } from '../frame/Screens'
 import type { Item } from '../frame/util/TplQuery'
-import type { popups } from './features'
-import type { registry } from './registry'
+import type { features, popups } from './features'
 
-type Registry = typeof registry
-/** Those that have a screen, now or later. */
+type Registry = typeof features
+/** Those that have a screen. */
 export type Feature = { [K in keyof Registry]: InstanceType<Registry[K]> extends Screen ? K : never }[keyof Registry]
 
 /** Every feature by its name. Filled once at the start, by the registry: this file knows no feature, so that all may know it. */

@@ -57,6 +57,7 @@ import {
   ActSecretBoxMallMan,
   ActShopMan,
   ActSoulUpShopMan,
+  ActTotemShopMan,
   ActWBMallMan,
   ActWeekShopMan,
   ComSerShopMan,
@@ -105,7 +106,6 @@ import { GuildSkillMan } from './guild/skill/GuildSkillMan'
 import { HeroMan } from './hero/HeroMan'
 import { EndlessMan } from './endless/EndlessMan'
 import { ExpeditionMan } from './expedition/ExpeditionMan'
-import { LaterMan } from './LaterMan'
 import { LearnFromMan } from './learnFrom/LearnFromMan'
 import { LiLianMan } from './liLian/LiLianMan'
 import { LoadingMan } from './login/LoadingMan'
@@ -164,11 +164,6 @@ import { MonthCardMan } from './welfare/monthCard/MonthCardMan'
 import { ShareMan } from './welfare/share/ShareMan'
 import { SignMan } from './welfare/sign/SignMan'
 import { WelfareMan } from './welfare/WelfareMan'
-
-/** Features still to come: whoever leads there is told so. Names that a merge brings back do no harm. */
-export const later = {
-  actTotemShopMan: LaterMan,
-}
 
 /**
  * Every feature in the order in which it is built, and so hears of messages and commands.
@@ -312,6 +307,7 @@ export const features = {
   actTimeChangeMan: ActTimeChangeMan,
   timeChangeShopMan: TimeChangeShopMan,
   actSecretBoxMall: ActSecretBoxMallMan,
+  actTotemShopMan: ActTotemShopMan,
   limitEliteUpShopMan: LimitEliteUpShopMan,
   actTaskRuneReforge: ActTaskRuneReforgeMan,
   qrllMan: QrllMan,

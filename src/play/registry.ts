@@ -6,7 +6,7 @@ import { ItemType, PropType } from '../protocol'
 import { EquipDetailMan } from './equip/EquipDetailMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
 import { FairyFragTipMan } from './fairy/FairyFragTipMan'
-import { features, later, popups } from './features'
+import { features, popups } from './features'
 import { ItemTips, Managers, Popups } from './Managers'
 import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
@@ -15,9 +15,6 @@ import { RuneDetailMan } from './rune/RuneDetailMan'
 import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
 import { LihuitipsMan } from './skinWear/LihuitipsMan'
-
-/** Every feature by its name, there or still to come. */
-export const registry = { ...later, ...features }
 
 /** What a tap on an item's icon opens, by its kind. Heroes have no entry: what a tap on them does is their cell's affair. */
 export const itemTips: typeof ItemTips = {
@@ -47,8 +44,6 @@ Object.assign(Popups, popups)
 Object.assign(ItemTips, itemTips)
 Managers.init = (first = {}) => {
   const start = performance.now()
-  // those still to come first: hubs may name them as pages
-  const toCome = Object.entries(later).filter(([name]) => !(name in features))
-  for (const [name, Manager] of [...toCome, ...Object.entries(features)]) Object.assign(Managers, { [name]: first[name] ?? new Manager() })
+  for (const [name, Manager] of Object.entries(features)) Object.assign(Managers, { [name]: first[name] ?? new Manager() })
   Logger.log('初始化业务Manager耗时：', performance.now() - start)
 }

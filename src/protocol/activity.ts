@@ -1,7 +1,7 @@
 import type { PlayerSummary } from './master'
 import type { Act, Bought, Packs } from './offer'
 
-/** Modules 1022 to 1026: week shop, exchange of heroes, secret box, activity shop, lucky draw. */
+/** Modules 1022 to 1026: week shop, exchange of heroes, secret box, activity shop, lucky draw; 1030: totem shop. */
 export const ActivityMsg = {
   WEEK_SHOP_REC: '1022.1',
   WEEK_SHOP_BUY_REQ: '1022.2',
@@ -20,6 +20,8 @@ export const ActivityMsg = {
   ACTSHOP_PRIZE_REQ: '1025.3',
   LUCKYBAG_MYDATA_REC: '1026.1',
   LUCKYBAG_SRVDATA_REC: '1026.2',
+  TOTEM_SHOP_REC: '1030.1',
+  TOTEM_SHOP_BUY_REQ: '1030.2',
 } as const satisfies Record<string, keyof ActivityBodies>
 
 export interface HeroChangeData extends Act {
@@ -68,4 +70,7 @@ export interface ActivityBodies {
   '1026.1': Act & Packs & { nums: LuckyNumber[] }
   /** `slots`: those that are unlocked. Before the draw there are no `wins`. */
   '1026.2': { sold: number; drawTime: number; slots: { ms?: PlayerSummary }[]; wins: number[] }
+
+  '1030.1': Act & Packs
+  '1030.2': { tid: number }
 }

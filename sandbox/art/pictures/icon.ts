@@ -436,6 +436,7 @@ const tabs: [id: number, sign: string, word: string, colour: string][] = [
   [1068, 'token', '限定', '#8d2f42'],
   [1069, 'exp', '培养', jade.deep],
   [1070, 'chest', '周末', azure.deep],
+  [1074, 'totem-mask', '图腾', jade.deep],
   // super gifts
   [1071, 'swords', '英雄', lacquer.base],
   [1072, 'tripod', '法宝', jade.deep],

@@ -147,6 +147,14 @@ export const goesWith = (tid: number, during: During) => void ofEvents.set(tid, 
 /** An item string without what is worth nothing after an event. */
 export const lasting = (items: string) => itemString(parse(items).filter(({ type, tid }) => type !== ItemType.PROP || !ofEvents.has(tid)))
 
+/** The player as he would be with these props besides: to reckon with, for what happens to him is lost. */
+export function holding(player: Player, items: string): Player {
+  const bag = bagOf(player.role),
+    props = [...itemsOf(player.role, ItemType.PROP), ...parse(items).filter(({ type }) => type === ItemType.PROP)],
+    kept = { ...player.role.kept, bag: { ...bag, items: { ...bag.items, [ItemType.PROP]: props } } }
+  return Object.create(player, { role: { value: { ...player.role, kept } } })
+}
+
 const lookOf = ({ role }: Player, type: number, tid: number) => {
   const during = type === ItemType.PROP && ofEvents.get(tid)
   return during ? { expireTime: during(role)?.end ?? now() } : {}

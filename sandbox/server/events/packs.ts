@@ -17,6 +17,9 @@ import type { Feature } from '../Player'
 
 const asRwd = <R extends { propStr: string }>(rows: readonly R[]) => rows.map(row => ({ ...row, rwd: row.propStr }))
 
+/** Two shops share a table. */
+const inWeekShop = (id: number) => ({ ...event(id), rows: tables.ACT_WEEKSHOP_GOODS.filter(({ funcId }) => funcId === id) })
+
 /** Packs that are sold during events, a line each. */
 export const packs: Feature[] = [
   sold({
@@ -34,8 +37,12 @@ export const packs: Feature[] = [
   sold({
     data: ActivityMsg.WEEK_SHOP_REC,
     claim: ActivityMsg.WEEK_SHOP_BUY_REQ,
-    rows: tables.ACT_WEEKSHOP_GOODS,
-    ...event(FuncId.CYCLE_WEEK_LIMIT),
+    ...inWeekShop(FuncId.CYCLE_WEEK_LIMIT),
+  }),
+  sold({
+    data: ActivityMsg.TOTEM_SHOP_REC,
+    claim: ActivityMsg.TOTEM_SHOP_BUY_REQ,
+    ...inWeekShop(FuncId.ACT_TOTEM_MALL),
   }),
   sold({ data: WorldBossMsg.SHOP_DATA_REC, rows: tables.WORLD_BOOS_SHOP, ...event(FuncId.WORLD_BOSS_SHOP) }),
   sold({

@@ -1,14 +1,4 @@
-import {
-  type Asks,
-  ItemType,
-  type MsgOf,
-  NotepadMsg,
-  owedBy,
-  PalaceNotepadMsg,
-  type PassData,
-  PORTION,
-  SummerMsg,
-} from '../../../src/protocol'
+import { ItemType, type MsgOf, NotepadMsg, owedBy, PalaceNotepadMsg, type PassData, PORTION, SummerMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import type { PassStep } from '../../../src/protocol/tables/notepad'
 import { bases } from '../../templates/events/bases'
@@ -22,6 +12,7 @@ import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { giveTasks } from '../task/task'
 import { mailUnclaimed } from '../offer/unclaimed'
+import type { Asked } from '../requests'
 
 interface PassRules {
   name: string
@@ -31,8 +22,8 @@ interface PassRules {
   points: number
   data: MsgOf<PassData>
   exp: MsgOf<{ point: number }>
-  buy: Asks<undefined>
-  claim: Asks<{ tid: number }>
+  buy: Asked<undefined>
+  claim: Asked<{ tid: number }>
   runs: readonly { id: number; rwd: string; point: number; prizeGroup: number; price: number; payItemId: number }[]
   steps: readonly PassStep[]
 }
@@ -86,12 +77,15 @@ function pass({ name, funcId, during, points, data, exp, buy, claim, runs, steps
   } as Feature
 }
 
-/** Tasks of the day and of the week, while the pass runs. */
+/** Tasks of the day and of the week, while the pass runs: the first ones begin with it. */
 function givePassTasks(funcId: number, run: During, rows: typeof tables.NOTEPAD_TASK) {
   const within =
     (period: During): During =>
-    role =>
-      run(role) && period(role)
+    role => {
+      const pass = run(role),
+        term = period(role)
+      return pass && term && { ...term, since: Math.max(pass.since, term.since) }
+    }
   giveTasks(
     funcId,
     rows.map(row => ({ ...row, during: within(row.type ? thisWeek : today) })),

@@ -1,4 +1,4 @@
-import { type Asks, ItemType, type MsgOf, type Quests, TaskEventMsg } from '../../../src/protocol'
+import { ItemType, type MsgOf, type Quests, TaskEventMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import type { QuestRow } from '../../../src/protocol/tables/offer'
 import { themed as tables } from '../../templates/events/themed'
@@ -6,13 +6,14 @@ import { goesWith, owned } from '../bag/bag'
 import { dailyIn, runOf } from '../offer/calendar'
 import { quests } from '../offer/offers'
 import type { Feature } from '../Player'
+import type { Asked } from '../requests'
 
 interface ThemedRules {
   funcId: number
   /** The prop that is gathered. */
   prop: number
   data: MsgOf<Quests>
-  claim: Asks<{ tid: number }>
+  claim: Asked<{ tid: number }>
   tasks: readonly (QuestRow & { type: number })[]
   rewards: readonly { id: number; num: number; rwd: string }[]
 }

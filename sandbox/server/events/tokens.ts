@@ -1,4 +1,4 @@
-import { type Asks, type Bought, type Days, HangDropMsg, ItemType, type MsgId, SummerMsg } from '../../../src/protocol'
+import { type Bought, type Days, HangDropMsg, ItemType, type MsgId, SummerMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { tokens as tables } from '../../templates/events/tokens'
 import { isCount, owned, pay, times } from '../bag/bag'
@@ -9,12 +9,13 @@ import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { ICE, SCALE } from './drops'
+import type { Asked } from '../requests'
 
 interface TokenRules {
   funcId: number
   token: number
   data: MsgId
-  buy: Asks<{ tid: number; num: number }>
+  buy: Asked<{ tid: number; num: number }>
   during: During
   rows: typeof tables.SUMMER_DROP_SHOP
   write?(record: object, role: Role): object

@@ -1,4 +1,4 @@
-import { ActZoneLimitMsg, type Asks, RechargeMsg } from '../../../src/protocol'
+import { ActZoneLimitMsg, RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { zonePacks as tables } from '../../templates/events/zonePacks'
 import { othersBuy, runOf } from '../offer/calendar'
@@ -6,6 +6,7 @@ import { keepSold, packs, quests } from '../offer/offers'
 import { termsOf } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { rolesOn } from '../presence'
+import type { Asked } from '../requests'
 
 interface Rules {
   funcId: number
@@ -13,8 +14,8 @@ interface Rules {
   mine: typeof ActZoneLimitMsg.MYDATA_REC | typeof RechargeMsg.ZONE_LIMIT_MY_REC
   /** What all have bought together. */
   all: typeof ActZoneLimitMsg.SRVDATA_REC | typeof RechargeMsg.ZONE_LIMIT_SRV_REC
-  claim: Asks<{ tid: number }>
-  buy?: Asks<{ tid: number }>
+  claim: Asked<{ tid: number }>
+  buy?: Asked<{ tid: number }>
   goods: typeof tables.ZONE_LIMIT
   prizes: typeof tables.ZONE_LIMIT_PRIZE
 }

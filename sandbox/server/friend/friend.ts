@@ -43,17 +43,20 @@ interface Hire {
   heroIdHex: string
 }
 
-/** Friends and people who ask, by their ids, who was asked, and heroes that are lent or hired. */
+/** Friends and people who ask, by their ids, who was asked, and the hero that is hired until another one is. */
 const keptOf = keep('friend', () => ({
   friends: undefined as string[] | undefined,
   applicants: [] as string[],
   asked: [] as string[],
   gifts: [] as { _idHex: string; from: string }[],
-  aid: [] as { funcId: number; heroIdHex: string }[],
   hired: [] as Hire[],
 }))
-/** Whoever is hired for the expedition stays for the day. A friend is thanked once a day, however often he is hired. */
-const hiredTodayOf = keepDaily('hired', () => ({ hired: [] as Hire[], thanked: [] as string[], hasLent: false }))
+/** Whoever is lent, or hired for the expedition, stays for the day. A friend is thanked once a day, however often he is hired. */
+const aidTodayOf = keepDaily('hired', () => ({
+  lent: [] as { funcId: number; heroIdHex: string }[],
+  hired: [] as Hire[],
+  thanked: [] as string[],
+}))
 /** Who got points from the player today, and whether his friends have given theirs. */
 const givenOf = keepDaily('friendGifts', () => ({ ids: [] as string[], hasGot: false }))
 export const friendsOf = (role: Role) => (keptOf(role).friends ??= [])
@@ -180,7 +183,7 @@ function offerOf(player: Player, friend: string, funcId: number): AidHero | unde
   const who = find(player, friend)
   if (!who) return
   const heroes = heroesOf(who),
-    chosen = 'fighters' in who ? heroes[0]?._idHex : keptOf(who).aid.find(aid => aid.funcId === funcId)?.heroIdHex,
+    chosen = 'fighters' in who ? heroes[0]?._idHex : aidTodayOf(who).lent.find(aid => aid.funcId === funcId)?.heroIdHex,
     hero = heroes.find(({ _idHex }) => _idHex === chosen),
     isGiant = 'fighters' in who && friend === friendsOf(player.role)[0]
   return hero && { funcId, hero: isGiant ? giant(player.role, hero._idHex) : hero, friendName: who.profile.name }
@@ -207,13 +210,13 @@ export function hired(player: Player, funcId: number): AidHero[] {
 export const guestsOf = (player: Player, funcId: number): HeroRecord[] => hired(player, funcId).map(({ hero }) => hero)
 
 function hiresOf(role: Role, funcId: number): Hire[] {
-  if (funcId === FuncId.EXPEDITION) return hiredTodayOf(role).hired
+  if (funcId === FuncId.EXPEDITION) return aidTodayOf(role).hired
   return funcId === FuncId.ENDLESS ? keptOf(role).hired : []
 }
 
 function aidOf(player: Player): AidHero[] {
   const heroes = heroesOf(player.role)
-  return keptOf(player.role).aid.flatMap(({ funcId, heroIdHex }) => {
+  return aidTodayOf(player.role).lent.flatMap(({ funcId, heroIdHex }) => {
     const hero = heroes.find(({ _idHex }) => _idHex === heroIdHex)
     return hero ? [{ funcId, hero }] : []
   })
@@ -292,14 +295,13 @@ export const friend: Feature = {
     },
 
     [FriendMsg.MY_AID_HERO_SUBMIT_REQ](player, { funcId, heroIdHex }) {
-      const kept = keptOf(player.role),
+      const today = aidTodayOf(player.role),
+        isFirst = !today.lent.length,
         hero = heroesOf(player.role).find(({ _idHex }) => _idHex === heroIdHex)
       if (!hero || !AIDED.includes(funcId)) return
-      kept.aid = [...kept.aid.filter(aid => aid.funcId !== funcId), { funcId, heroIdHex }]
+      today.lent = [...today.lent.filter(aid => aid.funcId !== funcId), { funcId, heroIdHex }]
       player.send(FriendMsg.MY_AID_HERO_SUBMIT_REC, { item: { funcId, hero } })
-      const today = hiredTodayOf(player.role)
-      if (!today.hasLent) reward(player, `0:${FRIENDSHIP}:${LOAN}`)
-      today.hasLent = true
+      if (isFirst) reward(player, `0:${FRIENDSHIP}:${LOAN}`)
     },
     [FriendMsg.AID_ME_HERO_LIST_REQ]: (player, { funcId }) =>
       player.send(FriendMsg.AID_ME_HERO_LIST_REC, {
@@ -322,7 +324,7 @@ export const friend: Feature = {
       if (funcId === FuncId.ENDLESS) hires.length = 0
       else if (hires.length >= globalNumber(GlobalId.EXPEDITION_HIRES)) return
       hires.push({ friend, heroIdHex })
-      const { thanked } = hiredTodayOf(role)
+      const { thanked } = aidTodayOf(role)
       if (!thanked.includes(friend)) thank(player, find(player, friend)!)
       thanked.push(friend)
       player.send(FriendMsg.HIRE_HERO_REC, { funcId, aid })

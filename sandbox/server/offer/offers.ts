@@ -1,4 +1,4 @@
-import type { Asks, Card, Days, MsgId, MsgOf, Packs, Quests, Task } from '../../../src/protocol'
+import type { Card, Days, MsgId, MsgOf, Packs, Quests, Task } from '../../../src/protocol'
 import { Kind } from '../../templates/kinds'
 import { rowOf } from '../../templates/rows'
 import { pay } from '../bag/bag'
@@ -10,6 +10,7 @@ import { type Step, type Taken, takeStep, tasksFor, waitingIn } from '../task/st
 import { keep, type Role } from '../Store'
 import { refuse, reward } from '../system'
 import { mailUnclaimed } from './unclaimed'
+import type { Asked } from '../requests'
 
 /** The time in which a record counts: with each new one all begins anew, and between two nothing is sold or paid. */
 type Family<R> = { during?: During } & Told<R>
@@ -26,7 +27,7 @@ type Take<B> = (player: Player, body: B) => unknown
 const feature = <R, B>(
   { funcId, data, write }: Told<R>,
   show: (player: Player) => R,
-  ...takes: [id: Asks<B> | undefined, take: Take<B>][]
+  ...takes: [id: Asked<B> | undefined, take: Take<B>][]
 ): Feature =>
   ({
     funcId,
@@ -55,7 +56,7 @@ export function quests<S extends Step & Priced>({
   num,
   ...told
 }: Family<Quests> & {
-  claim: Asks<{ tid: number }>
+  claim: Asked<{ tid: number }>
   rows: readonly S[]
   fund?: boolean
   num?(player: Player, row: S, before: readonly Task[]): number | undefined
@@ -102,7 +103,7 @@ export function packs({
   during = always,
   ...told
 }: Family<Packs> & {
-  claim?: Asks<{ tid: number; num: number }>
+  claim?: Asked<{ tid: number; num: number }>
   rows: readonly (Priced & { id: number; rwd: string; limitNum: number; during?: During })[]
 }): Feature {
   const keptOf = keepSold(told.data),
@@ -150,8 +151,8 @@ export function days({
   day: dayOf = role => countOf(role, Kind.LOGIN, during(role)?.since),
   ...told
 }: Family<Days> & {
-  claim?: Asks<{ day: number }>
-  buy?: Asks<{ day: number }>
+  claim?: Asked<{ day: number }>
+  buy?: Asked<{ day: number }>
   rows: readonly (Priced & { day: number; rwd: string; addRwd?: string })[]
   day?(role: Role): number
 }): Feature {
@@ -214,7 +215,7 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
   priceOf = (_role, id, payItemId) => rows.find(row => row.id === id && row.payItemId === payItemId)?.price,
   ...told
 }: Family<{ list: Card[] }> & {
-  claim: Asks<{ tid: number }> | Asks<undefined>
+  claim: Asked<{ tid: number }> | Asked<undefined>
   rows: readonly C[]
   prize(id: number, day: number): string
   fill?(id: number): number
@@ -270,7 +271,7 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
     ...feature<{ list: Card[] }, { tid: number }>(
       told,
       ({ role }) => ({ ...termsOf(during(role)), list: during(role) ? rows.map(row => recordOf(role, row)) : [] }),
-      [claim as Asks<{ tid: number }>, take],
+      [claim as Asked<{ tid: number }>, take],
     ),
     sells(payItemId, { role }) {
       const row = rows.find(({ id }) => priceOf(role, id, payItemId) !== undefined)

@@ -1,5 +1,5 @@
 import { rowOf } from '../../templates/rows'
-import { lasting } from '../bag/bag'
+import { holding, lasting } from '../bag/bag'
 import { lackOf } from '../functions'
 import { sendMail } from '../friend/mail'
 import type { During } from './periods'
@@ -30,7 +30,8 @@ const keptOf = keep('unclaimed', () => ({}) as Record<string, { since: number; r
 let titled: Map<string, Claims> | undefined
 
 function look(player: Player) {
-  const kept = keptOf(player.role)
+  const kept = keptOf(player.role),
+    open: [title: string, since: number, earned: Claims['ready']][] = []
   titled ??= unique(all.map(claims => [claims.title ?? `${rowOf('FUNC_OPEN', claims.funcId)?.name}奖励`, claims]))
   for (const [title, { funcId, during, ready, paid }] of titled) {
     const period = during(player.role),
@@ -40,9 +41,13 @@ function look(player: Player) {
       delete kept[title]
       sendMail(player, { title, text: '未领取的奖励已为上仙送达，请查收。', rwd: last.rwd })
     }
-    if (!period || !earned || lackOf(player, funcId)) continue
-    const rwd = lasting(earned(player).join('#'))
-    if (rwd) kept[title] = { since: period.since, rwd }
+    if (period && earned && !lackOf(player, funcId)) open.push([title, period.since, earned])
+  }
+  // points that wait open steps as if he had taken them
+  const taker = holding(player, open.flatMap(([, , earned]) => earned(player)).join('#'))
+  for (const [title, since, earned] of open) {
+    const rwd = lasting(earned(taker).join('#'))
+    if (rwd) kept[title] = { since, rwd }
     else delete kept[title]
   }
 }

@@ -1,7 +1,7 @@
 import { MasterMsg, SystemMsg } from '../../../src/protocol'
 import { master as tables } from '../../templates/master'
 import { personal } from '../../templates/personal'
-import { gain } from '../bag/bag'
+import { gain, times } from '../bag/bag'
 import { now } from '../clock'
 import { refusalOf } from './names'
 import { firstLook } from './personal'
@@ -16,7 +16,7 @@ export const START = '0:0:10000#0:1:100#0:4:1000#3:100021:3'
 const MOST_NOTES = 200,
   LONGEST_KEY = 50
 
-/** What a rise in level brings. */
+/** What each new level brings. */
 const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
 
 function setLevel(player: Player, level: number) {
@@ -26,8 +26,9 @@ function setLevel(player: Player, level: number) {
   sendLevel(player)
   player.changed('level')
   if (role.level <= oldLevel) return
-  gain(player, LEVEL_RWD)
-  player.send(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel, newLevel: role.level, rwd: LEVEL_RWD })
+  const rwd = times(LEVEL_RWD, role.level - oldLevel)
+  gain(player, rwd)
+  player.send(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel, newLevel: role.level, rwd })
 }
 
 /** Experience fills up to the next level, and on from there. */

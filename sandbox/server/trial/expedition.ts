@@ -1,4 +1,4 @@
-import { type BattleScript, type Bodies, ExpeditionMsg, ItemType, type PlayerSummary, type VideoEntry } from '../../../src/protocol'
+import { type BattleScript, ExpeditionMsg, ItemType, type PlayerSummary, type VideoEntry } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { expedition as tables } from '../../templates/expedition'
 import { itemsOf, times } from '../bag/bag'
@@ -111,11 +111,9 @@ function othersOn(player: Player, level: number): VideoEntry[] {
 }
 
 /** The last level of a difficulty opens the next one. */
-function pass(role: Role, level: number) {
-  const kept = keptOf(role),
-    best = bestOf(role)
-  kept.passLevel = level
-  if (!rowOf(kept.diff, level + 1)) best.passDiff = Math.max(best.passDiff, kept.diff)
+function pass(role: Role, diff: number, level: number) {
+  const best = bestOf(role)
+  if (!rowOf(diff, level + 1)) best.passDiff = Math.max(best.passDiff, diff)
 }
 
 export const expedition: Feature = {
@@ -145,7 +143,7 @@ export const expedition: Feature = {
     },
 
     [ExpeditionMsg.BATTLE_REQ](player, { combatNum }) {
-      const { diff, passLevel } = keptOf(player.role),
+      const { diff, passLevel, hp } = keptOf(player.role),
         row = rowOf(diff, combatNum)
       if (!row || combatNum !== passLevel + 1) return
       const { side } = enemyOf(player, combatNum),
@@ -154,16 +152,16 @@ export const expedition: Feature = {
       startFight(player, plan, (player, { won, play }) => {
         const { role } = player,
           kept = keptOf(role),
-          result = (items: string): Bodies['89.8'] => ({ funcId, combatNum, win: won, reward: rewardOf(player, items) })
-        // a new cycle may have begun meanwhile
-        if (kept.diff !== diff || kept.passLevel !== passLevel) return [ExpeditionMsg.BATTLE_RESULT_REC, result('')]
-        noteWounds(role, combatNum, play)
+          // a new one that has begun meanwhile stays as it is
+          isSameCycle = kept.hp === hp
+        if (isSameCycle) noteWounds(role, combatNum, play)
         if (won) {
-          pass(role, combatNum)
+          if (isSameCycle) kept.passLevel = combatNum
+          pass(role, diff, combatNum)
           addToday(role, row.rwd)
           player.changed('cleared', { funcId, floor: combatNum })
         }
-        return [ExpeditionMsg.BATTLE_RESULT_REC, result(won ? row.rwd : '')]
+        return [ExpeditionMsg.BATTLE_RESULT_REC, { funcId, combatNum, win: won, reward: rewardOf(player, won ? row.rwd : '') }]
       })
     },
 
@@ -195,7 +193,11 @@ export const expedition: Feature = {
         name: '远征',
         desc: '昆仑秘境本轮已通关的关卡',
         params: ['关卡'],
-        run: ({ role }, [level]) => pass(role, Number(level) || 0),
+        run({ role }, [level]) {
+          const kept = keptOf(role)
+          kept.passLevel = Number(level) || 0
+          pass(role, kept.diff, kept.passLevel)
+        },
       },
       wounds: {
         name: '伤势',

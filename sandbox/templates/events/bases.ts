@@ -52,6 +52,7 @@ const order = [
   FuncId.ACT_SHOP,
   FuncId.DAILY_LIMIT,
   FuncId.CYCLE_WEEK_LIMIT,
+  FuncId.ACT_TOTEM_MALL,
   FuncId.WEEKEND_LIMIT_MALL,
   FuncId.WORLD_BOSS_SHOP,
 ]
@@ -66,7 +67,7 @@ export const bases = {
 
   ACT_SHOP_BASE: runs(FuncId.ACT_SHOP),
   DAILY_LIMIT: runs(FuncId.DAILY_LIMIT),
-  ACT_WEEKSHOP_BASE: runs(FuncId.CYCLE_WEEK_LIMIT),
+  ACT_WEEKSHOP_BASE: [...runs(FuncId.CYCLE_WEEK_LIMIT), ...runs(FuncId.ACT_TOTEM_MALL)],
   ACT_ZONELIMIT_BASE: runs(FuncId.CYCLY_ZONE_LIMIT),
   SUPER_GIFT_BASE: runs(FuncId.VALUE_PACK),
   ACT_PRIVATE_BASE: runs(FuncId.ACT_PRESON),

@@ -14,6 +14,7 @@ export const calendar: Record<number, Turns> = {
   [FuncId.ACT_QRLL]: week(1),
   [FuncId.ZONE_LIMIT]: week(1),
   [FuncId.RUNE_WEEK_CARD]: week(1),
+  [FuncId.ACT_TOTEM_MALL]: week(1),
   [FuncId.ACT_TASK_TOWER]: week(1),
   [FuncId.ACT_TASK_RWD_TASK]: week(1),
   [FuncId.ACT_TASK_SIGN]: week(1),

@@ -2,10 +2,9 @@ import { beforeEach, expect, test } from 'vitest'
 import { view } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { ui } from '../../ui'
-import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
-import { popups } from '../features'
-import { registry } from '../registry'
+import { features, popups } from '../features'
+import '../registry'
 import { actions, GameAction } from './GameAction'
 
 Object.setPrototypeOf(ui, new Proxy({}, { get: () => view({ width: 400, height: 400 }) }))
@@ -58,12 +57,11 @@ test('where the numbers lead', () => {
   expect(Object.keys(actions)).toHaveLength(90)
 })
 
-test('features that are there know what they are asked for', () => {
-  const classes: Record<string, { prototype: object }> = { ...registry, ...popups },
-    isThere = (name: string) => classes[name] !== LaterMan && !(classes[name].prototype instanceof LaterMan)
+test('features know what they are asked for', () => {
+  const classes: Record<string, { prototype: object }> = { ...features, ...popups }
   const lost = Object.values(actions)
     .flat()
-    .filter(([target, operation]) => operation && isThere(target) && !(operation in classes[target].prototype))
+    .filter(([target, operation]) => operation && !(operation in classes[target].prototype))
   expect(lost).toEqual([])
 })
 

@@ -61,7 +61,7 @@ const openCards = () => cardsOf().array!.filter(({ tid }) => tid !== undefined).
 
 test('a grand prize is chosen, cards turn to what the server drew, and the grand one opens the next round', () => {
   gm('eventWeek', 4)
-  tap(mainCityMan.uiView.btnSecretBox)
+  actSecretBoxMan.openUI()
   pass(16)
   const ui = actSecretBoxMan.uiView,
     chooser = SecretBoxChooseMan.getIns()

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { answer, type List, Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { ActivityMsg, MasterMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { type Feature, Managers } from '../Managers'
@@ -11,7 +12,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 enterWorld()
-const { comRwdMan, actDailyLimitMan, actShopMan, summerShopMan } = Managers
+const { comRwdMan, actDailyLimitMan, actShopMan, mainCityMan, summerShopMan } = Managers
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
 vi.spyOn(comRwdMan, 'show').mockImplementation(() => {})
@@ -48,7 +49,7 @@ test('a free pack calls those for whose level it is, as soon as they are there',
 test('each page and popup of packs sells and gives in its week', () => {
   gm('gain', '0:1:5000')
   const shops: [week: number, targets: Feature[]][] = [
-    [1, ['actShopMan', 'actDailyLimitMan', 'actWeekShopMan', 'actWBMallMan']],
+    [1, ['actShopMan', 'actDailyLimitMan', 'actWeekShopMan', 'actTotemShopMan', 'actWBMallMan']],
     [2, ['actLuckMan', 'actSoulUpShopMan']],
     [3, ['actGiftLingYuMan', 'limitEliteUpShopMan', 'timeChangeShopMan', 'limitSkinBagMan', 'summerShopMan']],
     [4, ['heroBackShopMan', 'actSecretBoxMall', 'limitSkin2BagMan', 'comSerShop']],
@@ -80,6 +81,24 @@ test('daily packs are there again after midnight, while somebody looks at them',
   expect(list.array!.at(-1)).toMatchObject({ tid: 2, purchaseNum: 1 })
   gm('day')
   expect(list.array![0]).toMatchObject({ tid: 2, purchaseNum: 0 })
+})
+
+test('whoever looks at an event while its next run begins goes on looking', () => {
+  const endOf = () => actDailyLimitMan.srvData!.end!,
+    end = endOf()
+  answerLate()
+  pass(end - TimeUtil.getTimeStamp() - 16)
+  const seen = [16, 100, 100, 2000].map(ms => {
+    pass(ms)
+    return [actDailyLimitMan.isOpen, mainCityMan.uiView.btnLimitTime.visible, endOf() > end]
+  })
+  answerLate(0)
+  expect(seen).toEqual([
+    [true, true, false],
+    [true, true, false],
+    [true, true, true],
+    [true, true, true],
+  ])
 })
 
 test('news of one pack take its place', () => {

@@ -85,6 +85,15 @@ export const ActWeekShopMan = PackPageMan.of('ActWeekBuy', {
   read: run('ACT_WEEKSHOP_BASE'),
   claim: ActivityMsg.WEEK_SHOP_BUY_REQ,
 })
+export const ActTotemShopMan = PackPageMan.of('ActTotemShop', {
+  funcId: FuncId.ACT_TOTEM_MALL,
+  dots: [DotId.ACT_TOTEM_MALL, DotId.ACT_LIMIT_TIME],
+  sign: 'icon/activity1074.png',
+  table: 'ACT_WEEKSHOP_GOODS',
+  data: ActivityMsg.TOTEM_SHOP_REC,
+  read: run('ACT_WEEKSHOP_BASE'),
+  claim: ActivityMsg.TOTEM_SHOP_BUY_REQ,
+})
 export const ActWBMallMan = PackPageMan.of('HoildayGift', {
   funcId: FuncId.WORLD_BOSS_SHOP,
   dots: [DotId.WORLD_BOSS_SHOP, DotId.ACT_LIMIT_TIME],

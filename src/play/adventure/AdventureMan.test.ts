@@ -10,6 +10,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { FuncId } from '../../protocol/FuncId'
+import { DONE } from '../../protocol/wire'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers, Popups } from '../Managers'
@@ -58,9 +59,10 @@ test('idling goes on behind the screen, boss after boss falls, and a lost connec
   expect([victory.isOpen, master.missionId]).toEqual([true, 2])
 
   tap(victory.uiView.btnReturn)
-  const client = NetClient.getIns() as unknown as { socket: object },
+  const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     { socket } = client
-  client.socket = { readyState: 1, send() {} }
+  // the server has nothing to say
+  client.socket = { readyState: 1, send: () => client.receive(DONE) }
   seeItThrough()
   expect(victory.isOpen).toBe(false)
   client.socket = socket

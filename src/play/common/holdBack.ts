@@ -1,4 +1,5 @@
 import { type Button, clock, type Sprite } from '../../engine'
+import { Managers } from '../Managers'
 
 /**
  * Lets a button rest for some seconds, which it counts down behind its caption: "出售(3)". To be called when its popup has opened,
@@ -36,5 +37,8 @@ export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
     for (const button of buttons) button.disabled = disabled
   }
   rest(true)
-  clock.once(REST, use, rest, [false])
+  // rewards hide the change until they close
+  const { comRwdMan } = Managers
+  if (comRwdMan.isOpen) comRwdMan.uiView.once('undisplay', use, () => clock.once(REST, use, rest, [false]))
+  else clock.once(REST, use, rest, [false])
 }

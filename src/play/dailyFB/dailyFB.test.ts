@@ -106,7 +106,11 @@ test('free sweeps, then paid ones, then a word about the VIP level that sells mo
   pass(16)
   const { m1 } = master.wallet
   press(1)
-  press(2)
+  tap(cell(2).getChildByName('btnMopUp')!)
+  // the reward lies over the button while its price appears
+  pass(1500)
+  comRwdMan.closeUI()
+  pass(16)
   expect([master.wallet.m1, man.uiView.freeTimesLab.text, man.uiView.dot1.visible, man.uiView.dot0.visible]).toEqual([m1, '0', false, true])
   expect(look(1)).toEqual([3, false, expect.stringContaining('50扫荡')])
   // whoever taps on doesn't know of the price yet

@@ -201,6 +201,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
 
   private end(result: Result) {
     EndlessData.setRun(result.run)
+    // he may be asked whether to end it
+    if (!result.run && this.isOpen) MsgBoxMan.dismiss()
     this.fights.end(result)
   }
 

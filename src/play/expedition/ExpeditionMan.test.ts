@@ -130,15 +130,18 @@ test('chests show what is in them, are claimed once, and begin anew with the day
   tap(chest3)
   expect([lastTold(), master.wallet.p0 - p0]).toEqual(['奖励已领取', 30])
 
-  // the new cycle's choice waits until the old one's last fight has been seen
+  // the new cycle's choice waits until the old one's last fight has been seen, which pays and changes nothing in the new one
   tap(expeditionMan.uiView.box4)
   tap(detail.uiView.btnBattle)
   tap(panel.uiView.btnOneKey)
   tap(panel.uiView.btnBattle)
   gm('day')
   expect([expeditionMan.getChoseDiff(), choose.isOpen, expeditionMan.getHeroHPExtend()]).toEqual([0, false, {}])
+  const { m0 } = master.wallet
   battleMan.skip()
   pass(16)
+  expect([BattleVictoryMan.getIns().isOpen, master.wallet.m0 > m0]).toEqual([true, true])
+  expect([expeditionMan.getPassLevel(), expeditionMan.getHeroHPExtend()]).toEqual([0, {}])
   for (const end of [BattleVictoryMan.getIns(), BattleFailMan.getIns()]) end.closeUI()
   expect(choose.isOpen).toBe(true)
   expect(bag.hero.list.length).toBeGreaterThan(0)

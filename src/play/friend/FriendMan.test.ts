@@ -8,6 +8,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ItemType } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { EndlessAidMan } from '../endless/EndlessAidMan'
 import { HeroAttrMan } from '../hero/HeroAttrMan'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -116,10 +117,21 @@ test('two players who ask each other are friends when one accepts, and nobody as
   expect(FriendStore.isMyFriend(other.role._idHex)).toBe(false)
 })
 
-test('friends give points every day, once', () => {
+test('friends give points every day, once, and every day the first hero that is lent brings some', () => {
   const gifts = () => FriendStore.getFriendData().gift.items.length,
-    before = gifts()
+    before = gifts(),
+    funcId = FuncId.ENDLESS,
+    [{ _idHex: heroIdHex }] = itemsOf(player.role, ItemType.HERO),
+    lend = () => {
+      const { friendship } = master.wallet
+      LogicModule.sendMsg('10.30', { funcId, heroIdHex })
+      comRwdMan.closeUI()
+      return master.wallet.friendship - friendship
+    }
+  EndlessAidMan.getIns()
+  expect([lend(), lend(), FriendStore.checkAidHero(funcId, heroIdHex)]).toEqual([20, 0, true])
   gm('day')
+  expect([FriendStore.checkAidHero(funcId, heroIdHex), lend()]).toEqual([false, 20])
   beat()
   expect(gifts() - before).toBe(4)
   beat()

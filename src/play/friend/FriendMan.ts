@@ -1,5 +1,6 @@
 import type { Label, List, Sprite } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
@@ -105,6 +106,7 @@ export class FriendMan extends BaseMan<'Friend'> {
       [FriendMsg.FRIEND_GIFT_REM]: ({ _idHexList }) => _idHexList.forEach(FriendStore.remGiftItem),
       [FriendMsg.GIFT_UPDATE_REC]: ({ gift }) => FriendStore.updateGift(gift),
       [FriendMsg.FRIEND_GIFT_SEND_REC]: body => FriendStore.updataSendMap(body),
+      [GameCmd.CROSS_DAY]: () => FriendStore.endLoans(),
       [FriendMsg.MY_AID_HERO_UPDATE_REC]: ({ aid }) => FriendStore.updateMyAidHero(aid),
       [SystemMsg.PLAYER_ONLINE_REQ]: ({ _idHex, online }) => FriendStore.changeFriendOnline(_idHex, online),
     }

@@ -80,6 +80,10 @@ export const FriendStore = {
     const { data } = FriendStore
     if (data) data.aid = [...data.aid.filter(({ funcId }) => funcId !== item.funcId), item]
   },
+  /** They last until midnight. */
+  endLoans(): void {
+    if (FriendStore.data) FriendStore.data.aid = []
+  },
 
   checkAidHero: (funcId: number, idHex: string): boolean => FriendStore.getAidHero(funcId)?.idHex === idHex,
   updateMyAidHero: (aid: AidHero): void => FriendStore.setAidHero(aid),

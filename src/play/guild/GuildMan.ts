@@ -4,7 +4,6 @@ import { Screens } from '../../frame/Screens'
 import { type Bodies, GuildBossMsg, GuildMsg, mayInGuild, type MyGuild } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
-import { LaterMan } from '../LaterMan'
 import { Managers, Popups } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -114,7 +113,7 @@ export class GuildMan extends BaseMan<'Guild'> {
   protected override initUI() {
     const { extList } = this._ui
     extList.array = cards.map((name, i) => ({ skin: `img/Guild/card_${i}.jpg`, gray: !name }))
-    extList.clickHandler = (_, i) => (cards[i] ? Popups[cards[i]] : LaterMan).getIns().openUI()
+    extList.clickHandler = (_, i) => (cards[i] ? Popups[cards[i]].getIns().openUI() : Managers.noticeMan.showNotice('功能尚未开放'))
   }
 
   protected override afterOpen() {

@@ -1,10 +1,10 @@
-import type { Label, Sprite } from '../../engine'
+import { clock, type Label, type Sprite } from '../../engine'
 import type { Hears, ScreenName } from '../../frame/BaseMan'
 import { DataMan } from '../../frame/DataMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { WealthType } from '../../frame/util/WealthType'
-import type { MsgId, MsgOf, Offer } from '../../protocol'
+import { type MsgId, type MsgOf, type Offer, SystemMsg } from '../../protocol'
 import { HubPageMan } from '../common/HubPageMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -34,6 +34,8 @@ export type OfferRules<R extends Offer> = {
 
 /** City buttons from this id on fold away. */
 const FOLDING = TopBtnId.FIRSTCHARGE
+/** Ms for which an offer that has ended by itself stays: most begin anew at once, and the server is asked. */
+const PATIENCE = 1000
 
 /**
  * The base of all that is offered for a time, or anew every day: funds, packs, gifts, cards, events. It is there while its function
@@ -44,6 +46,8 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
   srvData?: R
   /** The moment that is counted down to. */
   private counted?: number
+  /** Until then, by the engine's clock, the next run may still follow. */
+  private patience = 0
 
   constructor(uiClass: S, funcId: number) {
     super(uiClass, funcId)
@@ -57,7 +61,7 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
 
   get actOpen(): boolean {
     const { srvData } = this
-    return !!srvData && (srvData.end ?? Infinity) > TimeUtil.getTimeStamp() && super.tabVisibleCheck()
+    return !!srvData && (isAhead(srvData.end ?? Infinity) || clock.now < this.patience) && super.tabVisibleCheck()
   }
 
   override tabVisibleCheck(): boolean {
@@ -91,7 +95,7 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
       { actOpen, until } = this,
       isReady = actOpen && this.ready
     for (const dot of [...dots, DotId.CITY_ENTER]) RedDotMan.setDot(dot, this, isReady)
-    if (button) Managers.mainCityMan.holdUntil(button, this, actOpen ? (until ?? Infinity) : 0)
+    if (button) Managers.mainCityMan.holdUntil(button, this, !actOpen ? 0 : until && isAhead(until) ? until : Infinity)
     if (button && button >= FOLDING) RedDotMan.setDot(DotId.ACT_FOLD2, this, isReady)
     if (until !== this.counted) this.count()
     if (!actOpen && !this.hub) this.closeUI()
@@ -104,6 +108,7 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
 
   /** Takes a new record. While the screen is open there is always one to show: the last, as one that has ended. */
   protected receive(srvData?: R): void {
+    this.patience = 0
     this.srvData = srvData ?? (this.isOpen && this.srvData ? { ...this.srvData, end: 0 } : undefined)
   }
 
@@ -137,6 +142,13 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
 
   private tick(ms: number, isEnd: boolean) {
     if (this._ui?.onStage) this.showTime(TimeUtil.getLeftStr(ms))
-    if (isEnd) DataMan.dataChanged()
+    if (!isEnd) return
+    // news may have come a moment before
+    if (this.until === this.counted) this.patience = clock.now + PATIENCE
+    clock.once(PATIENCE, OfferMan, DataMan.dataChanged)
+    DataMan.dataChanged()
+    this.sendMsg(SystemMsg.HEART_BEAT_REQ)
   }
 }
+
+const isAhead = (moment: number) => moment > TimeUtil.getTimeStamp()

@@ -145,6 +145,7 @@ test('a pack pops up for some hours; one that runs out or is sold out gives way 
   expect([state(), textOf(btnHugeGift)]).toEqual([[false, true, '30元', '01:59:59'], '01:59:59'])
   press(btnBuy)
   expect(state()).toEqual([false, false, '12元', '01:59:59'])
+  comRwdMan.closeUI()
   pass(1000)
   expect(cdTimeLab.text).toBe('01:59:58')
   press(btnBuy)

@@ -9,6 +9,11 @@ const dot = (id: number) => {
   return picture
 }
 
+test('no two dots share a number', () => {
+  const ids = Object.values(DotId)
+  expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([])
+})
+
 test('a dot is on while any owner holds it on', () => {
   const hero = { name: 'man' },
     position = { name: 'man' }

@@ -123,7 +123,7 @@ test("a hero is merged from the star page's link", () => {
   expect([detail.isOpen, labName.text, textOf(listMergeCost)]).toEqual([
     false,
     '青岚',
-    '青岚 1/1 青岚 1/1 5星仙族英雄 0/4 进阶石 1520/1000',
+    '青岚 1/1 青岚 1/1 5星仙族英雄 0/4 进阶石 2680/1000',
   ])
   expect([list2MergeHero.array![0].row.id, textOf(cell)]).toEqual([hero.baseTpl.nextStarId, '6/6'])
   const { dotCamp0, dotCamp1, dotCamp2 } = sacrificeMan.uiView

@@ -38,13 +38,14 @@ test('five bosses fall, the next volume opens for its price, and all begins anew
   tap(btnFight)
   pass(16)
   expect([wallet.m1 - m1, textOf(sanTitleLab), passed()]).toEqual([-100, '卷二', 0])
+
+  gm('hour', 14 * 24)
+  pass(16)
+  expect([btnSanctuary.visible, textOf(sanTitleLab), passed()]).toEqual([true, '卷一', 0])
+  // by now some are strong enough
   tap(btnVideo)
   const clears = SanctuaryVIdeoMan.getIns().uiView.towerList.array!
   expect(clears).toMatchObject([{ best: 'low' }, { best: undefined }, { best: undefined }])
   expect(Math.min(...clears.map(({ owner }) => owner.level!))).toBeGreaterThanOrEqual(58)
   SanctuaryVIdeoMan.getIns().closeUI()
-
-  gm('hour', 14 * 24)
-  pass(16)
-  expect([btnSanctuary.visible, textOf(sanTitleLab), passed()]).toEqual([true, '卷一', 0])
 })

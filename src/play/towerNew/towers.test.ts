@@ -8,6 +8,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { FuncId } from '../../protocol/FuncId'
+import { DONE } from '../../protocol/wire'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { isWithinReach, areaOf } from '../guide/control'
@@ -108,7 +109,7 @@ test('a fight that is left while the connection is away waits for its result', (
   pass(16)
   tap(part(1, 'battleBtn'))
   tap(lineUp.uiView.btnBattle)
-  const client = NetClient.getIns() as unknown as { socket: object },
+  const client = NetClient.getIns() as unknown as { socket: object; receive(frame: Uint8Array): void },
     { socket } = client
   client.socket = { readyState: 3, send() {} }
   battleMan.skip()
@@ -122,7 +123,8 @@ test('a fight that is left while the connection is away waits for its result', (
 
   tap(part(2, 'battleBtn'))
   tap(lineUp.uiView.btnBattle)
-  client.socket = { readyState: 1, send() {} }
+  // the server has nothing to say
+  client.socket = { readyState: 1, send: () => client.receive(DONE) }
   battleMan.skip()
   pass(16_000)
   pass(16)

@@ -82,12 +82,14 @@ test('all levels can be looked at, tries are sold, and a week later all begins a
 })
 
 test('a week that ends in the frame in which the next one is told takes nothing away', () => {
-  const { endTime, playTimes } = WorldBossStore.activity!,
-    data = GameData.getIns(),
-    { btnWorldBoss } = Managers.mainCityMan.uiView
-  LogicModule.exeMsg('1012.1', { data: { endTime: endTime + 1500, playTimes } })
-  data.serverTime = endTime
-  pass(1000)
+  const { playTimes } = WorldBossStore.activity!,
+    { serverTime } = GameData.getIns(),
+    { btnWorldBoss } = Managers.mainCityMan.uiView,
+    endIn = (ms: number) => LogicModule.exeMsg('1012.1', { data: { endTime: serverTime + ms, playTimes } })
+  endIn(1000)
+  pass(984)
+  endIn(2500)
+  pass(1016)
   expect([btnWorldBoss.visible, man.isOpen]).toEqual([true, true])
   pass(500)
   pass(16)

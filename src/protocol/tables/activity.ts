@@ -81,8 +81,9 @@ export const activity = {
   ACT_SOULUP_PRIZE: milestones('兽魂UP祈祷奖励'),
   ACT_SEVENDAY_BASE: base('循环七天乐基础'),
   ACT_SEVENDAY_GOODS: table('循环七天乐商店', dayOffer),
+  /** The week shop and the totem shop. */
   ACT_WEEKSHOP_BASE: base('循环周限购基础'),
-  ACT_WEEKSHOP_GOODS: goods('循环周限购商店'),
+  ACT_WEEKSHOP_GOODS: goods('循环周限购商店', { funcId: int('funcId') }),
   ACT_TIMECHANGE_BASE: base('限时重置基础'),
   ACT_TIMECHANGE_COST: table('限时重置消耗', { id: int('id'), cost: text('cost') }),
   ACT_TIMECHANGE_GOODS: goods('限时重置商店'),

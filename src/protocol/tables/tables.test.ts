@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { tables } from '.'
 
-test('there are 322 tables, each with a name of its own', () => {
-  expect(new Set(Object.values(tables).map(({ name }) => name)).size).toBe(322)
+test('each table has a name of its own', () => {
+  const names = Object.values(tables).map(({ name }) => name)
+  expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([])
 })

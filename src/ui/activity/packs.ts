@@ -7,6 +7,7 @@ export const ActivityDailyBagUI = packPage('common/pic13.jpg', 'play/activity/Ac
 export const ActivityLuckBagUI = packPage('common/pic14.jpg', 'play/activity/ActivityLuckBagCell')
 export const ActLingyuUI = packPage('icon/hengfu10013.jpg', 'play/actGiftLinYu/ActGiftLingYuCell')
 export const ActWeekBuyUI = packPage('common/pic8.jpg', 'play/activity/actWeekShop/ActWeekShopCell')
+export const ActTotemShopUI = packPage('common/pic18.jpg', 'play/offer/PackCell')
 export const HoildayGiftUI = packPage('img/Activity/hoildaygift.jpg', 'play/worldBoss/ActWBMallCell')
 
 export const ActHeroback1UI = packPopup('play/activity/actHeroBack/ActHeroBack1Cell')

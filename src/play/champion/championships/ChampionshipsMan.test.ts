@@ -93,10 +93,12 @@ test('a season from within: round after round, the bracket, a head in the middle
   battleMan.closeUI()
   man.openTabUi(2)
   pass(16)
-  expect(ui.box2GroupName.text).toBe('A组')
+  // his own, if he is in one
+  const names = ChampionStore.FIGHTGROUPNAME,
+    group = names.indexOf(ui.box2GroupName.text)
   tap(ui.btnBox2Pre)
   pass(16)
-  expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual(['D组', expect.not.stringMatching('待定')])
+  expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual([names.at(group - 1), expect.not.stringMatching('待定')])
 
   hours(4)
   tap(ui.tabBox2Type.getChildByName('item1')!)

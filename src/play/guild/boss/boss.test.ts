@@ -161,6 +161,11 @@ test('whoever comes first after midnight closes the ranking for all, and each is
   pass(48 * HOUR)
   for (let i = 0; i < 2; i++) ask(SystemMsg.HEART_BEAT_REQ)
   expect(mails()).toEqual([expect.stringContaining('第2名')])
+  // nobody takes a place from him any more when its day is over
+  otherFights()
+  pass(24 * HOUR)
+  Managers.guildMan.fireMember(other.role._idHex)
+  expect([other.role._idHex in guild.members, mails()[0]]).toEqual([false, expect.stringContaining('第1名')])
 })
 
 test('who is sent away while he fights sees no boss any more, nor the rest of the fight in his next guild, whose boss he can fight', () => {
@@ -170,6 +175,8 @@ test('who is sent away while he fights sees no boss any more, nor the rest of th
   gm('guildFire')
   pass(300)
   expect([battleMan.isOpen, man.isOpen]).toEqual([false, false])
+  // the next one has room
+  guild.level = 1
   gm('guildPost', 0)
   man.openUI()
   pass(300)

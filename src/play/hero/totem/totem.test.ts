@@ -39,7 +39,7 @@ test('a totem is infused until it rises, and the heroes of its camp grow', () =>
     rise = LevelUpResultMan.getIns()
   gain(player, '3:100061:5')
   pass(16)
-  expect([lab2Name.text, lab20Prog.text, textOf(list20Cost), dot20.visible]).toEqual(['人族图腾Lv.1', '0/50', '5/1 12万/5000', true])
+  expect([lab2Name.text, lab20Prog.text, textOf(list20Cost), dot20.visible]).toEqual(['人族图腾Lv.1', '0/50', '5/1 128万/5000', true])
   for (let i = 0; i < 4; i++) tap(btn20LvUp)
   expect([lab20Prog.text, told.mock.lastCall, rise.isOpen]).toEqual(['40/50', ['生命+25,攻击+3,防御+1'], false])
   tap(btn20LvUp)

@@ -72,9 +72,12 @@ function setPoints(who: Somebody, points: number) {
   else keptOf(who).points = points
 }
 
-/** Somebody's place from 0 on, -1 before he has any points. */
+/** Somebody's place from 0 on, as the ranking shows it; -1 before he has any points. */
 export const placeOf = (player: Player, who: Somebody) =>
-  pointsOf(who) ? everybody(player).filter(other => pointsOf(other) > pointsOf(who)).length : -1
+  everybody(player)
+    .filter(pointsOf)
+    .sort((a, b) => pointsOf(b) - pointsOf(a))
+    .indexOf(who)
 
 function weekOf(role: Role) {
   const kept = keptOf(role),

@@ -137,7 +137,7 @@ function fight(player: Player, guild: Guild) {
     // whoever fells him has taken all that was left
     const damage = won ? health - lost : Math.round(damageIn(play)),
       // guild and last try may have gone meanwhile
-      counts = guildOf(player.role) === guild && takeTry(player, funcId)
+      counts = guildOf(player.role) === guild && takeTry(player, funcId, play.startTime)
     if (counts && !won) keptOf(guild).strength = damage / cpOf(player.role)
     const reward = counts ? finish(player, guild, damage, fallen) : { items: [] }
     return [GuildBossMsg.GUILDBOSS_FIGHTOVER_REC, { funcId, win: won, damage, mop: false, reward }]

@@ -225,7 +225,7 @@ test('who stays away is paid for his places as they were at their end, though so
   const titles = ['演武场每日奖励', '演武场赛季奖励', '无尽试炼排行榜奖励', '登塔竞赛排名奖励', '天梯争霸排名奖励', '三界争霸排名奖励'],
     visit = begin(),
     { role, phone } = visit
-  const gm = ({ ask }: Visit, id: string, ...params: number[]) => ask('99999.4', { id, params: params.map(String) }),
+  const gm = ({ ask }: Visit, id: string, ...params: (string | number)[]) => ask('99999.4', { id, params: params.map(String) }),
     lead = (visit: Visit, by: number) => {
       gm(visit, 'cups', 9000 * by)
       gm(visit, 'stages', 900 * by)
@@ -246,6 +246,7 @@ test('who stays away is paid for his places as they were at their end, though so
   gm(visit, 'eventWeek', 1)
   lead(visit, 1)
   for (const id of ['veteran', 'champion', 'ladder']) gm(visit, id)
+  for (const name of ['青岚', '石岳', '弦娘']) gm(visit, 'star', name, 13)
   visit.ask('30000.1')
   visit.ask('30000.3', { ladderLevel: phone['30000.2'].data.list[0].rank })
   visit.ask('4.7', { funcId: 91000, skip: true })

@@ -202,23 +202,35 @@ contest({
   ms: WEEK,
 })
 
-let best: SkyBattleRecord[] = []
-/** How the first have come to their places; the same until others stand there. */
+/** How the first have come to their places: of roles what their records tell, of each of the invented a fight against the next of them. */
 function fightsOfBest(player: Player): SkyBattleRecord[] {
-  const { order } = ladder(player)
-  if (best.every(({ a, b }, i) => a._idHex === order[i] && b._idHex === order[i + 1]) && best.length) return best
-  return (best = order.slice(0, BEST).map((idHex, i) => {
-    const [a, b] = [idHex, order[i + 1]].map(id => find(player, id)!),
-      funcId = FuncId.SKYBATTLE
-    return {
-      time: now() - (i + 1) * PITCH,
+  const { order, since } = ladder(player)
+  return order.slice(0, BEST).flatMap((idHex, i) => {
+    const who = find(player, idHex)!
+    if ('fighters' in who) {
+      const below = order.slice(i + 1).map(id => find(player, id)!)
+      return inventedFight(who, below.find(other => 'fighters' in other)!, i + 1)
+    }
+    const won = keptOf(who).records.filter(({ time, a, winner }) => time >= since && a._idHex === idHex && !winner)
+    return watchable(who, won.slice(0, 1))
+  })
+}
+
+const inventedFights = new Map<string, SkyBattleRecord>()
+/** The same fight until others stand there. */
+function inventedFight(a: Somebody, b: Somebody, place: number): SkyBattleRecord {
+  const key = [place, a._idHex, b._idHex].join(),
+    funcId = FuncId.SKYBATTLE,
+    known = inventedFights.get(key) ?? {
+      time: now() - place * PITCH,
       a: summaryOf(a),
       b: summaryOf(b),
       winner: 0,
-      ranks: [i + 2, i + 1],
+      ranks: [place + 1, place],
       replayIdHex: replay(() => wonBy(sideOf(a, funcId), sideOf(b, funcId), { funcId, combat: 0 })),
     }
-  }))
+  inventedFights.set(key, known)
+  return known
 }
 
 /** The ladder that players of all servers climb. */

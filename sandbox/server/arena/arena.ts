@@ -73,11 +73,12 @@ function setPoints(who: Somebody, points: number) {
 }
 
 /** Somebody's place from 0 on, as the ranking shows it; -1 before he has any points. */
-export const placeOf = (player: Player, who: Somebody) =>
-  everybody(player)
-    .filter(pointsOf)
-    .sort((a, b) => pointsOf(b) - pointsOf(a))
-    .indexOf(who)
+export function placeOf(player: Player, who: Somebody): number {
+  const all = everybody(player),
+    own = pointsOf(who),
+    first = all.indexOf(who)
+  return own ? all.filter((other, i) => pointsOf(other) > own || (i < first && pointsOf(other) === own)).length : -1
+}
 
 function weekOf(role: Role) {
   const kept = keptOf(role),

@@ -276,7 +276,7 @@ test('a ladder fight that has begun in time wins the place for which it was foug
     ends = ({ ask }: Visit) => ask('4.7', { funcId: 91000, skip: true })
   for (const who of [other, visit]) {
     for (const id of ['veteran', 'cups']) gm(who, id, '5000')
-    for (const name of ['青岚', '石岳', '弦娘']) gm(who, 'star', name, '13')
+    gm(who, 'star', '青岚', '13')
   }
   gm(visit, 'ladder')
   other.ask('30000.1')

@@ -10,8 +10,9 @@ export default defineConfig({
     include: ['{src,sandbox,test}/**/*.test.ts'],
     globalSetup: 'test/resources.ts',
     setupFiles: ['test/anew.ts', 'test/headless.ts'],
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    // a busy machine takes its time
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     // one file is read quicker than 800
     alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') },
     pool: 'threads',

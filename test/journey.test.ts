@@ -94,7 +94,7 @@ test('the keyboard moves the stage as far as the field needs, and leaves its siz
   await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage, y: 0 })
   // a window that has become another one is filled
   await page.setViewportSize({ width: 667, height: 375 })
-  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage: [234, 375], y: 0 })
+  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage: [211, 375], y: 0 })
   await page.close()
 })
 

@@ -55,13 +55,20 @@ export function keep<T extends object, K extends Keeper = Keeper>(feature: strin
   }
 }
 
-/** The same for what begins anew every day. */
+const dayOf = (ms: number) => dateOf(ms).toISOString().slice(0, 10)
+/** The same for what begins anew every day. A fight that goes on over midnight finds its own day by the moment of its beginning. */
 export function keepDaily<T extends object>(feature: string, start: () => T) {
-  const keptOf = keep(feature, () => ({ day: '', ...start() }))
-  return (keeper: Keeper): T => {
+  const keptOf = keep(feature, () => ({ day: '', ...start() })),
+    before = new WeakMap<Keeper, T & { day: string }>()
+  return (keeper: Keeper, moment?: number): T => {
     const kept = keptOf(keeper),
-      day = dateOf(now()).toISOString().slice(0, 10)
-    return kept.day === day ? kept : Object.assign(kept, start(), { day })
+      day = dayOf(now())
+    if (kept.day !== day) {
+      before.set(keeper, { ...kept })
+      Object.assign(kept, start(), { day })
+    }
+    const last = moment && before.get(keeper)
+    return last && last.day === dayOf(moment) ? last : kept
   }
 }
 

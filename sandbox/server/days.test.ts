@@ -267,3 +267,53 @@ test('who stays away is paid for his places as they were at their end, though so
   expect(places().map(list => list.length)).toEqual([21, 3, 3, 1, 1, 21])
   expect([places()[1], other.role.profile.titleId]).toEqual([[2, 2, 1], titleId])
 })
+
+test('a ladder fight that has begun in time wins the place for which it was fought, though the season is over and the foe has climbed', () => {
+  const other = begin()
+  leave = () => {}
+  const visit = begin(),
+    gm = ({ ask }: Visit, id: string, ...params: string[]) => ask('99999.4', { id, params }),
+    begins = ({ ask, phone }: Visit, ladderLevel = phone['30000.2'].data.list[0].rank) => ask('30000.3', { ladderLevel }),
+    ends = ({ ask }: Visit) => ask('4.7', { funcId: 91000, skip: true })
+  for (const who of [other, visit]) {
+    for (const id of ['veteran', 'cups']) gm(who, id, '5000')
+    gm(who, 'star', '青岚', '13')
+  }
+  gm(visit, 'ladder')
+  other.ask('30000.1')
+  begins(other)
+  ends(other)
+  // one hero alone defends his place
+  other.ask('4.11')
+  const { tid, grids } = other.phone['4.12'].data[0],
+    { rank } = other.phone['30000.4']
+  other.ask('4.13', { funcId: 91000, tid, grids: grids.slice(0, 1) })
+
+  passHours(47 - 20 / 3600)
+  visit.ask('30000.5')
+  begins(visit, rank)
+  other.ask('30000.5')
+  begins(other)
+  ends(other)
+  expect(other.phone['30000.4'].rank).toBeLessThan(rank)
+  passHours(24 / 3600)
+  const { ladderScore = 0 } = visit.phone['2.41'].data
+  ends(visit)
+  expect([visit.phone['30000.4'], visit.phone['2.41'].data.ladderScore! - ladderScore]).toMatchObject([{ win: true, rank }, 30])
+  passHours(1 / 6)
+  visit.ask('6.1')
+  expect(visit.phone['6.2'].list.find(({ title }) => title === '天梯争霸排名奖励')!.text).toContain(`第${rank}名`)
+})
+
+test('a fight that goes on over midnight takes its try from the day on which it began', () => {
+  const { ask, phone } = begin(),
+    tries = () => [phone['90.2'].data.free, phone['1012.1'].data.playTimes.freeTimes?.[1]]
+  ask('99999.4', { id: 'veteran', params: [] })
+  const fresh = tries()
+  ask('90.3')
+  ask('90.5', { _idHex: phone['90.4'].list[0].ms._idHex })
+  ask('1012.3')
+  passHours(24)
+  for (const funcId of [1090, 14200]) ask('4.7', { funcId, skip: true })
+  expect([phone['90.8'].pointsChangeA, phone['1012.4'].level, tries()]).toEqual([expect.any(Number), expect.any(Number), fresh])
+})

@@ -26,7 +26,12 @@ export type Somebody = Role | Person
 
 /** So many live on each server. */
 export const OWN = 120
-const places = '青丘 蓬莱 昆仑 醉月 听雨 扶摇 逍遥 长安 江南 北冥 落花 踏雪'.split(' '),
+const places = [
+    '青丘 蓬莱 昆仑 醉月 听雨 扶摇 逍遥 长安 江南 北冥 落花 踏雪',
+    '桃源 瑶池 天山 醉花 听风 凌波 忘忧 洛阳 塞北 南溟 飞雪 寻梅',
+    '岱舆 瀛洲 终南 醉墨 听泉 乘云 无忧 金陵 岭南 东海 流云 望月',
+    '丹穴 空桑 天台 醉琴 听松 踏歌 自在 姑苏 漠北 西陵 归鸿 拂柳',
+  ].map(names => names.split(' ')),
   callings = '客 小仙 剑 散人 道长 公子 狐 行者 真人 童子'.split(' ')
 /** Heroes that may have five to ten stars. */
 const models = heroModels.filter(({ star }) => star > 4),
@@ -36,7 +41,9 @@ const models = heroModels.filter(({ star }) => star > 4),
 const growth = (at = now()) => Math.min(1.5, 0.5 + 0.3 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
 
 /** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
-export const people = servers.flatMap(({ code, index }) => Array.from({ length: OWN }, (_, i) => invent(i, { code, index })))
+export const people = servers.flatMap(({ code, index }, place) =>
+  Array.from({ length: OWN }, (_, i) => invent(place * OWN + i, { code, index })),
+)
 
 function invent(i: number, srv: PlayerSummary['srv']): Person {
   const talent = 10 + ((i * 37 + srv.index) % 101),
@@ -46,7 +53,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     cities = personal.CITY.filter(({ province }) => province === code),
     city = cities[i % cities.length]
   const profile = {
-    name: places[i % 12] + callings[Math.floor(i / 12)],
+    name: places[Math.floor(i / OWN) % places.length][i % 12] + callings[Math.floor((i % OWN) / 12)],
     gender: i % 2,
     avatarId: look,
     titleId: 0,
@@ -60,7 +67,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
   let team: PlayerDetail['fighters'] = [],
     teamLevel = 0
   return {
-    _idHex: `${srv.index}`.padStart(4, '0') + `${i}`.padStart(20, '0'),
+    _idHex: `${srv.index}`.padStart(4, '0') + `${i % OWN}`.padStart(20, '0'),
     profile,
     get level() {
       return this.levelAt(now())
@@ -93,7 +100,9 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
 
 function teamOf(i: number, level: number): PlayerDetail['fighters'] {
   const star = Math.min(10, Math.max(5, 4 + Math.floor(level / 20))),
-    heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * 3) % models.length].id, star)}`)
+    // where two begin with the same hero, others go with it
+    step = 3 + Math.floor(i / models.length),
+    heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * step) % models.length].id, star)}`)
   return troop(heroes.join('#'), { name: '', level: Math.floor(level * 1.5) }).heros.map(({ hero }) => hero)
 }
 

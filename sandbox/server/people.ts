@@ -65,9 +65,9 @@ export function detailOf(who: Somebody): PlayerDetail {
 }
 
 /** Somebody with the line-up that he has for a function; his power is that of this line-up. */
-export function teamOf(who: Somebody, funcId: number): Team {
-  const side = shown(sideOf(who, funcId))
-  return { ...side, ms: { ...summaryOf(who), power: side.ms.power } }
+export function teamOf(who: Somebody, funcId: number, side = sideOf(who, funcId)): Team {
+  const team = shown(side)
+  return { ...team, ms: { ...summaryOf(who), power: team.ms.power } }
 }
 
 const mainTeam = (role: Role) => sideOf(role, FuncId.ADVENTURE_BOSS).heros

@@ -1,7 +1,10 @@
 import type { Samples } from '../../src/protocol/tables'
+import type { EventId } from './events/calendar'
+
+type Opening = [name: string, level: number, vip?: number, desc?: string]
 
 /** When functions open, by their id: name, player level, VIP level, then what a new level tells of it. All others are open from the start. Events come one after another, or a newcomer finds thirty buttons on his first evening. */
-const functions: Record<number, [name: string, level: number, vip?: number, desc?: string]> = {
+const functions: Record<number, Opening> & Record<EventId, Opening> = {
   700: ['VIP', 1],
   710: ['充值', 1],
   720: ['每日礼包', 8],

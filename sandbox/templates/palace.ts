@@ -107,7 +107,7 @@ export const palace = {
     name,
     icon: i + 1,
     quality,
-    desc: what ? `${what}<c0392b#+${share}%>` : `战斗后恢复<c0392b#${share}%>生命`,
+    desc: what ? `${what}<c0392b#+${share}%>` : `战后恢复<c0392b#${share}%>生命`,
     attr: attrs.map(type => `${type}:${share}`).join('#'),
     heal: what ? 0 : share,
     cp: share,

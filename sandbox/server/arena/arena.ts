@@ -70,9 +70,13 @@ function setPoints(who: Somebody, points: number) {
   else keptOf(who).points = points
 }
 
-/** Somebody's place from 0 on, -1 before he has any points. */
-export const placeOf = (player: Player, who: Somebody) =>
-  pointsOf(who) ? everybody(player).filter(other => pointsOf(other) > pointsOf(who)).length : -1
+/** Somebody's place from 0 on, as the ranking shows it; -1 before he has any points. */
+export function placeOf(player: Player, who: Somebody): number {
+  const all = everybody(player),
+    own = pointsOf(who),
+    first = all.indexOf(who)
+  return own ? all.filter((other, i) => pointsOf(other) > own || (i < first && pointsOf(other) === own)).length : -1
+}
 
 function weekOf(role: Role) {
   const kept = keptOf(role),
@@ -138,7 +142,7 @@ const ranksOf = (player: Player, a: Somebody, b: Somebody): [number, number] => 
 function challenge(player: Player, idHex: string) {
   const { role } = player,
     foe = offered.get(role)?.includes(idHex) && find(player, idHex),
-    hasTry = () => todayOf(role).used < FREE || owned(role, ItemType.PROP, TICKET) > 0
+    hasTry = (moment?: number) => todayOf(role, moment).used < FREE || owned(role, ItemType.PROP, TICKET) > 0
   if (!foe) {
     offer(player)
     return void refuse(player, '对手已经离开，请重新选择')
@@ -147,10 +151,11 @@ function challenge(player: Player, idHex: string) {
   const plan = { funcId: FuncId.ARENA, combat: 0, isFinal: true, foe: sideOf(foe, FuncId.ARENA_DEFENSE), ranks: ranksOf(player, role, foe) }
   startFight(player, plan, (player, { won, play }) => {
     // the last ticket may have gone elsewhere meanwhile
-    const counts = hasTry(),
+    const today = todayOf(role, play.startTime),
+      counts = hasTry(play.startTime),
       before = [role, foe].map(pointsOf)
     if (counts) {
-      if (todayOf(role).used < FREE) todayOf(role).used++
+      if (today.used < FREE) today.used++
       else pay(player, ticket(1))
       weekOf(role).fights++
       settlePoints(role, foe, won)

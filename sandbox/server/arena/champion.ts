@@ -5,7 +5,7 @@ import { pointsOf } from './arena'
 import { pay } from '../bag/bag'
 import { wonBy } from '../battle/fight'
 import { rewardOf } from '../battle/fights'
-import { replay } from '../battle/replays'
+import { replayOf } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { calendar, DAY, decidedOf, overTimeOf, type Pairing, play, pointsFrom, type Season, startOf } from './championship'
 import { now } from '../clock'
@@ -62,9 +62,18 @@ function begin(player: Player, start: number, guest?: Role): Season {
   const best = everybody(player)
       .filter(who => pointsOf(who) && !('createTime' in who && (who.createTime > start || !isOpenTo(who, FuncId.CHAMPION))))
       .sort((a, b) => pointsOf(b) - pointsOf(a)),
-    chosen = best.slice(0, Math.min(MOST, best.length - (best.length % 2)))
+    chosen = best.slice(0, MOST)
+  if (chosen.length % 2)
+    chosen.splice(
+      chosen.findLastIndex(who => 'fighters' in who),
+      1,
+    )
   if (guest && !chosen.includes(guest)) chosen.splice(-1, 1, guest)
-  const entrants = chosen.map(who => ({ idHex: who._idHex, power: summaryOf(who).power }))
+  const entrants = chosen.map(who => {
+    const side = sideOf(who, FuncId.CHAMPION),
+      power = side.heros.reduce((sum, { hero }) => sum + hero.power!, 0)
+    return { idHex: who._idHex, power, side: 'fighters' in who ? undefined : { ...side, owner: undefined } }
+  })
   // one that has passed while nobody was there takes no result away
   return Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: now() >= overTimeOf({ start }) })
 }
@@ -102,18 +111,22 @@ function courseOf({ srvCode }: Player, season: Season) {
   return courses.get(srvCode)!.course
 }
 
-const replays = new Map<string, string>()
+/** Both who meet in a match, with the line-ups with which they have begun the season. */
+const pairOf = (player: Player, { entrants }: Season, { sides }: Pairing) =>
+  sides.map(i => {
+    const { idHex, side } = entrants[i],
+      who = find(player, idHex)!
+    return { who, side: side && !('fighters' in who) ? { ...side, owner: who } : sideOf(who, FuncId.CHAMPION) }
+  })
+
 /** The fight of a decided match. Nobody fights it before somebody watches. */
-function replayOf(player: Player, { start, entrants }: Season, { round, group, no, sides, winner }: Pairing) {
+function fightOf(player: Player, { start, entrants }: Season, pairing: Pairing) {
+  const { round, group, no, winner } = pairing
   if (winner === undefined) return undefined
-  const key = [player.srvCode, start, round, group, no].join(),
-    funcId = FuncId.CHAMPION
-  const fight = () => {
-    const [a, b] = sides.map(i => sideOf(find(player, entrants[i].idHex)!, funcId))
-    return wonBy(a, b, { funcId, combat: 0 }, winner)
-  }
-  if (!replays.has(key)) replays.set(key, replay(fight))
-  return replays.get(key)
+  return replayOf(['champion', player.srvCode, start, round, group, no].join(), () => {
+    const [a, b] = pairOf(player, { start, entrants }, pairing)
+    return wonBy(a.side, b.side, { funcId: FuncId.CHAMPION, combat: 0 }, winner)
+  })
 }
 
 const told = new WeakMap<Pairing, Match>()
@@ -123,13 +136,13 @@ function matchOf(player: Player, season: Season, pairing: Pairing): Match {
     known = told.get(pairing)
   if (known) return known
   const [a, b] = sides.map(i => summaryOf(find(player, season.entrants[i].idHex)!)),
-    whole = { ...match, a, b, time: startOf(season, pairing), replayIdHex: replayOf(player, season, pairing) }
+    whole = { ...match, a, b, time: startOf(season, pairing), replayIdHex: fightOf(player, season, pairing) }
   told.set(pairing, whole)
   return whole
 }
 
-const teamsOf = (player: Player, { entrants }: Season, { sides }: Pairing) =>
-  sides.map(i => teamOf(find(player, entrants[i].idHex)!, FuncId.CHAMPION))
+const teamsOf = (player: Player, season: Season, pairing: Pairing) =>
+  pairOf(player, season, pairing).map(({ who, side }) => teamOf(who, FuncId.CHAMPION, side))
 
 /** The match of a round that a player may guess on: the first that isn't his own, if there is another one. */
 function toGuess(player: Player, season: Season, round: number, role = player.role): Pairing | undefined {

@@ -37,3 +37,10 @@ test('winners meet until one is left, and later rounds change no earlier one', (
   expect(early.filter(({ round }) => round < 9)).toEqual(matches.filter(({ round }) => round < 9))
   expect(early.filter(({ round }) => round > 8).map(({ winner }) => winner)).toEqual([undefined, undefined, undefined, undefined])
 })
+
+test('the selection lets the strong through, and none of the weak', () => {
+  const entrants = Array.from({ length: 120 }, (_, i) => ({ idHex: `${i}`, power: 250 - 2 * i })),
+    through = Array.from({ length: 50 }, (_, day) => play({ start: 1e12 + day * 24 * HOUR, entrants }, 6).ranking.slice(0, 32)).flat(),
+    share = (from: number, to: number) => through.filter(entrant => entrant >= from && entrant < to).length / 50 / (to - from)
+  expect([share(0, 32) > 0.7, share(88, 120)]).toEqual([true, 0])
+})

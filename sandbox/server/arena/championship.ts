@@ -1,5 +1,6 @@
 import type { Body, MatchSide } from '../../../src/protocol'
 import { random } from '../../random'
+import type { Side } from '../battle/sides'
 
 const HOUR = 3600_000
 /** A season begins so many ms after the one before. */
@@ -20,8 +21,8 @@ const FINAL = 4
 /** All that is known of a season from its first moment on: everything else follows. */
 export interface Season {
   start: number
-  /** The best of the arena, in its order. */
-  entrants: { idHex: string; power: number }[]
+  /** The best of the arena, in its order, with the power of their line-ups; roles with these as they stood then. */
+  entrants: { idHex: string; power: number; side?: Side }[]
 }
 
 /** A match by the numbers of its entrants. */
@@ -57,7 +58,7 @@ export function play({ start, entrants }: Season, decided: number) {
     matches: Pairing[] = []
   /** The entrants by their places, and those who are still in it as they stand in the bracket. */
   let ranking = [...entrants.keys()],
-    fields = [ranking]
+    fields = [folded(ranking, points)]
   for (let round = 1; round <= Math.min(decided + 1, ROUNDS); round++) {
     if (round === SELECTION + 1) fields = [0, 1, 2, 3].map(group => SEEDS.map(seed => ranking[seed * 4 + group]))
     if (round === GROUPS + 1) fields = [fields.flat()]
@@ -73,14 +74,27 @@ export function play({ start, entrants }: Season, decided: number) {
     const hasWon = (entrant: number) => winners.has(entrant)
     if (round <= SELECTION) {
       for (const entrant of ranking) points[entrant] += hasWon(entrant) ? WON : LOST
-      ranking = ranking.toSorted((a, b) => points[b] - points[a])
-      fields = [ranking]
+      ranking = ranking.toSorted((a, b) => points[b] - points[a] || a - b)
+      fields = [folded(ranking, points)]
     } else {
       ranking = [...ranking.filter(hasWon), ...ranking.filter(entrant => !hasWon(entrant))]
       fields = fields.map(field => field.filter(hasWon))
     }
   }
   return { matches, ranking, points }
+}
+
+/** Puts those beside each other who meet in the selection: of all with the same points the upper half meets the lower one. */
+function folded(ranking: number[], points: number[]): number[] {
+  const rest = [...ranking],
+    field: number[] = []
+  while (rest.length) {
+    const equals = rest.filter(entrant => points[entrant] === points[rest[0]]).length,
+      half = Math.ceil(equals / 2),
+      upper = rest.splice(0, half)
+    field.push(...rest.splice(0, half).flatMap((lower, i) => [upper[i], lower]))
+  }
+  return field
 }
 
 /** Neighbours meet. */

@@ -32,7 +32,9 @@ const HOUR = 3600_000,
   WEEK = 7 * 24 * HOUR,
   /** A season begins so many days after Monday, and lasts from its first hour to the last but one of the next day. */
   SATURDAY = 5,
-  LASTS = 47 * HOUR
+  LASTS = 47 * HOUR,
+  /** So long a fight that has begun in time still moves places when the season is over; then these are paid. */
+  GRACE = 5 * 60_000
 /** So many fights of the best are told of, one each so many ms. */
 const BEST = 8,
   PITCH = 25 * 60_000
@@ -139,6 +141,7 @@ function challenge(player: Player, place: number) {
     return void refuse(player, '对手排名已变化，请重新选择')
   }
   if (!mayFight(player)) return
+  const { over } = seasonOf(player)
   const plan = {
     funcId: FuncId.SKYBATTLE,
     combat: 0,
@@ -149,10 +152,12 @@ function challenge(player: Player, place: number) {
   }
   startFight(player, plan, (player, { won, play }) => {
     const ranks: SkyBattleRecord['ranks'] = [placeOf(player, role), placeOf(player, foe)],
-      // the last try may have gone elsewhere meanwhile, or the season
-      counts = isOpen(player) && takeTry(player, FuncId.SKYBATTLE)
+      // the last try may have gone elsewhere meanwhile
+      counts = takeTry(player, FuncId.SKYBATTLE, play.startTime),
+      isLate = now() >= over + GRACE
     if (counts) {
-      if (won) climb(player, foe)
+      if (won && isLate) refuse(player, '赛季已结束，排名不再变化')
+      else if (won) climb(player, foe, place)
       const record: SkyBattleRecord = {
         time: now(),
         a: summaryOf(role),
@@ -174,10 +179,11 @@ function challenge(player: Player, place: number) {
   })
 }
 
-/** The player takes a better place; who stood there, and those below, move down one. */
-function climb(player: Player, foe: Somebody) {
+/** The player takes the place that he has challenged, or that of his foe if he has fallen since; who stood there, and those below, move down one. */
+function climb(player: Player, foe: Somebody, place: number) {
   const { order } = ladder(player),
-    [own, aim] = [player.role, foe].map(({ _idHex }) => order.indexOf(_idHex))
+    own = order.indexOf(player.role._idHex),
+    aim = Math.max(place - 1, order.indexOf(foe._idHex))
   if (own >= 0 && own < aim) return
   if (own >= 0) order.splice(own, 1)
   order.splice(aim, 0, player.role._idHex)
@@ -190,29 +196,41 @@ function addRecord(role: Role, record: SkyBattleRecord) {
 
 contest({
   title: '天梯争霸排名奖励',
-  due: () => ladderOf(ALL).since + LASTS,
+  due: () => ladderOf(ALL).since + LASTS + GRACE,
   placeOf: ({ role }) => ladderOf(ALL).order.indexOf(role._idHex) + 1,
   tiers: samples.SKYBATTLE_PRIZE!,
   ms: WEEK,
 })
 
-let best: SkyBattleRecord[] = []
-/** How the first have come to their places; the same until others stand there. */
+/** How the first have come to their places: of roles what their records tell, of each of the invented a fight against the next of them. */
 function fightsOfBest(player: Player): SkyBattleRecord[] {
-  const { order } = ladder(player)
-  if (best.every(({ a, b }, i) => a._idHex === order[i] && b._idHex === order[i + 1]) && best.length) return best
-  return (best = order.slice(0, BEST).map((idHex, i) => {
-    const [a, b] = [idHex, order[i + 1]].map(id => find(player, id)!),
-      funcId = FuncId.SKYBATTLE
-    return {
-      time: now() - (i + 1) * PITCH,
+  const { order, since } = ladder(player)
+  return order.slice(0, BEST).flatMap((idHex, i) => {
+    const who = find(player, idHex)!
+    if ('fighters' in who) {
+      const below = order.slice(i + 1).map(id => find(player, id)!)
+      return inventedFight(who, below.find(other => 'fighters' in other)!, i + 1)
+    }
+    const won = keptOf(who).records.filter(({ time, a, winner }) => time >= since && a._idHex === idHex && !winner)
+    return watchable(who, won.slice(0, 1))
+  })
+}
+
+const inventedFights = new Map<string, SkyBattleRecord>()
+/** The same fight until others stand there. */
+function inventedFight(a: Somebody, b: Somebody, place: number): SkyBattleRecord {
+  const key = [place, a._idHex, b._idHex].join(),
+    funcId = FuncId.SKYBATTLE,
+    known = inventedFights.get(key) ?? {
+      time: now() - place * PITCH,
       a: summaryOf(a),
       b: summaryOf(b),
       winner: 0,
-      ranks: [i + 2, i + 1],
+      ranks: [place + 1, place],
       replayIdHex: replay(() => wonBy(sideOf(a, funcId), sideOf(b, funcId), { funcId, combat: 0 })),
     }
-  }))
+  inventedFights.set(key, known)
+  return known
 }
 
 /** The ladder that players of all servers climb. */

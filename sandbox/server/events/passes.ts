@@ -4,7 +4,7 @@ import type { PassStep } from '../../../src/protocol/tables/notepad'
 import { bases } from '../../templates/events/bases'
 import { passes as tables } from '../../templates/events/passes'
 import { gain, goesWith, owned, pay } from '../bag/bag'
-import { event, runOf, summer } from '../offer/calendar'
+import { event, summer } from '../offer/calendar'
 import { GONE, sale } from '../offer/offers'
 import { type During, keepDuring, termsOf, thisWeek, today } from '../offer/periods'
 import type { Feature, Player } from '../Player'
@@ -26,15 +26,18 @@ interface PassRules {
   claim: Asked<{ tid: number }>
   runs: readonly { id: number; rwd: string; point: number; prizeGroup: number; price: number; payItemId: number }[]
   steps: readonly PassStep[]
+  /** What brings points besides what the mode itself pays. */
+  tasks: typeof tables.NOTEPAD_TASK
 }
 
 /** A ladder whose steps pay for points. With each run all begins anew, and the points that are left go. */
-function pass({ name, funcId, during, points, data, exp, buy, claim, runs, steps }: PassRules): Feature {
+function pass({ name, funcId, during, points, data, exp, buy, claim, runs, steps, tasks }: PassRules): Feature {
   const stateOf = keepDuring(`${data} pass`, during, () => ({ active: false, got: [] as number[], advanced: [] as number[] })),
     pointsOf = (role: Role) => owned(role, ItemType.PROP, points),
     runNow = (role: Role) => runs.find(({ id }) => id === during(role)?.id),
     stepsNow = (role: Role) => steps.filter(({ group }) => group === runNow(role)?.prizeGroup)
   goesWith(points, during)
+  givePassTasks(funcId, during, tasks)
 
   function recordOf({ role }: Player): PassData {
     const { active, got, advanced } = stateOf(role)
@@ -92,8 +95,6 @@ function givePassTasks(funcId: number, run: During, rows: typeof tables.NOTEPAD_
     run,
   )
 }
-givePassTasks(FuncId.WAR_ORDER, runOf(FuncId.WAR_ORDER), tables.NOTEPAD_TASK)
-givePassTasks(FuncId.SUMMER_HOLIDAY_BATTLE, summer, tables.SUMMER_NOTEPAD_TASK)
 
 const TRIAL = 100208,
   MAZE = 100209,
@@ -111,6 +112,7 @@ export const passes: Feature[] = [
     claim: NotepadMsg.PRIZE_REQ,
     runs: bases.NOTEPAD_BASE,
     steps: tables.NOTEPAD_PRIZE,
+    tasks: tables.NOTEPAD_TASK,
   }),
   pass({
     name: '迷宫战令',
@@ -122,6 +124,7 @@ export const passes: Feature[] = [
     claim: PalaceNotepadMsg.PRIZE_REQ,
     runs: bases.PALACE_NOTEPAD_BASE,
     steps: tables.PALACE_NOTEPAD_PRIZE,
+    tasks: [],
   }),
   pass({
     name: '夏日作战',
@@ -134,6 +137,7 @@ export const passes: Feature[] = [
     claim: SummerMsg.NOTEPAD_PRIZE_REQ,
     runs: bases.SUMMER_NOTEPAD_BASE,
     steps: tables.SUMMER_NOTEPAD_PRIZE,
+    tasks: tables.SUMMER_NOTEPAD_TASK,
   }),
   {
     commands: {

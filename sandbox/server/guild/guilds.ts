@@ -26,17 +26,20 @@ export interface Guild {
   kept: Record<string, unknown>
 }
 
-const names = '凌霄阁 万剑宗 烟雨楼 逍遥派 青莲门 听雪堂 藏锋谷 桃源里 摘星台 御风营 九歌社 不周山'.split(' ')
+const names = '凌霄 万剑 烟雨 逍遥 青莲 听雪 藏锋 桃源 摘星 御风 九歌 不周'.split(' '),
+  houses = '阁宗楼派门堂谷里台营社山'
 
 /** The guilds of a server. The first ones are made of the invented players there; every thirteenth of those has none. */
 export const guildsOf = keepWorld('guilds', srvCode => ({
-  list: names.map((name, i): Guild => {
+  list: names.map((word, i): Guild => {
     const own = people.filter(({ srv }) => srv.code === srvCode).filter((_, n) => n % (names.length + 1) === i),
       // to ask for their power would make everybody's heroes
       [master, vice] = own.toSorted((a, b) => b.level - a.level),
+      { index } = own[0].srv,
+      name = word + houses[(i + index - 1) % houses.length],
       positionOf = (who: Somebody) => (who === master ? GuildPosition.MASTER : who === vice ? GuildPosition.VICE : GuildPosition.MEMBER)
     return {
-      idHex: `${own[0].srv.index}`.padStart(4, 'f') + `${i}`.padStart(20, 'f'),
+      idHex: `${index}`.padStart(4, 'f') + `${i}`.padStart(20, 'f'),
       name,
       // the first one is full
       level: 1 + ((i * 5) % 12),

@@ -82,18 +82,19 @@ function rulesOf(role: Role, funcId: number) {
 }
 
 /** How many tries of a function are left today. */
-export const triesLeft = (role: Role, funcId: number) => {
-  const { used, bought } = triesOf(role)
+export const triesLeft = (role: Role, funcId: number, moment?: number) => {
+  const { used, bought } = triesOf(role, moment)
   return rulesOf(role, funcId).free + (bought[funcId] ?? 0) - (used[funcId] ?? 0)
 }
 
 /** Whether a try is left; the player is told if not. */
 export const hasTry = (player: Player, funcId: number): boolean => triesLeft(player.role, funcId) > 0 || refuse(player, '今日已无挑战次数')
 
-/** Uses a try of a function, if one is left. */
-export function takeTry({ role }: Player, funcId: number): boolean {
-  if (triesLeft(role, funcId) <= 0) return false
-  triesOf(role).used[funcId] = (triesOf(role).used[funcId] ?? 0) + 1
+/** Uses a try of a function, if one is left: of today, or of the day on which a fight began. */
+export function takeTry({ role }: Player, funcId: number, moment?: number): boolean {
+  const { used } = triesOf(role, moment)
+  if (triesLeft(role, funcId, moment) <= 0) return false
+  used[funcId] = (used[funcId] ?? 0) + 1
   return true
 }
 
@@ -132,7 +133,7 @@ export function fightFloor(player: Player, mode: Mode, floor: number): void {
     const { role } = player,
       isFirst = floor > mode.passed(role),
       // the last try may have gone elsewhere meanwhile
-      counts = won && (!takesTry || takeTry(player, mode.pool)),
+      counts = won && (!takesTry || takeTry(player, mode.pool, play.startTime)),
       reward = rewardOf(player, counts ? row[isFirst ? 'firstRwd' : 'rwd'] : '')
     if (counts) {
       mode.win(role, floor, play)

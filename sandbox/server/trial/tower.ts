@@ -58,7 +58,7 @@ const races = ([1, 2, 3, 4, 5] as const).map(
         noteRecord(role, type, floor, play)
         if (floor <= keptOf(role).races[i]) return
         rise(role, type, floor)
-        todayOf(role).passed++
+        todayOf(role, play.startTime).passed++
       },
       closed: () => closedBy(type),
       takesTry: (role, floor) => floor <= keptOf(role).races[i],

@@ -26,7 +26,7 @@ function fight(player: Player) {
       felled = tables.WORLD_BOOS_LEVEL.filter(level => level.hurt <= hurt),
       level = felled.length,
       kept = keptOf(player.role)
-    takeTry(player, funcId)
+    takeTry(player, funcId, play.startTime)
     kept.best = Math.max(kept.best, level)
     const reward = rewardOf(player, felled.flatMap(({ prizeGroup }) => prizeOf(prizeGroup)).join('#'))
     return [WorldBossMsg.FIGHT_OVER_REC, { funcId, win: level > 0, level, reward }]

@@ -92,10 +92,10 @@ function fight(player: Player) {
     plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
   startFight(player, plan, (player, { won, play }) => {
     const hurt = damageIn(play),
-      // a fight that was left yesterday takes a try of today
+      // one that was left yesterday strikes today's boss
       deeds = deedsOf(role, today()),
       before = deeds.hurt
-    takeTry(player, funcId)
+    takeTry(player, funcId, play.startTime)
     deeds.hurt += hurt
     const steps = hurtRows.filter(step => before < step.hurt && step.hurt <= deeds.hurt)
     if (steps.length) reward(player, steps.map(({ rwd }) => rwd).join('#'))

@@ -9,8 +9,7 @@ const week = (...weeks: number[]): Turns => ({ weeks, lasts: 1 })
 const always = week(1, 2, 3, 4),
   fourWeeks: Turns = { weeks: [1], lasts: 4 }
 
-/** When each event goes on. */
-export const calendar: Record<number, Turns> = {
+const turns = {
   [FuncId.ACT_QRLL]: week(1),
   [FuncId.ZONE_LIMIT]: week(1),
   [FuncId.RUNE_WEEK_CARD]: week(1),
@@ -61,7 +60,10 @@ export const calendar: Record<number, Turns> = {
   [FuncId.WORLD_BOSS_SHOP]: always,
   [FuncId.WAR_ORDER]: fourWeeks,
   [FuncId.MAZE]: fourWeeks,
-}
+} satisfies Record<number, Turns>
+export type EventId = keyof typeof turns
+/** When each event goes on. */
+export const calendar: Record<number, Turns> = turns
 
 /** The tables tell of three years. */
 export const WEEKS = 156

@@ -1,17 +1,19 @@
 import { expect, test, vi } from 'vitest'
+import { calendar } from '../../../sandbox/templates/events/calendar'
 import { backToCity, enterWorld, gm, pass, press, tap } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { type Act, ActivityMsg, ActTaskMsg, DailyLimitMsg, WorldBossMsg } from '../../protocol'
+import { type Act, ActivityMsg, DailyLimitMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { actions, GameAction, open } from '../action/GameAction'
 import { ExpeditionChooseMan } from '../expedition/ExpeditionChooseMan'
 import { entries } from '../mainCity/entries'
 import { type Feature, Managers, Popups } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
+import type { OfferMan } from '../offer/OfferMan'
 import { run } from './run'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 
@@ -25,6 +27,11 @@ const signs = () =>
   limitTimeMan.uiView.tabMain.children.flatMap(tab =>
     tab.visible ? [/\d+/.exec((tab.getChildByName('sign') as unknown as { skin: string }).skin)![0]] : [],
   )
+
+test('each event of the calendar has somebody who shows it', () => {
+  const shown = Object.values(Managers).map(man => (man as { funcId?: number }).funcId)
+  expect(Object.keys(calendar).filter(id => !shown.includes(Number(id)))).toEqual([])
+})
 
 test('the end of a run is told by the record, by days of the server, or as a date', () => {
   const rows: Record<number, object> = {
@@ -102,10 +109,8 @@ test('an event that ends gives way to the next one, a new one hangs its sign bes
   const begin = GameData.getIns().serverTime,
     tell = (id: string, funcId: number, seconds: number) =>
       LogicModule.exeMsg(id, { activityId: seconds && funcId * 1000 + 1, end: seconds && begin + seconds * 1000, items: [] })
-  LogicModule.exeMsg(ActTaskMsg.DATA_REC, { data: [] })
-  for (const id of [WorldBossMsg.EXCHANGE_DATA_REC, WorldBossMsg.SHOP_DATA_REC]) tell(id, 0, 0)
-  tell(ActivityMsg.WEEK_SHOP_REC, FuncId.CYCLE_WEEK_LIMIT, 0)
-  tell(ActivityMsg.TOTEM_SHOP_REC, FuncId.ACT_TOTEM_MALL, 0)
+  // whatever else has a sign is over
+  for (const page of limitTimeMan.pages) (page as OfferMan<never>).srvData = undefined
   tell(ActivityMsg.ACTSHOP_DATA_REC, FuncId.ACT_SHOP, 4)
   tell(DailyLimitMsg.DATA_REC, FuncId.DAILY_LIMIT, 9)
   const state = () => [signs(), [actShopMan, actDailyLimitMan, actWeekShopMan].findIndex(({ isOpen }) => isOpen)]

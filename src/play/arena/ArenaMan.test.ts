@@ -197,6 +197,8 @@ test('an opponent tells of his heroes; records tell how fights ended, and show t
 })
 
 test('who was attacked sees a dot until he has read the records', () => {
+  // as many as the other begins with
+  gm('cups', 1000)
   const { ask, heard } = meetOther(player, '乐游'),
     own = player.role._idHex,
     points = ArenaStore.data!.points

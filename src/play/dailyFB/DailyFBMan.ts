@@ -22,9 +22,7 @@ export class DailyFBMan extends BaseMan<'DailyFB'> {
     closed: ({ type, win }, { further, watched }) => {
       if (!further) return
       if (win) return dungeons[type - 1].next()
-      if (!watched) return
-      Managers.mainCityMan.openUI()
-      this.openTabUi(type - 1)
+      if (watched) this.openTabUi(type - 1)
     },
   })
 

@@ -12,7 +12,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 enterWorld()
-const { soulGift, totemGift, runeGift, runeReforgeGift, mainCityMan } = Managers
+const { soulGift, totemGift, runeGift, runeReforgeGift } = Managers
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
 const single = [
@@ -74,7 +74,7 @@ test('the newest word of a card holds, and one that does not run shows nothing',
       }),
     state = () => {
       pass(16)
-      return [mainCityMan.uiView.btnRuneGift.visible, dot.visible]
+      return [runeGift.actOpen, dot.visible]
     }
   tell(4, true, false)
   expect(state()).toEqual([true, true])

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest'
+import { lineUpOf } from '../../../../sandbox/server/hero/lineUps'
 import { answerLate, enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
 import type { Image } from '../../../engine'
 import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { SystemMsg } from '../../../protocol'
+import { FuncId } from '../../../protocol/FuncId'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { Managers } from '../../Managers'
@@ -93,10 +95,12 @@ test('a season from within: round after round, the bracket, a head in the middle
   battleMan.closeUI()
   man.openTabUi(2)
   pass(16)
-  expect(ui.box2GroupName.text).toBe('A组')
+  // his own, if he is in one
+  const names = ChampionStore.FIGHTGROUPNAME,
+    group = names.indexOf(ui.box2GroupName.text)
   tap(ui.btnBox2Pre)
   pass(16)
-  expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual(['D组', expect.not.stringMatching('待定')])
+  expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual([names.at(group - 1), expect.not.stringMatching('待定')])
 
   hours(4)
   tap(ui.tabBox2Type.getChildByName('item1')!)
@@ -115,6 +119,16 @@ test('a season from within: round after round, the bracket, a head in the middle
   comRwdMan.closeUI()
   pass(3600_000)
   expect([ChampionStore.round, ui.box0NoOpenBox.visible]).toEqual([1, false])
+})
+
+test('the line-up with which the season has begun fights it, whatever stands there later', () => {
+  const { tid, grids } = lineUpOf(player.role, FuncId.CHAMPION),
+    line = (count: number) => LogicModule.sendMsg('4.13', { funcId: FuncId.CHAMPION, tid, grids: grids.slice(0, count) })
+  line(1)
+  gm('champion')
+  line(5)
+  for (const tab of [1, 0]) onTab(tab)
+  expect(ui.boxVS.dataSource.teams.map(({ hs }) => hs.length)).toEqual([1, 5])
 })
 
 test('what the first tab shows in each period, to who takes part and to who does not', () => {

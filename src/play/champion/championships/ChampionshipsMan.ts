@@ -23,6 +23,8 @@ import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from '.
 
 /** The tabs. */
 const [OWN, GUESSES, BRACKET] = [0, 1, 2]
+/** So many are left after the selection. */
+const LAST = 32
 /** How the server calls the page of the final, among the groups. */
 const FINAL = 4
 
@@ -197,7 +199,7 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   private drawOwn(versus?: Versus) {
     const { box0NoOpenBox, box0NoEnterBox, box0RoundLab, box0ResultLab } = this._ui,
-      { period, P0, own } = ChampionStore,
+      { period, round, P0, R6, own } = ChampionStore,
       { match } = versus ?? {},
       // his match is still to be told
       isAwaited = !match && period !== P0 && own?.joined
@@ -205,14 +207,17 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     box0NoEnterBox.visible = period !== P0 && own?.joined === false
     for (const label of [box0RoundLab, box0ResultLab]) label.visible = !isAwaited
     box0RoundLab.text = match ? ChampionStore.ROUNDTIPS[match.round] : '如何参加'
-    const hasWon = match?.winner !== undefined && [match.a, match.b][match.winner]._idHex === this.data.master.idHex
+    const hasWon = match?.winner !== undefined && [match.a, match.b][match.winner]._idHex === this.data.master.idHex,
+      isOut = round > R6 && own!.rank >= LAST
     box0ResultLab.text = !match
       ? '在演武场提升排名，下个赛季自动参加'
       : match.winner === undefined
         ? '比赛正在进行，回合结束时公布结果'
-        : hasWon
-          ? '您赢得了这场比赛'
-          : '您输掉了这场比赛'
+        : isOut
+          ? `选拔赛已结束，您未能晋级${LAST}强`
+          : hasWon
+            ? '您赢得了这场比赛'
+            : '您输掉了这场比赛'
   }
 
   private drawGuess() {

@@ -224,7 +224,7 @@ test('the championship pays whoever was in it once, however late he comes, and t
 test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {
   const titles = ['演武场每日奖励', '演武场赛季奖励', '无尽试炼排行榜奖励', '登塔竞赛排名奖励', '天梯争霸排名奖励', '三界争霸排名奖励'],
     visit = begin(),
-    { role, phone } = visit
+    { role } = visit
   const gm = ({ ask }: Visit, id: string, ...params: number[]) => ask('99999.4', { id, params: params.map(String) }),
     lead = (visit: Visit, by: number) => {
       gm(visit, 'cups', 9000 * by)

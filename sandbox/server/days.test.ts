@@ -14,7 +14,7 @@ import { countOf } from './task/counts'
 import { always, type During, midnight, thisWeek, today, weekday } from './offer/periods'
 import { Player } from './Player'
 import { tasksOf } from './task/task'
-import { type Account, type Role, Store } from './Store'
+import { type Account, keepWorld, type Role, Store } from './Store'
 
 /** Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
 const begun = Date.now()
@@ -224,7 +224,7 @@ test('the championship pays whoever was in it once, however late he comes, and t
 test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {
   const titles = ['演武场每日奖励', '演武场赛季奖励', '无尽试炼排行榜奖励', '登塔竞赛排名奖励', '天梯争霸排名奖励', '三界争霸排名奖励'],
     visit = begin(),
-    { role, phone } = visit
+    { role } = visit
   const gm = ({ ask }: Visit, id: string, ...params: number[]) => ask('99999.4', { id, params: params.map(String) }),
     lead = (visit: Visit, by: number) => {
       gm(visit, 'cups', 9000 * by)
@@ -247,8 +247,9 @@ test('who stays away is paid for his places as they were at their end, though so
   lead(visit, 1)
   for (const id of ['veteran', 'champion', 'ladder']) gm(visit, id)
   visit.ask('30000.1')
-  visit.ask('30000.3', { ladderLevel: phone['30000.2'].data.list[0].rank })
-  visit.ask('4.7', { funcId: 91000, skip: true })
+  // the last place of the ladder, for which he would have to be strong
+  const { order } = keepWorld('skyBattle', () => ({ order: [] as string[] }))('all'),
+    place = order.push(role._idHex)
   leave()
   leave = () => {}
   const other = begin(),
@@ -256,7 +257,7 @@ test('who stays away is paid for his places as they were at their end, though so
   goOn(other, 1)
   expect(places()).toEqual([[1], [], [], [], [], [(role.kept.champion as { best: number }).best + 1]])
   goOn(other, 6)
-  expect(places().slice(0, 5)).toEqual([first, [1], [1], [1], [phone['30000.4'].rank]])
+  expect(places().slice(0, 5)).toEqual([first, [1], [1], [1], [place]])
   lead(other, 2)
   goOn(other, 7)
   // what the first wears comes off only where somebody else is first at the next end

@@ -9,7 +9,7 @@ import { keepFightFor, replay, watchable } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { now } from '../clock'
 import { buyTries, playTimesOf, takeTry, triesLeft } from '../trial/floors'
-import { everybody, find, type Somebody, summaryOf, teamOf } from '../people'
+import { everybody, find, isOpenTo, type Somebody, summaryOf, teamOf } from '../people'
 import { midnight, thisWeek } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { contest } from '../arena/season'
@@ -72,10 +72,10 @@ function ladder(player: Player) {
     { start } = seasonOf(player),
     begins = isOpen(player) && start !== kept.since
   if (kept.order.length && !begins) return kept
-  kept.order = everybody(player, true)
-    .flatMap(who => ('fighters' in who ? who : []))
-    .sort((a, b) => b.power - a.power)
-    .map(({ _idHex }) => _idHex)
+  const invented = everybody(player, true).flatMap(who => ('fighters' in who ? who : [])),
+    grown = invented.filter(who => isOpenTo(who, FuncId.SKYBATTLE))
+  // a young server has none of that level yet
+  kept.order = (grown.length ? grown : invented).sort((a, b) => b.power - a.power).map(({ _idHex }) => _idHex)
   offered = new WeakMap()
   return Object.assign(kept, { since: begins ? start : 0, thumbs: {} })
 }

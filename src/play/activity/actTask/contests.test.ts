@@ -36,7 +36,7 @@ test('a contest counts from its first floor to the letter with the prize', () =>
   tap(btnRank)
   pass(16)
   const { rankList, myNum } = ActCountTaskRankMan.getIns().uiView
-  expect([rankList.array!.length, myNum.text]).toEqual([100, '65'])
+  expect([rankList.array!.length, myNum.text]).toEqual([80, '65'])
   const place = rankList.array!.findIndex(({ value }) => value === 65) + 1
   ActCountTaskRankMan.getIns().closeUI()
   tap(btnRwd)

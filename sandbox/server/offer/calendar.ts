@@ -74,8 +74,9 @@ export function atEnd<K extends Pick<Period, 'since'>>(
   return { enter: look, after: { answered: look } }
 }
 
-/** How often everybody else has bought something since a moment: reckoned from the time, so that nothing has to be kept. */
-export const othersBuy = (since: number, id: number) => Math.max(0, Math.floor((now() - since) / (60_000 + (id % 4) * 10_000)))
+/** How much of something everybody else has bought or done by now, of what they will until an end: reckoned from the time, so that nothing has to be kept. */
+export const othersDo = (most: number, since: number, end: number) =>
+  Math.floor(most * Math.min(1, Math.max(0, (now() - since) / (end - since))))
 
 /** Ms until that week of the cycle begins, or the next one. */
 export function untilTurn(turn: number): number {

@@ -1,4 +1,4 @@
-import { calendar, mondayId, runId, SUMMER, turnOf, WEEKS } from '../../templates/events/calendar'
+import { begins, calendar, mondayId, runId, SUMMER, turnOf } from '../../templates/events/calendar'
 import { mergeTime, now, openTime, ZONE } from '../clock'
 import { type During, midnight, type Period, thisWeek } from './periods'
 import type { Feature, Player } from '../Player'
@@ -10,10 +10,10 @@ const beginOf = (week: number) => midnight(openTime(), (week - 1) * 7)
 
 /** The run of an event that goes on in a week of the server; its row in the event's base table has the same id. */
 function runIn(funcId: number, week: number): Required<Pick<Period, 'since' | 'end' | 'id'>> | undefined {
-  const { weeks, lasts } = calendar[funcId]
+  const turns = calendar[funcId],
+    { lasts } = turns
   for (let first = week; first > Math.max(0, week - lasts); first--)
-    if (first <= WEEKS && weeks.includes(turnOf(first)))
-      return { since: beginOf(first), end: beginOf(first + lasts), id: runId(funcId, first) }
+    if (begins(turns, first)) return { since: beginOf(first), end: beginOf(first + lasts), id: runId(funcId, first) }
   return undefined
 }
 

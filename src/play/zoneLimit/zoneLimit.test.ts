@@ -65,7 +65,7 @@ test('the whole server buys, and its purchases open chests for everybody', () =>
 })
 
 test('a new server has three packs of its own, each bought once', () => {
-  gm('eventWeek', 1)
+  gm('opening')
   zoneLimit.openUI()
   pass(16)
   const { box0, box2 } = zoneLimit.uiView

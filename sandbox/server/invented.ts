@@ -47,7 +47,7 @@ export const people = servers.flatMap(({ code, index }, place) =>
 
 function invent(i: number, srv: PlayerSummary['srv']): Person {
   const talent = 10 + ((i * 37 + srv.index) % 101),
-    look = 1 + ((i * 7 + srv.index) % heroModels.length),
+    look = 1 + ((i * 7 + Math.floor(i / heroModels.length) + srv.index) % heroModels.length),
     // as many live in each province
     { code } = personal.PROVINCE[i % personal.PROVINCE.length],
     cities = personal.CITY.filter(({ province }) => province === code),

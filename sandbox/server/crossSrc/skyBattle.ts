@@ -222,7 +222,8 @@ function inventedFight(a: Somebody, b: Somebody, place: number): SkyBattleRecord
   const key = [place, a._idHex, b._idHex].join(),
     funcId = FuncId.SKYBATTLE,
     known = inventedFights.get(key) ?? {
-      time: now() - place * PITCH,
+      // not before the season
+      time: now() - place * Math.min(PITCH, (now() - ladderOf(ALL).since) / BEST),
       a: summaryOf(a),
       b: summaryOf(b),
       winner: 0,

@@ -8,12 +8,15 @@ import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Act, ActivityMsg, DailyLimitMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
 import { actions, GameAction, open } from '../action/GameAction'
 import { ExpeditionChooseMan } from '../expedition/ExpeditionChooseMan'
 import { entries } from '../mainCity/entries'
 import { type Feature, Managers, Popups } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
-import type { OfferMan } from '../offer/OfferMan'
+import { OfferMan } from '../offer/OfferMan'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
 import { run } from './run'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 
@@ -126,6 +129,23 @@ test('an event that ends gives way to the next one, a new one hangs its sign bes
   expect(state()).toEqual([['1064'], 2])
   pass(2000)
   expect([limitTimeMan.isOpen, mainCityMan.isOpen, mainCityMan.uiView.btnLimitTime.visible]).toEqual([false, true, false])
+})
+
+test('in every week the dots of what is on offer can be followed from the city, or from the gate of trials', () => {
+  const inCity = entries.map(([, , dotId = 0]) => dotId),
+    doors = [...inCity, ...TplMan.getTplInfo(TplName.LI_LIAN)!.map(({ dotId }) => dotId)],
+    offers = Object.values(Managers).filter(man => man instanceof OfferMan) as unknown as { uiClass: string; rules: { dots: number[] } }[],
+    lost: string[] = []
+  for (const week of [1, 2, 3, 4]) {
+    gm('eventWeek', week)
+    gm('merge')
+    pass(16)
+    for (const { uiClass, rules } of offers)
+      if (rules.dots.some(RedDotMan.isOn) && !rules.dots.some(dot => doors.includes(dot) && RedDotMan.isOn(dot)))
+        lost.push(`${week} ${uiClass}`)
+    if (RedDotMan.isOn(DotId.CITY_ENTER) && !inCity.some(RedDotMan.isOn)) lost.push(`${week} city`)
+  }
+  expect(lost).toEqual([])
 })
 
 test('in one week or another, every behaviour and every button of the city opens something', () => {

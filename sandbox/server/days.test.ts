@@ -16,11 +16,16 @@ import { Player } from './Player'
 import { tasksOf } from './task/task'
 import { type Account, keepWorld, type Role, Store } from './Store'
 
-/** Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
-const begun = Date.now()
+/** A Monday at noon, on the servers' calendar. Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
+const begun = Date.UTC(2027, 0, 4, 4)
 Date.now = () => begun
 
 const store = new Store('')
+/** On the next Monday at noon the server opens anew: whoever is invented there is weak again. */
+function openAnew() {
+  passHours(24 * 7 - (((now() - begun) / 3600_000) % (24 * 7)))
+  store.openTime = now()
+}
 let leave = () => {}
 
 /** Comes back as a role, or begins as a new one. The phone has the last message of each id. */
@@ -222,6 +227,7 @@ test('the championship pays whoever was in it once, however late he comes, and t
 })
 
 test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {
+  openAnew()
   const titles = ['演武场每日奖励', '演武场赛季奖励', '无尽试炼排行榜奖励', '登塔竞赛排名奖励', '天梯争霸排名奖励', '三界争霸排名奖励'],
     visit = begin(),
     { role } = visit
@@ -269,11 +275,13 @@ test('who stays away is paid for his places as they were at their end, though so
 })
 
 test('a ladder fight that has begun in time wins the place for which it was fought, though the season is over and the foe has climbed', () => {
+  openAnew()
   const other = begin()
   leave = () => {}
   const visit = begin(),
     gm = ({ ask }: Visit, id: string, ...params: string[]) => ask('99999.4', { id, params }),
-    begins = ({ ask, phone }: Visit, ladderLevel = phone['30000.2'].data.list[0].rank) => ask('30000.3', { ladderLevel }),
+    begins = ({ ask, phone }: Visit, ladderLevel = Math.max(...phone['30000.2'].data.list.map(({ rank }) => rank))) =>
+      ask('30000.3', { ladderLevel }),
     ends = ({ ask }: Visit) => ask('4.7', { funcId: 91000, skip: true })
   for (const who of [other, visit]) {
     for (const id of ['veteran', 'cups']) gm(who, id, '5000')

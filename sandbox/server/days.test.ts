@@ -14,13 +14,18 @@ import { countOf } from './task/counts'
 import { always, type During, midnight, thisWeek, today, weekday } from './offer/periods'
 import { Player } from './Player'
 import { tasksOf } from './task/task'
-import { type Account, type Role, Store } from './Store'
+import { type Account, keepWorld, type Role, Store } from './Store'
 
-/** Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
-const begun = Date.now()
+/** A Monday at noon, on the servers' calendar. Only `passHours` lets time go by: moments that are told would differ by the ms in between. */
+const begun = Date.UTC(2027, 0, 4, 4)
 Date.now = () => begun
 
 const store = new Store('')
+/** On the next Monday at noon the server opens anew: whoever is invented there is weak again. */
+function openAnew() {
+  passHours(24 * 7 - (((now() - begun) / 3600_000) % (24 * 7)))
+  store.openTime = now()
+}
 let leave = () => {}
 
 /** Comes back as a role, or begins as a new one. The phone has the last message of each id. */
@@ -222,10 +227,11 @@ test('the championship pays whoever was in it once, however late he comes, and t
 })
 
 test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {
+  openAnew()
   const titles = ['演武场每日奖励', '演武场赛季奖励', '无尽试炼排行榜奖励', '登塔竞赛排名奖励', '天梯争霸排名奖励', '三界争霸排名奖励'],
     visit = begin(),
-    { role, phone } = visit
-  const gm = ({ ask }: Visit, id: string, ...params: (string | number)[]) => ask('99999.4', { id, params: params.map(String) }),
+    { role } = visit
+  const gm = ({ ask }: Visit, id: string, ...params: number[]) => ask('99999.4', { id, params: params.map(String) }),
     lead = (visit: Visit, by: number) => {
       gm(visit, 'cups', 9000 * by)
       gm(visit, 'stages', 900 * by)
@@ -246,10 +252,10 @@ test('who stays away is paid for his places as they were at their end, though so
   gm(visit, 'eventWeek', 1)
   lead(visit, 1)
   for (const id of ['veteran', 'champion', 'ladder']) gm(visit, id)
-  for (const name of ['青岚', '石岳', '弦娘']) gm(visit, 'star', name, 13)
   visit.ask('30000.1')
-  visit.ask('30000.3', { ladderLevel: phone['30000.2'].data.list[0].rank })
-  visit.ask('4.7', { funcId: 91000, skip: true })
+  // the last place of the ladder, for which he would have to be strong
+  const { order } = keepWorld('skyBattle', () => ({ order: [] as string[] }))('all'),
+    place = order.push(role._idHex)
   leave()
   leave = () => {}
   const other = begin(),
@@ -257,7 +263,7 @@ test('who stays away is paid for his places as they were at their end, though so
   goOn(other, 1)
   expect(places()).toEqual([[1], [], [], [], [], [(role.kept.champion as { best: number }).best + 1]])
   goOn(other, 6)
-  expect(places().slice(0, 5)).toEqual([first, [1], [1], [1], [phone['30000.4'].rank]])
+  expect(places().slice(0, 5)).toEqual([first, [1], [1], [1], [place]])
   lead(other, 2)
   goOn(other, 7)
   // what the first wears comes off only where somebody else is first at the next end
@@ -269,15 +275,17 @@ test('who stays away is paid for his places as they were at their end, though so
 })
 
 test('a ladder fight that has begun in time wins the place for which it was fought, though the season is over and the foe has climbed', () => {
+  openAnew()
   const other = begin()
   leave = () => {}
   const visit = begin(),
     gm = ({ ask }: Visit, id: string, ...params: string[]) => ask('99999.4', { id, params }),
-    begins = ({ ask, phone }: Visit, ladderLevel = phone['30000.2'].data.list[0].rank) => ask('30000.3', { ladderLevel }),
+    begins = ({ ask, phone }: Visit, ladderLevel = Math.max(...phone['30000.2'].data.list.map(({ rank }) => rank))) =>
+      ask('30000.3', { ladderLevel }),
     ends = ({ ask }: Visit) => ask('4.7', { funcId: 91000, skip: true })
   for (const who of [other, visit]) {
     for (const id of ['veteran', 'cups']) gm(who, id, '5000')
-    for (const name of ['青岚', '石岳', '弦娘']) gm(who, 'star', name, '13')
+    gm(who, 'star', '青岚', '13')
   }
   gm(visit, 'ladder')
   other.ask('30000.1')

@@ -5,7 +5,7 @@ import { master } from '../templates/master'
 import { personal } from '../templates/personal'
 import { heroBg } from './battle/fighter'
 import { troop } from './battle/sides'
-import { openTime } from './clock'
+import { now, openTime } from './clock'
 import { servers } from './LoginServer'
 import { daysSince } from './offer/periods'
 import type { Role } from './Store'
@@ -14,6 +14,8 @@ import type { Role } from './Store'
 export interface Person extends Omit<PlayerDetail, 'guildName' | 'guild'> {
   /** His first points in the arena: what he is made for, while all else grows. */
   cups: number
+  /** His level at a moment. */
+  levelAt(ms: number): number
   /** Of the story. */
   stage: number
   /** Of the tower. */
@@ -36,7 +38,7 @@ const models = heroModels.filter(({ star }) => star > 6),
   TOP_LEVEL = master.LEVEL.length
 
 /** How far the invented have come of what they are made for: fast in the first days, and on for two months. */
-const growth = () => Math.min(2, 0.5 + 0.36 * Math.log(1 + daysSince(openTime())))
+const growth = (at = now()) => Math.min(2, 0.5 + 0.36 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
 
 /** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
 export const people = servers.flatMap(({ code, index }, place) =>
@@ -45,7 +47,7 @@ export const people = servers.flatMap(({ code, index }, place) =>
 
 function invent(i: number, srv: PlayerSummary['srv']): Person {
   const talent = 10 + ((i * 37 + srv.index) % 101),
-    look = 1 + ((i * 7 + srv.index) % heroModels.length),
+    look = 1 + ((i * 7 + Math.floor(i / heroModels.length) + srv.index) % heroModels.length),
     // as many live in each province
     { code } = personal.PROVINCE[i % personal.PROVINCE.length],
     cities = personal.CITY.filter(({ province }) => province === code),
@@ -61,15 +63,16 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
     city: city.code,
     modifyNameTime: 0,
   }
-  const grown = () => Math.floor(talent * growth())
+  const grown = (at?: number) => Math.floor(talent * growth(at))
   let team: PlayerDetail['fighters'] = [],
     teamLevel = 0
   return {
     _idHex: `${srv.index}`.padStart(4, '0') + `${i % OWN}`.padStart(20, '0'),
     profile,
     get level() {
-      return Math.min(TOP_LEVEL, grown())
+      return this.levelAt(now())
     },
+    levelAt: ms => Math.min(TOP_LEVEL, grown(ms)),
     vip: (i * i) % 11,
     online: i % 3 > 0,
     srv,

@@ -8,10 +8,12 @@ import {
   type Team,
 } from '../../src/protocol'
 import { FuncId } from '../../src/protocol/FuncId'
+import { rowOf } from '../templates/rows'
 import { itemsOf } from './bag/bag'
 import { fighter, heroBg } from './battle/fighter'
 import { shown } from './battle/script'
 import { sideOf } from './battle/sides'
+import { now } from './clock'
 import { guildOf } from './guild/guilds'
 import { OWN, type Person, people, type Somebody, srvOf } from './invented'
 import { profileOf } from './personal/personal'
@@ -41,6 +43,10 @@ export const winners = (player: Player, power: number, hasCome: (who: Person) =>
 /** Anybody by his id. */
 export const find = ({ store }: Player, idHex: string): Somebody | undefined =>
   store.roles.find(role => role._idHex === idHex) ?? people.find(({ _idHex }) => _idHex === idHex)
+
+/** Whether somebody has the level of a function. What the invented do in a time, they do if they had it as that began. */
+export const isOpenTo = (who: Somebody, funcId: number, since = now()) =>
+  ('fighters' in who ? who.levelAt(since) : who.level) >= rowOf('FUNC_OPEN', funcId)!.level
 
 /** Somebody as lists show him. */
 export function summaryOf(who: Somebody): PlayerSummary {

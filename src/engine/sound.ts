@@ -37,12 +37,14 @@ export function playOnce(address: string, done?: Callback): Stop {
 
 /** Plays music over and over without a gap, from the first touch on, once music is let in. */
 export function playLoop(address: string): Stop {
+  let stopped = false
   // decoded music is large: it is not kept
   const stop = play(
-    Promise.all([awake, letIn]).then(() => decode(address, 'loadAhead')),
+    Promise.all([awake, letIn]).then(() => (stopped ? null : decode(address, 'loadAhead'))),
     true,
   )
   return () => {
+    stopped = true
     stop()
     loader.cancel(address)
   }

@@ -55,12 +55,15 @@ beforeEach(async () => {
 })
 
 test('music waits for the first touch and for what is fetched before it, and there is one at a time', async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch')
   SoundMan.playMusic('bgm_launch.mp3')
+  await heard()
   SoundMan.playBGM()
   letMusicIn()
   expect(await heard()).toEqual([])
   touch()
   expect(await heard()).toEqual(['bgm_city.mp3'])
+  expect(fetched).toHaveBeenCalledTimes(1)
   const city = playing[0]
   SoundMan.playBGM()
   SoundMan.stopBGM('pve')

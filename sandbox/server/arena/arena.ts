@@ -12,7 +12,7 @@ import { rewardOf, startFight } from '../battle/fights'
 import { keepFight, keepFightFor, watchable } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { now } from '../clock'
-import { everybody, find, ranking, type Somebody, summaryOf, teamOf } from '../people'
+import { everybody, find, isOpenTo, ranking, type Somebody, summaryOf, teamOf } from '../people'
 import { midnight, thisWeek } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { rolesOn } from '../presence'
@@ -59,12 +59,10 @@ const keptOf = keep('arena', () => ({
 /** What a server has of it: since when its season goes on, and the points of the invented where they have changed. */
 const worldOf = keepWorld('arena', () => ({ season: 0, points: {} as Record<string, number> }))
 
-const isOpenTo = ({ level }: Role) => level >= rowOf('FUNC_OPEN', FuncId.ARENA)!.level
-
 /** What somebody has reached in the arena; nothing before it is open to him. */
 export function pointsOf(who: Somebody): number {
   if ('fighters' in who) return worldOf(who.srv.code).points[who._idHex] ?? who.cups
-  return isOpenTo(who) ? keptOf(who).points : 0
+  return isOpenTo(who, FuncId.ARENA) ? keptOf(who).points : 0
 }
 
 function setPoints(who: Somebody, points: number) {
@@ -73,11 +71,12 @@ function setPoints(who: Somebody, points: number) {
 }
 
 /** Somebody's place from 0 on, as the ranking shows it; -1 before he has any points. */
-export const placeOf = (player: Player, who: Somebody) =>
-  everybody(player)
-    .filter(pointsOf)
-    .sort((a, b) => pointsOf(b) - pointsOf(a))
-    .indexOf(who)
+export function placeOf(player: Player, who: Somebody): number {
+  const all = everybody(player),
+    own = pointsOf(who),
+    first = all.indexOf(who)
+  return own ? all.filter((other, i) => pointsOf(other) > own || (i < first && pointsOf(other) === own)).length : -1
+}
 
 function weekOf(role: Role) {
   const kept = keptOf(role),
@@ -194,7 +193,7 @@ function sufferAttacks(player: Player) {
       everybody(player).flatMap(who => ('fighters' in who ? who : [])),
     )
   kept.seen = now()
-  if (!isOpenTo(role)) return
+  if (!isOpenTo(role, FuncId.ARENA)) return
   for (let i = 0; i < Math.min(ATTACKS, Math.floor(hours / HOURS)); i++) {
     const foe = one(foes),
       play = makeFight(sideOf(foe, FuncId.ARENA), sideOf(role, FuncId.ARENA_DEFENSE), { funcId: FuncId.ARENA, combat: 0 }),

@@ -1,7 +1,6 @@
 import { ChampionMsg, GUESS, ItemType, type Match, type MatchSide, RankMsg, type SeasonResult } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { samples } from '../../templates'
-import { rowOf } from '../../templates/rows'
 import { pointsOf } from './arena'
 import { pay } from '../bag/bag'
 import { wonBy } from '../battle/fight'
@@ -10,7 +9,7 @@ import { replayOf } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { calendar, DAY, decidedOf, overTimeOf, type Pairing, play, pointsFrom, type Season, startOf } from './championship'
 import { now } from '../clock'
-import { everybody, find, summaryOf, teamOf } from '../people'
+import { everybody, find, isOpenTo, summaryOf, teamOf } from '../people'
 import { midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { rolesOn } from '../presence'
@@ -60,9 +59,8 @@ function seasonOf(player: Player): Season {
 
 /** The best of the arena take part, once they know of it. @param guest somebody who does in any case */
 function begin(player: Player, start: number, guest?: Role): Season {
-  const { level } = rowOf('FUNC_OPEN', FuncId.CHAMPION)!,
-    best = everybody(player)
-      .filter(who => pointsOf(who) && !('createTime' in who && (who.createTime > start || who.level < level)))
+  const best = everybody(player)
+      .filter(who => pointsOf(who) && !('createTime' in who && (who.createTime > start || !isOpenTo(who, FuncId.CHAMPION))))
       .sort((a, b) => pointsOf(b) - pointsOf(a)),
     chosen = best.slice(0, MOST)
   if (chosen.length % 2)

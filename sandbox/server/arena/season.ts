@@ -3,7 +3,7 @@ import { now } from '../clock'
 import { sendMail } from '../friend/mail'
 import { adorn } from '../personal/personal'
 import type { Player } from '../Player'
-import { keep, keepWorld } from '../Store'
+import { keep, keepWorld, type Role } from '../Store'
 
 /** A ranking that pays its places by mail, again and again. */
 interface Contest {
@@ -40,10 +40,11 @@ export function settle(player: Player) {
     last = Math.floor(now() / PITCH)
   if (look.last === last) return
   look.last = last
-  for (const role of player.store.roles)
-    if (role === player.role || role.lastActiveTime > now() - MONTH)
-      settleFor(Object.assign(Object.create(player), { role, srvCode: role.srvCode }))
+  for (const role of player.store.roles) if (role === player.role || role.lastActiveTime > now() - MONTH) settleFor(inPlaceOf(player, role))
 }
+
+/** Contests ask a player for his place: here somebody else lends himself to a role that may be away. */
+const inPlaceOf = (player: Player, role: Role): Player => Object.assign(Object.create(player), { role, srvCode: role.srvCode })
 
 /** Each contest is paid once, however many ends nobody has seen. */
 function settleFor(player: Player) {

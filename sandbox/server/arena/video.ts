@@ -5,6 +5,7 @@ import { addFavourite, dropFavourite, entryOf, favouritesOf, idOf, keptFights, p
 import { sideOf } from '../battle/sides'
 import { everybody } from '../people'
 import type { Feature, Player } from '../Player'
+import { rolesOn } from '../presence'
 import { keep } from '../Store'
 import { refuse } from '../system'
 
@@ -17,13 +18,21 @@ const HOUR = 3600_000
 const FAVOURITES = 50
 
 const keptOf = keep('video', () => ({ liked: [] as string[], likes: 0 }))
+/** What other players have fought, the last one first, and besides the invented. */
+function hallOf(player: Player, group: number): VideoEntry[] {
+  const fights = rolesOn(player).flatMap(role => keptFights(role, modes[group])),
+    byId = new Map(fights.map(entry => [idOf(entry), { ...entry, group }]))
+  for (const own of keptFights(player.role)) byId.delete(idOf(own))
+  const latest = [...byId.values()].sort((a, b) => b.data.replayProfile.createDate - a.data.replayProfile.createDate)
+  return [...latest, ...inventedOf(player, group)].slice(0, COUNT)
+}
+
 /** By server and list; they are fought when somebody first asks. */
 const halls: Record<string, VideoEntry[]> = {}
-
-/** Players next to each other in level, from the highest down. */
-function hallOf(player: Player, group: number): VideoEntry[] {
+/** The invented next to each other in level, from the highest down. */
+function inventedOf(player: Player, group: number): VideoEntry[] {
   const best = everybody(player)
-    .filter(who => who !== player.role)
+    .flatMap(who => ('fighters' in who ? who : []))
     .sort((a, b) => b.level - a.level)
   return (halls[`${player.srvCode} ${group}`] ??= Array.from({ length: COUNT }, (_, i) => {
     const place = Math.floor((best.length * i) / COUNT) + group,

@@ -9,7 +9,7 @@ import { keepFightFor, replay, watchable } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { now } from '../clock'
 import { buyTries, playTimesOf, takeTry, triesLeft } from '../trial/floors'
-import { everybody, find, type Somebody, summaryOf, teamOf } from '../people'
+import { everybody, find, isOpenTo, type Somebody, summaryOf, teamOf } from '../people'
 import { midnight, thisWeek } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { contest } from '../arena/season'
@@ -72,10 +72,10 @@ function ladder(player: Player) {
     { start } = seasonOf(player),
     begins = isOpen(player) && start !== kept.since
   if (kept.order.length && !begins) return kept
-  kept.order = everybody(player, true)
-    .flatMap(who => ('fighters' in who ? who : []))
-    .sort((a, b) => b.power - a.power)
-    .map(({ _idHex }) => _idHex)
+  const invented = everybody(player, true).flatMap(who => ('fighters' in who ? who : [])),
+    grown = invented.filter(who => isOpenTo(who, FuncId.SKYBATTLE))
+  // a young server has none of that level yet
+  kept.order = (grown.length ? grown : invented).sort((a, b) => b.power - a.power).map(({ _idHex }) => _idHex)
   offered = new WeakMap()
   return Object.assign(kept, { since: begins ? start : 0, thumbs: {} })
 }
@@ -202,23 +202,36 @@ contest({
   ms: WEEK,
 })
 
-let best: SkyBattleRecord[] = []
-/** How the first have come to their places; the same until others stand there. */
+/** How the first have come to their places: of roles what their records tell, of each of the invented a fight against the next of them. */
 function fightsOfBest(player: Player): SkyBattleRecord[] {
-  const { order } = ladder(player)
-  if (best.every(({ a, b }, i) => a._idHex === order[i] && b._idHex === order[i + 1]) && best.length) return best
-  return (best = order.slice(0, BEST).map((idHex, i) => {
-    const [a, b] = [idHex, order[i + 1]].map(id => find(player, id)!),
-      funcId = FuncId.SKYBATTLE
-    return {
-      time: now() - (i + 1) * PITCH,
+  const { order, since } = ladder(player)
+  return order.slice(0, BEST).flatMap((idHex, i) => {
+    const who = find(player, idHex)!
+    if ('fighters' in who) {
+      const below = order.slice(i + 1).map(id => find(player, id)!)
+      return inventedFight(who, below.find(other => 'fighters' in other)!, i + 1)
+    }
+    const won = keptOf(who).records.filter(({ time, a, winner }) => time >= since && a._idHex === idHex && !winner)
+    return watchable(who, won.slice(0, 1))
+  })
+}
+
+const inventedFights = new Map<string, SkyBattleRecord>()
+/** The same fight until others stand there. */
+function inventedFight(a: Somebody, b: Somebody, place: number): SkyBattleRecord {
+  const key = [place, a._idHex, b._idHex].join(),
+    funcId = FuncId.SKYBATTLE,
+    known = inventedFights.get(key) ?? {
+      // not before the season
+      time: now() - place * Math.min(PITCH, (now() - ladderOf(ALL).since) / BEST),
       a: summaryOf(a),
       b: summaryOf(b),
       winner: 0,
-      ranks: [i + 2, i + 1],
+      ranks: [place + 1, place],
       replayIdHex: replay(() => wonBy(sideOf(a, funcId), sideOf(b, funcId), { funcId, combat: 0 })),
     }
-  }))
+  inventedFights.set(key, known)
+  return known
 }
 
 /** The ladder that players of all servers climb. */

@@ -4,7 +4,7 @@ import { contests as tables } from '../../templates/events/contests'
 import { lastRun, runOf } from '../offer/calendar'
 import { now } from '../clock'
 import { countOf } from '../task/counts'
-import { ranking, type Somebody } from '../people'
+import { isOpenTo, ranking, type Somebody } from '../people'
 import { type Period, termsOf } from '../offer/periods'
 import type { Feature } from '../Player'
 import { contest } from '../arena/season'
@@ -20,10 +20,12 @@ for (const funcId of funcIds) giveTasks(funcId, tasksFor(funcId), runOf(funcId))
 const doneIn = (funcId: number, { since, end = Infinity }: Period) => {
   const { kind, num } = tasksFor(funcId).at(-1)!,
     passed = (Math.min(now(), end) - since) / (end - since)
-  return (who: Somebody) =>
-    'fighters' in who
+  return (who: Somebody) => {
+    if (!isOpenTo(who, funcId, since)) return 0
+    return 'fighters' in who
       ? Math.floor(((who.cups % 97) / 97) ** 2 * num * passed)
       : countOf(who, kind, since) - (now() < end ? 0 : countOf(who, kind, end))
+  }
 }
 
 // the places are paid when a run is over

@@ -15,14 +15,20 @@ export const SCALE = 100214,
   ICE = 100213
 const scales = runOf(FuncId.ACT_HANG_DROP)
 const drops: [tid: number, during: During][] = [
-  [SCALE, role => (midnight(scales(role)?.end ?? 0, -SHOP_DAYS) > now() ? scales(role) : undefined)],
+  [SCALE, role => scales(role) && { ...scales(role)!, end: midnight(scales(role)!.end!, -SHOP_DAYS) }],
   [ICE, summer],
 ]
 goesWith(SCALE, scales)
 goesWith(ICE, summer)
 
-/** What so many idle minutes bring besides while events go on, after those that were paid before. */
-export function dropsOf(role: Role, paid: number, minutes: number): string[] {
-  const num = Math.floor((paid + minutes) / DROP_EVERY) - Math.floor(paid / DROP_EVERY)
-  return drops.flatMap(([tid, during]) => (during(role) ? `3:${tid}:${num}` : []))
+/** What so many idle minutes bring besides while events go on, after those that were paid before. They began `since` then, or took no time. */
+export function dropsOf(role: Role, paid: number, minutes: number, since?: number): string[] {
+  const first = Math.floor(paid / DROP_EVERY) + 1,
+    found = Array.from({ length: Math.floor((paid + minutes) / DROP_EVERY) + 1 - first }, (_, i) =>
+      since === undefined ? now() : since + ((first + i) * DROP_EVERY - paid) * 60_000,
+    )
+  return drops.flatMap(([tid, during]) => {
+    const { since = 0, end = 0 } = during(role) ?? {}
+    return `3:${tid}:${found.filter(moment => since <= moment && moment < end).length}`
+  })
 }

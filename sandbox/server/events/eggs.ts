@@ -9,6 +9,7 @@ import { dailyIn, runOf } from '../offer/calendar'
 import { countOf } from '../task/counts'
 import { GONE, SOLD } from '../offer/offers'
 import { keepDuring, termsOf } from '../offer/periods'
+import { mailUnclaimed } from '../offer/unclaimed'
 import type { Feature, Player } from '../Player'
 import type { Role } from '../Store'
 import { refuse } from '../system'
@@ -30,6 +31,17 @@ function chances(role: Role) {
     { used, extra } = eggsOf(role)
   return { rmb, m1, times: Math.floor(rmb / row.rmb) + Math.floor(m1 / row.m1) + extra - used, bought: boughtOf(role).times }
 }
+
+// money and ingots have paid for something else, but who buys a chance wants to use it
+mailUnclaimed({
+  funcId: FuncId.GOLDEN_EGG,
+  title: '砸金蛋次数返还',
+  during: eggRun,
+  ready({ role }) {
+    const left = Math.min(chances(role).times, eggsOf(role).extra)
+    return left > 0 ? [`0:1:${left * rowOf('GOLDENEGG_BASE', eggRun(role)!.id)!.price}`] : []
+  },
+})
 
 /** The box has so many cards; one of them hides the grand prize, which is no row of the others. */
 const CARDS = 35,

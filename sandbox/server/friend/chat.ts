@@ -1,5 +1,7 @@
 import { ChatMsg, type ChatRecord, type ChatSender, type HeroBg, HeroMsg, type HeroRecord, ItemType } from '../../../src/protocol'
+import { heroModels } from '../../art/models'
 import { chat as tables } from '../../templates/chat'
+import { heroId } from '../../templates/hero'
 import { personal } from '../../templates/personal'
 import { rowOf } from '../../templates/rows'
 import { isLucky, one } from '../chance'
@@ -206,10 +208,11 @@ function chatter(player: Player) {
   }
   if (!isLucky(10) || now() < quietUntil) return
   quietUntil = now() + PAUSE
-  const channels = channelsOf(player),
-    channel = one(channels),
+  const channel = one([...channelsOf(player), SYSTEM]),
     people = talkers(player, channel)
-  if (people.length) speak(player, one(people), channel, one(lines))
+  if (!people.length) return
+  if (channel === SYSTEM) praise(player, one(people), [heroId(one(heroModels).id, RARE)])
+  else speak(player, one(people), channel, one(lines))
 }
 
 function sendAll(player: Player) {
@@ -222,19 +225,19 @@ function sendAll(player: Player) {
   player.send(ChatMsg.CHAT_DATA_REC, { channels, privates })
 }
 
-/** All hear of heroes with so many stars. */
+/** All hear who has drawn heroes with so many stars. */
 const RARE = 5
-function praise(player: Player, { heroes }: { heroes: number[] }) {
+function praise(player: Player, who: Somebody, heroes: number[]) {
   const names = heroes.flatMap(tid => {
     const row = rowOf('HERO', tid)
     return row && row.star >= RARE ? `【${row.name}】` : []
   })
-  if (names.length) speak(player, undefined, SYSTEM, `恭喜${player.role.profile.name}召唤出五星英雄${names.join('')}！`)
+  if (names.length) speak(player, undefined, SYSTEM, `恭喜${who.profile.name}召唤出五星英雄${names.join('')}！`)
 }
 
 export const chat: Feature = {
   enter: sendAll,
-  after: { beat: chatter, guild: sendAll, moved: sendAll, recruited: praise },
+  after: { beat: chatter, guild: sendAll, moved: sendAll, recruited: (player, { heroes }) => praise(player, player.role, heroes) },
 
   answers: {
     [ChatMsg.CHAT_MSG_SEND](player, { channel, content }) {

@@ -46,8 +46,8 @@ export const every =
     const gone = daysSince(openTime()) % days
     return { since: midnight(now(), -gone), renews: midnight(now(), days - gone) }
   }
-/** So many midnights have passed since a moment. */
-export const daysSince = (ms: number) => Math.round((midnight(now()) - midnight(ms)) / 24 / 3600_000)
+/** So many midnights have passed since a moment, or until another one. */
+export const daysSince = (ms: number, until = now()) => Math.round((midnight(until) - midnight(ms)) / 24 / 3600_000)
 /** From Saturday to Sunday. */
 export const weekend: During = () =>
   weekday() < 5 ? undefined : { since: midnight(now(), 5 - weekday()), end: midnight(now(), 7 - weekday()) }

@@ -52,8 +52,8 @@ export const vipOf = ({ vip }: Role) => samples.VIP!.find(({ level }) => level =
 const capOf = (role: Role) => vipOf(role).maxHangTime * HOUR
 const stageOf = (role: Role) => rowOf('ADVENTURE', Math.max(1, missionOf(role)))!
 
-/** What so many idle minutes at the role's stage bring, as an item string. */
-function incomeOf(role: Role, minutes: number): string {
+/** What so many idle minutes at the role's stage bring, as an item string. Quick fights take no time, others have begun `since` then. */
+function incomeOf(role: Role, minutes: number, since?: number): string {
   const { exp, heroExp, m0, m2, rwdDropShow } = stageOf(role),
     { hangExpExt, hangHeroExpExt, hangM0Ext } = vipOf(role),
     { paid } = keptOf(role),
@@ -67,12 +67,12 @@ function incomeOf(role: Role, minutes: number): string {
     `0:0:${Math.round(m0 * hangM0Ext) * minutes}`,
     `0:${M2}:${tokens}`,
     ...Array.from({ length: Math.floor((paid + minutes) / DROP_EVERY) - firstDrop }, (_, i) => drops[(firstDrop + i) % drops.length]),
-    ...dropsOf(role, paid, minutes),
+    ...dropsOf(role, paid, minutes, since),
   ].join('#')
 }
 
-function payMinutes(player: Player, minutes: number, besides = '') {
-  const reward = rewardOf(player, `${incomeOf(player.role, minutes)}#${besides}`)
+function payMinutes(player: Player, minutes: number, besides = '', since?: number) {
+  const reward = rewardOf(player, `${incomeOf(player.role, minutes, since)}#${besides}`)
   keptOf(player.role).paid += minutes
   return reward
 }
@@ -80,9 +80,9 @@ function payMinutes(player: Player, minutes: number, besides = '') {
 const idleMinutes = (role: Role) => Math.floor(Math.min(Math.max(0, now() - keptOf(role).lastHangGotTime), capOf(role)) / MINUTE)
 
 /** Pays idle minutes and tells of it. */
-function payIdle(player: Player, times: number, funcId?: number) {
+function payIdle(player: Player, times: number, { funcId, since }: { funcId?: number; since?: number }) {
   const { role } = player,
-    reward = payMinutes(player, times),
+    reward = payMinutes(player, times, '', since),
     { level, exp } = role
   player.send(AdventureMsg.GET_HANG_RWD_REC, { funcId, level, exp, times, reward } satisfies Profit)
 }
@@ -133,14 +133,18 @@ export const adventure: Feature = {
       player.send(AdventureMsg.HANG_BATTLE_REC, { play })
     },
 
-    [AdventureMsg.LOOK_HANG_RWD_REQ]: player =>
-      player.send(AdventureMsg.LOOK_HANG_RWD_REC, { reward: { items: parse(incomeOf(player.role, idleMinutes(player.role))) } }),
+    [AdventureMsg.LOOK_HANG_RWD_REQ](player) {
+      const { role } = player,
+        income = incomeOf(role, idleMinutes(role), keptOf(role).lastHangGotTime)
+      player.send(AdventureMsg.LOOK_HANG_RWD_REC, { reward: { items: parse(income) } })
+    },
 
     [AdventureMsg.GET_HANG_RWD_REQ](player) {
-      const minutes = idleMinutes(player.role)
+      const minutes = idleMinutes(player.role),
+        since = keptOf(player.role).lastHangGotTime
       if (!minutes) return
       keptOf(player.role).lastHangGotTime = now()
-      payIdle(player, minutes)
+      payIdle(player, minutes, { since })
       player.changed('counted', { kind: Kind.IDLE, num: 1 })
     },
 
@@ -149,7 +153,7 @@ export const adventure: Feature = {
       const { free, buy, cost } = quickLeft(player.role)
       if (!free && (!buy || !pay(player, cost))) return
       quickOf(player.role)[free ? 'used' : 'bought']++
-      payIdle(player, QUICK, FuncId.ADVENTURE_QUICK)
+      payIdle(player, QUICK, { funcId: FuncId.ADVENTURE_QUICK })
       player.changed('counted', { kind: Kind.QUICK, num: 1 })
     },
 

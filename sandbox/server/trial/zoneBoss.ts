@@ -8,7 +8,7 @@ import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
 import { now } from '../clock'
 import { hasTry, playTimesOf, refusals, takeTry } from './floors'
-import { everybody, ranking, type Somebody } from '../people'
+import { everybody, isOpenTo, ranking, type Somebody } from '../people'
 import { daysSince, every, midnight } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { rolesOn } from '../presence'
@@ -54,7 +54,10 @@ function battleOf(player: Player, day: number, until = now()) {
     part = Math.min(gone, Math.max(0, (health - byRoles) / byInvented))
   return {
     hp: Math.max(0, 1 - (byRoles + part * byInvented) / health),
-    damageOf: (who: Somebody) => ('fighters' in who ? Math.round(part * diligenceOf(who)) : hurtOf(who)),
+    damageOf(who: Somebody) {
+      if (!isOpenTo(who, funcId, day)) return 0
+      return 'fighters' in who ? Math.round(part * diligenceOf(who)) : hurtOf(who)
+    },
   }
 }
 const hasFallen = (player: Player, day: number) => !battleOf(player, day).hp

@@ -11,7 +11,7 @@ const taskEvents: [funcId: number, kind: Kind, nums: number[], thing: string, is
   [FuncId.ACT_TASK_ARENA, Kind.ARENA, [3, 10, 20, 35, 60, 100], '3:100024', true],
   [FuncId.ACT_TASK_SIGN, Kind.LOGIN, [1, 2, 3, 4, 5, 7], '3:100022'],
   [FuncId.ACT_TASK_UP_STAR, Kind.STAR, [1, 3, 6, 10, 15, 25], '3:100001'],
-  [FuncId.ACT_TASK_QUICK_BATTLE, Kind.QUICK, [1, 3, 7, 14, 21, 35], '3:100002'],
+  [FuncId.ACT_TASK_QUICK_BATTLE, Kind.QUICK, [1, 3, 6, 10, 15, 21], '3:100002'],
   [FuncId.ACT_TASK_RECHARGE, Kind.YUAN, [6, 30, 98, 198, 328, 648], '3:100022'],
   [FuncId.ACT_TASK_GOLD, Kind.GOLD, [2, 5, 10, 15, 25, 40], '3:100021', true],
   [FuncId.ACT_RUNE_REFORGE, Kind.REFORGE, [1, 5, 10, 25, 50, 100], '3:100025'],

@@ -7,7 +7,7 @@ import type { Sprite } from '../Sprite'
 import { Panel, rewind } from './Panel'
 
 /** Lies at the lower edge of a list that goes on below. */
-const MORE = 'img/baseUI/Arrow_1.png'
+const MORE = 'img/baseUI/more.png'
 
 /**
  * Shows one cell for each element of an array. The cell gets its element as `dataSource`, again at every refresh.
@@ -199,7 +199,7 @@ export class List<T = any> extends Panel {
 
   private tellMore() {
     const goesOn = this.scrolls && this.along === 1 && !this.scroller.atEnd
-    if (goesOn) this.more ??= this.addFront(new Image(MORE).size(40, 25))
+    if (goesOn) this.more ??= this.addFront(new Image(MORE).size(72, 28))
     if (!this.more) return
     this.more.visible = goesOn
     this.more.pos((this.width - this.more.width) / 2, this.height - this.more.height)

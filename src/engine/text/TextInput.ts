@@ -9,7 +9,7 @@ import type { Run } from './lines'
  * so that phone keyboards and Chinese input work. Event: "input", when the player has changed the text.
  */
 export class TextInput extends Label {
-  promptColor = '#a3927a'
+  promptColor = '#85755c'
   /** 0 for no limit. */
   maxChars = 0
   /** The characters that may be typed, such as "0-9". */

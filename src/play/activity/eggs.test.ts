@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { ActivityMsg } from '../../protocol'
+import { ActivityMsg, GoldenEggMsg } from '../../protocol'
 import { Kind } from '../../../sandbox/templates/kinds'
 import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
 import { GoldenEggTipsMan } from '../goldenEgg/GoldenEggTipsMan'
@@ -12,7 +12,7 @@ import { SecretBoxChooseMan } from './actSecretBox/SecretBoxChooseMan'
 import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
 
 enterWorld()
-const { goldenEggMan, actSecretBoxMan, actSecretBoxMall, comRwdMan, mainCityMan, noticeMan } = Managers,
+const { goldenEggMan, actSecretBoxMan, actSecretBoxMall, comRwdMan, mailMan, mainCityMan, noticeMan } = Managers,
   { master, bag } = GameData.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', 100)
@@ -54,6 +54,12 @@ test('money and ingots bring chances, further ones are bought, and ten eggs brin
   goldenEggMan.closeUI()
   expect(won).toHaveBeenCalledTimes(2)
   comRwdMan.closeUI()
+
+  // one that was bought and not used is paid back
+  LogicModule.sendMsg(GoldenEggMsg.BUY_REQ)
+  gm('eventWeek', 3)
+  mailMan.openUI()
+  expect(textOf(mailMan.uiView.listMail)).toContain('砸金蛋次数返还')
 })
 
 const cardsOf = () => actSecretBoxMan.uiView.listCell

@@ -8,12 +8,15 @@ import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Act, ActivityMsg, DailyLimitMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
 import { actions, GameAction, open } from '../action/GameAction'
 import { ExpeditionChooseMan } from '../expedition/ExpeditionChooseMan'
 import { entries } from '../mainCity/entries'
 import { type Feature, Managers, Popups } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
-import type { OfferMan } from '../offer/OfferMan'
+import { OfferMan } from '../offer/OfferMan'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
 import { run } from './run'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 
@@ -128,6 +131,23 @@ test('an event that ends gives way to the next one, a new one hangs its sign bes
   expect([limitTimeMan.isOpen, mainCityMan.isOpen, mainCityMan.uiView.btnLimitTime.visible]).toEqual([false, true, false])
 })
 
+test('in every week the dots of what is on offer can be followed from the city, or from the gate of trials', () => {
+  const inCity = entries.map(([, , dotId = 0]) => dotId),
+    doors = [...inCity, ...TplMan.getTplInfo(TplName.LI_LIAN)!.map(({ dotId }) => dotId)],
+    offers = Object.values(Managers).filter(man => man instanceof OfferMan) as unknown as { uiClass: string; rules: { dots: number[] } }[],
+    lost: string[] = []
+  for (const week of [1, 2, 3, 4]) {
+    gm('eventWeek', week)
+    gm('merge')
+    pass(16)
+    for (const { uiClass, rules } of offers)
+      if (rules.dots.some(RedDotMan.isOn) && !rules.dots.some(dot => doors.includes(dot) && RedDotMan.isOn(dot)))
+        lost.push(`${week} ${uiClass}`)
+    if (RedDotMan.isOn(DotId.CITY_ENTER) && !inCity.some(RedDotMan.isOn)) lost.push(`${week} city`)
+  }
+  expect(lost).toEqual([])
+})
+
 test('in one week or another, every behaviour and every button of the city opens something', () => {
   const shut = new Map([
     ...Object.keys(actions).map((id): [string, () => void] => [id, () => GameAction.do(Number(id))]),
@@ -137,7 +157,8 @@ test('in one week or another, every behaviour and every button of the city opens
   ])
   gm('guildPost', 2)
   for (const week of [1, 2, 3, 4]) {
-    gm('eventWeek', week)
+    if (week > 1) gm('eventWeek', week)
+    else gm('opening')
     gm('merge')
     for (const [name, go] of shut) {
       backToCity()

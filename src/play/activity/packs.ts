@@ -173,7 +173,7 @@ export const TimeChangeShopMan = PackPageMan.of('ActHeroback1', {
 /** The keys of the secret box. */
 export const ActSecretBoxMallMan = PackPageMan.of('ActHeroback1', {
   funcId: FuncId.SECRETBOX_MALL,
-  dots: [DotId.ACT_SECRETBOX_MALL],
+  dots: [DotId.ACT_SECRETBOX_MALL, DotId.ACT_SECRETBOX],
   popup: true,
   table: 'ACT_SECRET_GOODS',
   data: ActivityMsg.SECRET_SHOP_REC,
@@ -192,7 +192,7 @@ export const ActSoulUpShopMan = PackPageMan.of('ActSoulUpShop', {
 /** What raises the hero whom the limited call brings. */
 export const LimitEliteUpShopMan = PackPageMan.of('LimitEliteUpShop', {
   funcId: FuncId.LIMIT_HERO_CALL,
-  dots: [DotId.ACT_LIMITELITECALL_SHOP],
+  dots: [DotId.ACT_LIMITELITECALL_SHOP, DotId.ACT_LIMITELITECALL_ENTER, DotId.ACT_LIMIT_TIME],
   popup: true,
   table: 'LIMITELITECALLUPSHOP',
   data: LimitEliteCallMsg.DATA_REC,

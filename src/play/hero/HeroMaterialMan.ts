@@ -64,11 +64,11 @@ export class HeroMaterialMan extends PopupMan<'HeroMaterial'> {
     return { btnOneKey: () => this.fillUp(), btnSelect: () => this.select() }
   }
 
-  /** Takes the weakest heroes, then units of props. */
+  /** Takes the weakest heroes, then units of props, and last whoever is needed himself. */
   private fillUp() {
     const free = this.choice.entries.filter(({ lock }) => !lock),
       power = new Map(free.map(entry => [entry, entry.heroData ? HeroUtil.getCP(entry.heroData) : Number.MAX_VALUE]))
-    free.sort((a, b) => power.get(a)! - power.get(b)!)
+    free.sort((a, b) => isNeeded(a) - isNeeded(b) || power.get(a)! - power.get(b)!)
     this.choice.choose(free.slice(0, this.num))
   }
 
@@ -87,3 +87,5 @@ export class HeroMaterialMan extends PopupMan<'HeroMaterial'> {
     return heroData ? !!hero.getItem(heroData.idHex) : Number(unit) < (prop.getItem(idHex)?.num ?? 0)
   }
 }
+
+const isNeeded = ({ heroData }: Choice) => Number(!!heroData && HeroUtil.isNeeded(heroData))

@@ -1,4 +1,5 @@
 import type { HeroData } from '../../frame/data/HeroData'
+import { GameData } from '../../frame/GameData'
 import type { HeroLock } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
@@ -18,6 +19,9 @@ const mainLineUps: [FuncId, name: string][] = [
   [FuncId.SKYBATTLE, '天梯赛防守'],
 ]
 
+/** From so many stars on it takes others of the same kind to rise. */
+const RISEN = 6
+
 /** Whether a hero must not be given away. With `notice` the player is told the first reason. */
 export const heroLocks = {
   checkLock: (hero: HeroData, notice = false): boolean =>
@@ -33,6 +37,12 @@ export const heroLocks = {
     const lineUp = mainLineUps.find(([funcId]) => PositionStore.checkHeroInPosition(idHex, funcId))
     return refuse(lineUp && `该英雄在${lineUp[1]}阵容中已上阵`, notice)
   },
+
+  /** Another one of its kind has risen far, and needs it to rise further. The player may give it away, but nobody does so for him. */
+  isNeeded: (hero: HeroData): boolean =>
+    GameData.getIns().bag.hero.list.some(
+      other => other !== hero && other.baseTpl.protoId === hero.baseTpl.protoId && other.baseTpl.star >= RISEN,
+    ),
 }
 
 const reasonOf = (reasons: Reason[], lock?: HeroLock) => reasons.find(([name]) => lock?.[name])?.[1]

@@ -44,6 +44,8 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   private topButtons!: TopButtons
   /** What opens at the next return, and whether it is still due then. */
   private readonly greeters = new Map<Greeter, () => boolean>()
+  /** Whether a page lies over the city. */
+  private isCovered = false
 
   constructor() {
     super('MainCity')
@@ -138,7 +140,10 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   }
 
   protected override hears(): Hears {
-    return { [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.uiClass && clock.once(GREET_AFTER, this, this.greet) }
+    return {
+      [GameCmd.OPEN_UI]: ({ uiName }) => this.followScreens(uiName === this.uiClass),
+      [GameCmd.CLOSE_UI]: () => this.followScreens(),
+    }
   }
 
   protected override initUI() {
@@ -178,6 +183,13 @@ export class MainCityMan extends BaseMan<'MainCity'> {
       btnFollowWechat: () => Popups.WeChatMan.getIns().openUI(),
       guildEnvelopeBox: () => Popups.GuildEnvelopeMan.getIns().openTabIndex(1),
     }
+  }
+
+  /** The player returns when the city opens, or when the last page over it has closed. */
+  private followScreens(isBack = false) {
+    const wasCovered = this.isCovered
+    this.isCovered = Screens.open.some(({ placement }) => placement === 'full')
+    if (isBack || (wasCovered && !this.isCovered)) clock.once(GREET_AFTER, this, this.greet)
   }
 
   /** They wait for one another, and for the next return where the player has gone on meanwhile. */

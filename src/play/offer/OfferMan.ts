@@ -8,6 +8,7 @@ import { type MsgId, type MsgOf, type Offer, SystemMsg } from '../../protocol'
 import { HubPageMan } from '../common/HubPageMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
+import { entries } from '../mainCity/entries'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
@@ -22,7 +23,7 @@ export const priceOf = ({ price, payItemId, m1Price }: Price) => (m1Price && !pa
 
 /** Where an offer belongs, and the message that brings its record: as it is, or as `read` makes it; without a record the offer is closed. */
 export type OfferRules<R extends Offer> = {
-  /** Its own red dot, and those of the entries above it, up to the city. */
+  /** Its own red dot, and those of the entries above it, up to a button of the city or of a bar. */
   dots: readonly number[]
   /** Its button in the city, with the time left. */
   button?: TopBtnId
@@ -32,6 +33,8 @@ export type OfferRules<R extends Offer> = {
   sign?: string
 } & ({ data?: MsgOf<R>; read?: undefined } | { data: MsgId; read(body: never): R | undefined })
 
+/** The dots that lie on buttons of the city. */
+const inCity = new Set<number>(entries.map(([, , dotId = 0]) => dotId))
 /** City buttons from this id on fold away. */
 const FOLDING = TopBtnId.FIRSTCHARGE
 /** Ms for which an offer that has ended by itself stays: most begin anew at once, and the server is asked. */
@@ -94,7 +97,8 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
     const { dots, button } = this.rules,
       { actOpen, until } = this,
       isReady = actOpen && this.ready
-    for (const dot of [...dots, DotId.CITY_ENTER]) RedDotMan.setDot(dot, this, isReady)
+    for (const dot of dots) RedDotMan.setDot(dot, this, isReady)
+    if (dots.some(dot => inCity.has(dot))) RedDotMan.setDot(DotId.CITY_ENTER, this, isReady)
     if (button) Managers.mainCityMan.holdUntil(button, this, !actOpen ? 0 : until && isAhead(until) ? until : Infinity)
     if (button && button >= FOLDING) RedDotMan.setDot(DotId.ACT_FOLD2, this, isReady)
     if (until !== this.counted) this.count()

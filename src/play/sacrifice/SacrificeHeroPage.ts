@@ -43,12 +43,11 @@ export class SacrificeHeroPage {
     lab0SelectNum.text = `已放入英雄:${this.choice.chosen.length}/${MOST}`
   }
 
-  /** Adds the weakest of the camp that nobody would miss: whoever has risen far needs his own kind to rise further. */
+  /** Adds the weakest of the camp that nobody would miss. */
   private fillUp() {
     const { chosen } = this.choice,
-      risen = GameData.getIns().bag.hero.list.flatMap(({ baseTpl: { star, protoId } }) => (star > DEAR ? protoId : [])),
       others = (this.ui.list0Hero.array as Choice[]).filter(
-        ({ heroData, lock, selected }) => !lock && !selected && heroData!.baseTpl.star < DEAR && !risen.includes(heroData!.baseTpl.protoId),
+        ({ heroData, lock, selected }) => !lock && !selected && heroData!.baseTpl.star < DEAR && !HeroUtil.isNeeded(heroData!),
       )
     if (chosen.length === MOST) return Managers.noticeMan.showNotice(FULL)
     if (!others.length) return Managers.noticeMan.showNotice(`没有可快速放入的${DEAR}星以下英雄`)

@@ -66,7 +66,7 @@ test('a fight of eight rounds wears the boss down for all; its damage brings coi
   expect([textOf(ui.freeTimes), man.isOpen, battleMan.isOpen]).toEqual(['1', true, false])
   press(ui.btnDetail)
   const ranks = ZoneBossRankMan.getIns()
-  expect(ranks.uiView.rankList.array!.length).toBeGreaterThan(50)
+  expect(ranks.uiView.rankList.array!.length).toBeGreaterThan(20)
   expect(textOf(ranks.uiView.myDamage)).not.toBe('0')
   ranks.closeUI()
   const prizes = ZoneBossRewardMan.getIns()

@@ -36,17 +36,16 @@ test('a contest counts from its first floor to the letter with the prize', () =>
   tap(btnRank)
   pass(16)
   const { rankList, myNum } = ActCountTaskRankMan.getIns().uiView
-  expect([rankList.array!.length, myNum.text]).toEqual([100, '65'])
+  expect([rankList.array!.length, myNum.text]).toEqual([80, '65'])
   const place = rankList.array!.findIndex(({ value }) => value === 65) + 1
   ActCountTaskRankMan.getIns().closeUI()
   tap(btnRwd)
   pass(16)
   const { prizeList, prizeMyRank, prizeMyList } = ActCountTaskRwdMan.getIns().uiView
   expect([prizeList.array!.length, prizeMyRank.text, prizeMyList.array!.length]).toEqual([6, `${place}`, 2])
-  ActCountTaskRwdMan.getIns().closeUI()
 
   gm('eventWeek', 2)
-  expect([actCTTowerMan.actOpen, actCTTowerMan.isOpen]).toEqual([false, false])
+  expect([actCTTowerMan.actOpen, actCTTowerMan.isOpen, ActCountTaskRwdMan.getIns().isOpen]).toEqual([false, false, false])
   // counts after the end change nothing
   gm('count', FLOOR, 1000)
   LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)

@@ -24,14 +24,18 @@ const { hangDropMan, summerDropMan, summerLoginMan, noticeMan, comRwdMan } = Man
   }
 
 test('quick fights drop tokens while that lasts, several goods are bought at once, and what is left goes with the shop', () => {
-  const fight = () => {
-    LogicModule.sendMsg('7.21')
+  /** A quick one; or the chest of the idle ones is opened. */
+  const fight = (request: '7.21' | '7.7' = '7.21') => {
+    LogicModule.sendMsg(request)
     pass(500)
     for (const popup of [LevelUpMan.getIns(), AdvProfitMan.getIns()]) popup.closeUI()
   }
   fight()
   expect(tokens()).toBe(0)
   gm('eventWeek', 2)
+  // filled before
+  fight('7.7')
+  expect(tokens()).toBe(0)
   fight()
   expect(tokens()).toBe(12)
   gm('gain', '3:100214:100')
@@ -60,6 +64,9 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   gm('hour', 5 * 24)
   fight()
   expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([2, true, true])
+  // but in the chest, which was filled while it went on
+  fight('7.7')
+  expect(tokens()).toBeGreaterThan(40)
   gm('hour', 2 * 24)
   expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([0, false, false])
   shop.openUI()

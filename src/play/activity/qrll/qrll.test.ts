@@ -14,7 +14,7 @@ const { qrllMan, mainCityMan, noticeMan } = Managers,
   { wallet } = GameData.getIns().master,
   notice = vi.spyOn(noticeMan, 'showNotice')
 gm('level', 100)
-gm('eventWeek', 1)
+gm('opening')
 LevelUpMan.getIns().closeUI()
 press(mainCityMan.uiView.btnQRLL)
 pass(100)

@@ -9,7 +9,7 @@ import { DotId } from '../../redDot/DotId'
 export const PalaceNotepadMan = PassMan.of('PalaceNotepad', {
   funcId: FuncId.MAZE,
   rules: 1522,
-  dots: [DotId.ACT_MAZE_ZHANLING],
+  dots: [DotId.ACT_MAZE_ZHANLING, DotId.ACT_MAZE],
   store: PalaceNotepadStore,
   active: PalaceNotepadActiveMan,
   base: 'PALACE_NOTEPAD_BASE',

@@ -4,7 +4,7 @@ import { random } from '../../random'
 import { bases } from '../../templates/events/bases'
 import { draws as tables } from '../../templates/events/draws'
 import { Kind } from '../../templates/kinds'
-import { dailyIn, othersBuy, runOf } from '../offer/calendar'
+import { dailyIn, othersDo, runOf } from '../offer/calendar'
 import { now } from '../clock'
 import { sendMail } from '../friend/mail'
 import { packs } from '../offer/offers'
@@ -58,13 +58,14 @@ const luckyDay = dailyIn(runOf(FuncId.ACT_LUCKY_BAG)),
   lucky = tickets('天降福袋', (player, { num, draw }) => (winsOf(player, draw).includes(num) ? PRIZE : undefined)),
   shop = packs({ funcId: FuncId.ACT_LUCKY_BAG, data: ActivityMsg.LUCKYBAG_MYDATA_REC, rows: tables.ACT_LUCKYBAG_PRIZE, during: luckyDay })
 
+/** The share of the tickets that the invented buy. */
+const OTHERS = 0.8
 /** Nothing is sold from then on, until midnight. */
 const closing = (day: number) => drawTime(day) - PAUSE
 const ownersOn = (player: Player, day: number) => rolesOn(player).flatMap(role => lucky.on(role, day).map(num => ({ role, num })))
 /** Tickets that the whole server has bought on a day. Each bears the next number. */
 function soldOn(player: Player, day: number): number {
-  const rest = Math.max(0, now() - closing(day))
-  return Math.min(ALL, othersBuy(day + rest, 3) + ownersOn(player, day).length)
+  return Math.min(ALL, othersDo(OTHERS * ALL, day, closing(day)) + ownersOn(player, day).length)
 }
 const slotsFor = (sold: number) => tables.ACT_LUCKYBAG_NUM.filter(({ num }) => num <= sold).length
 

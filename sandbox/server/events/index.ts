@@ -27,6 +27,7 @@ const testing: Feature = {
         params: ['第几周'],
         run: (player, [turn]) => letPass(player, untilTurn(Number(turn)) / 3600_000),
       },
+      opening: { name: '开服', desc: '服务器今天刚刚开启，开服活动开始', run: ({ store }) => void (store.openTime = now()) },
       merge: { name: '合服', desc: '服务器刚刚合并，合服活动开始', run: ({ store }) => void (store.mergeTime = now()) },
     },
   },

@@ -2,7 +2,7 @@ import { CombinedSerMsg, HefuGiftMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { merge as tables } from '../../templates/events/merge'
 import { Kind } from '../../templates/kinds'
-import { afterMerge, dailyIn, othersBuy } from '../offer/calendar'
+import { afterMerge, dailyIn, othersDo } from '../offer/calendar'
 import { mergeTime, now } from '../clock'
 import { countOf } from '../task/counts'
 import { days, GONE, quests } from '../offer/offers'
@@ -19,8 +19,8 @@ const [gift] = tables.COM_SER_REPAY
 
 giveTasks(FuncId.COMSER_TASK, tables.COM_SER_TASK, afterMerge)
 
-/** What the whole server has reached together: its players are at it day and night. */
-const points = () => 50 * othersBuy(mergeTime(), 0)
+/** What the whole server has reached together: all there is to reach on the sixth day. */
+const points = () => othersDo(tables.COM_SER_TARGET.at(-1)!.num, mergeTime(), midnight(mergeTime(), 6))
 
 const ofTheDay = keepDuring('mergeRepay', dailyIn(afterMerge), () => ({ got: false })),
   ofTheWeek = keepDuring('mergeGift', afterMerge, () => ({ got: false }))

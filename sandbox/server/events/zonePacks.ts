@@ -1,12 +1,15 @@
 import { ActZoneLimitMsg, RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { zonePacks as tables } from '../../templates/events/zonePacks'
-import { othersBuy, runOf } from '../offer/calendar'
+import { othersDo, runOf } from '../offer/calendar'
 import { keepSold, packs, quests } from '../offer/offers'
 import { termsOf } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { rolesOn } from '../presence'
 import type { Asked } from '../requests'
+
+/** The share of what the server may buy that the invented have bought in the end. */
+const OTHERS = 0.8
 
 interface Rules {
   funcId: number
@@ -26,13 +29,14 @@ function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[
     soldTo = keepSold(mine)
   /** What everybody on the server has bought in this run. */
   function boughtByAll(player: Player, id: number): number {
-    const { since } = during(player.role)!
+    const { since, end = Infinity } = during(player.role)!,
+      { zoneLimitNum } = goods.find(row => row.id === id)!
     return rolesOn(player).reduce(
       (sum, role) => {
         const sold = soldTo(role)[id]
         return sum + (sold?.since === since ? sold.num : 0)
       },
-      othersBuy(since, id),
+      othersDo(OTHERS * zoneLimitNum, since, end),
     )
   }
   return [

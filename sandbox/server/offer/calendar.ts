@@ -1,4 +1,4 @@
-import { calendar, mondayId, runId, SUMMER, turnOf, WEEKS } from '../../templates/events/calendar'
+import { begins, calendar, mondayId, runId, SUMMER, turnOf } from '../../templates/events/calendar'
 import { mergeTime, now, openTime, ZONE } from '../clock'
 import { type During, midnight, type Period, thisWeek } from './periods'
 import type { Feature, Player } from '../Player'
@@ -10,10 +10,10 @@ const beginOf = (week: number) => midnight(openTime(), (week - 1) * 7)
 
 /** The run of an event that goes on in a week of the server; its row in the event's base table has the same id. */
 function runIn(funcId: number, week: number): Required<Pick<Period, 'since' | 'end' | 'id'>> | undefined {
-  const { weeks, lasts } = calendar[funcId]
+  const turns = calendar[funcId],
+    { lasts } = turns
   for (let first = week; first > Math.max(0, week - lasts); first--)
-    if (first <= WEEKS && weeks.includes(turnOf(first)))
-      return { since: beginOf(first), end: beginOf(first + lasts), id: runId(funcId, first) }
+    if (begins(turns, first)) return { since: beginOf(first), end: beginOf(first + lasts), id: runId(funcId, first) }
   return undefined
 }
 
@@ -74,8 +74,9 @@ export function atEnd<K extends Pick<Period, 'since'>>(
   return { enter: look, after: { answered: look } }
 }
 
-/** How often everybody else has bought something since a moment: reckoned from the time, so that nothing has to be kept. */
-export const othersBuy = (since: number, id: number) => Math.max(0, Math.floor((now() - since) / (60_000 + (id % 4) * 10_000)))
+/** How much of something everybody else has bought or done by now, of what they will until an end: reckoned from the time, so that nothing has to be kept. */
+export const othersDo = (most: number, since: number, end: number) =>
+  Math.floor(most * Math.min(1, Math.max(0, (now() - since) / (end - since))))
 
 /** Ms until that week of the cycle begins, or the next one. */
 export function untilTurn(turn: number): number {

@@ -4,14 +4,17 @@ import { FuncId } from '../../../src/protocol/FuncId'
 interface Turns {
   weeks: readonly number[]
   lasts: number
+  /** Only in the server's first cycle. */
+  once?: true
 }
 const week = (...weeks: number[]): Turns => ({ weeks, lasts: 1 })
 const always = week(1, 2, 3, 4),
-  fourWeeks: Turns = { weeks: [1], lasts: 4 }
+  fourWeeks: Turns = { weeks: [1], lasts: 4 },
+  opening: Turns = { weeks: [1], lasts: 1, once: true }
 
 const turns = {
-  [FuncId.ACT_QRLL]: week(1),
-  [FuncId.ZONE_LIMIT]: week(1),
+  [FuncId.ACT_QRLL]: opening,
+  [FuncId.ZONE_LIMIT]: opening,
   [FuncId.RUNE_WEEK_CARD]: week(1),
   [FuncId.ACT_TOTEM_MALL]: week(1),
   [FuncId.ACT_TASK_TOWER]: week(1),
@@ -66,18 +69,21 @@ export type EventId = keyof typeof turns
 export const calendar: Record<number, Turns> = turns
 
 /** The tables tell of three years. */
-export const WEEKS = 156
+const WEEKS = 156,
+  CYCLE = 4
 /** The place of a week of the server in its cycle, from 1 on. */
-export const turnOf = (week: number) => ((week - 1) % 4) + 1
+export const turnOf = (week: number) => ((week - 1) % CYCLE) + 1
+/** Whether an event begins with a week of the server. */
+export const begins = ({ weeks, once }: Turns, week: number) => week <= (once ? CYCLE : WEEKS) && weeks.includes(turnOf(week))
 /** The row of the run that begins with a week of the server. */
 export const runId = (funcId: number, week: number) => funcId * 1000 + week
 
 /** The rows of a base table: all runs of an event, by days of the server. */
 export function runs(funcId: number) {
-  const { weeks, lasts } = calendar[funcId]
+  const turns = calendar[funcId]
   return Array.from({ length: WEEKS }, (_, i) => i + 1)
-    .filter(week => weeks.includes(turnOf(week)))
-    .map(week => ({ id: runId(funcId, week), startDay: week * 7 - 6, endDay: (week + lasts - 1) * 7, endTime: '24:00' }))
+    .filter(week => begins(turns, week))
+    .map(week => ({ id: runId(funcId, week), startDay: week * 7 - 6, endDay: (week + turns.lasts - 1) * 7, endTime: '24:00' }))
 }
 
 /** Summer keeps to the dates: it begins on the Monday in such a week of the server. Its rows are those of Mondays, for ten years. */

@@ -157,7 +157,8 @@ test('in one week or another, every behaviour and every button of the city opens
   ])
   gm('guildPost', 2)
   for (const week of [1, 2, 3, 4]) {
-    gm('eventWeek', week)
+    if (week > 1) gm('eventWeek', week)
+    else gm('opening')
     gm('merge')
     for (const [name, go] of shut) {
       backToCity()

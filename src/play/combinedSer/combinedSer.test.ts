@@ -54,8 +54,10 @@ test('a tap on a day signs in, on one still to come it says so', () => {
 
 test('the whole server reaches targets that pay everybody', () => {
   comSerTarget.openUI()
-  const { progBox, rwdImage, dotPrize } = comSerTarget.uiView
-  expect([textOf(progBox), dotPrize.visible]).toEqual(['5000/5000', true])
+  const { progBox, rwdImage, dotPrize } = comSerTarget.uiView,
+    before = dotPrize.visible
+  gm('hour', 24)
+  expect([textOf(progBox), before, dotPrize.visible]).toEqual([expect.stringMatching(/^\d+\/2500$/), false, true])
   tap(rwdImage)
   pass(16)
   const { listCell } = ComSerTargetPrizeMan.getIns().uiView
@@ -67,7 +69,8 @@ test('tasks are paid, and all ends after a week', () => {
   comSerTask.openUI()
   gm('count', 12, 10)
   const { listCell } = comSerTask.uiView
-  expect(gains(() => tap(listCell.children[0].getChildByName('btnGet')!))).toBe(150)
+  const done = listCell.children.find(cell => textOf(cell).includes('10/10'))!
+  expect(gains(() => tap(done.getChildByName('btnGet')!))).toBe(150)
   gm('hour', 7 * 24)
   expect([comSerTask.isOpen, comSerTask.actOpen, hefuGiftMan.actOpen]).toEqual([false, false, false])
 })

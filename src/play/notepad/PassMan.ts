@@ -135,6 +135,11 @@ export abstract class PassMan<S extends ScreenName> extends OfferMan<S, PassRun>
     prizeList.scrollTo(Math.max(0, next))
   }
 
+  /** Nobody buys points any more. */
+  protected override afterClose() {
+    PassBuyMan.getIns().closeUI()
+  }
+
   protected override taps(): Taps<S> {
     const { rules, store, active, buy } = this.pass
     return {

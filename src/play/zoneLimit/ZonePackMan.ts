@@ -41,7 +41,8 @@ export abstract class ZonePackMan<S extends 'ActZoneLimit' | 'ZoneLimit'> extend
   }
 
   protected override hears(): Hears {
-    return { ...super.hears(), [this.rules.all]: ({ items }: Packs) => void (this.bought = items) }
+    // when all is over there are none, but the last ones are still to be seen for a moment
+    return { ...super.hears(), [this.rules.all]: ({ items }: Packs) => void (this.bought = items.length ? items : this.bought) }
   }
 
   protected override taps(): Taps<S> {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
-import { answer, type Sprite } from '../../engine'
+import { answer, faults, type Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { SystemMsg } from '../../protocol'
@@ -51,18 +51,21 @@ test('the whole server buys, and its purchases open chests for everybody', () =>
   expect(counts(second)[0]).toBe('1')
 
   // others buy while he looks on
-  gm('hour', 1)
+  gm('hour', 24)
   const { m1 } = wallet
   press(first, 'zonePrizeBox0')
   press(first, 'zonePrizeBox0')
   expect(wallet.m1 - m1).toBe(100)
-  gm('hour', 24)
-  expect(textOf(part(first, 'srvLimitTimes'))).toBe('150')
-  actZoneLimit.closeUI()
+  // in the end they have left a fifth of all to those who play
+  gm('hour', 6 * 24 - 3)
+  expect(textOf(part(first, 'srvLimitTimes'))).toBe('121')
+  const error = vi.spyOn(faults, 'report')
+  gm('hour', 3)
+  expect([actZoneLimit.isOpen, error.mock.calls]).toEqual([false, []])
 })
 
 test('a new server has three packs of its own, each bought once', () => {
-  gm('eventWeek', 1)
+  gm('opening')
   zoneLimit.openUI()
   pass(16)
   const { box0, box2 } = zoneLimit.uiView

@@ -133,7 +133,8 @@ export const NotepadActiveUI = popup('进阶赠礼', { width: 610, height: 749 }
   words('5阶', { ...line, x: 382, fontSize: 32, color: ink.accent }),
   words('奖励！', { ...line, x: 444 }),
   words('解锁进阶版,获得奖励总览', { y: 396, width: 610, align: 'center', fontSize: 28, color: ink.accent }),
-  rewards('totalPrizeList', { x: 20, y: 444, width: 570 }),
+  // a fifth one peeps out
+  rewards('totalPrizeList', { x: 20, y: 444, width: 570, spaceX: -19 }),
   goldButton('', { var: 'btnBuy', x: 305, y: 640, width: 260 }),
   closeButton(),
 ])

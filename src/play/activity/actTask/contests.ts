@@ -52,6 +52,12 @@ const countTask = (event: TaskEvent) =>
         btnRwd: () => ActCountTaskRwdMan.getIns().show(event.funcId),
       }
     }
+
+    /** Its popups go with it. */
+    protected override afterClose() {
+      super.afterClose()
+      for (const popup of [ActCountTaskRankMan, ActCountTaskRwdMan]) popup.getIns().closeUI()
+    }
   }
 
 export const ActCTTowerMan = countTask({

@@ -4,6 +4,7 @@ import { CdTimer } from '../../../frame/util/CdTimer'
 import { StrUtil } from '../../../frame/util/StrUtil'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { Managers } from '../../Managers'
+import { ExchangeBuyMan } from '../../shop/ExchangeBuyMan'
 import { EventPopMan } from '../EventPopMan'
 import type { TokenGoods } from './TokenCell'
 
@@ -27,6 +28,11 @@ class TokenShopMan extends EventPopMan<'ActHangDropShop' | 'SummerDropShop'> {
     GridFactory.addWealthGridByInfo(token, boxMoney)
     labMoney.text = StrUtil.num2Str(owned)
     CdTimer.showLeft(labTime, srvData!.end)
+  }
+
+  /** Nobody buys any more. */
+  protected override afterClose() {
+    ExchangeBuyMan.getIns().closeUI()
   }
 
   private get fields() {

@@ -97,7 +97,7 @@ test('a blow is harder on a hero whose camp fears that of who strikes', () => {
   const [plain, ...others] = [2, 1, 3, 4, 5].map(firstBlow)
   row.camp = camp
   vi.restoreAllMocks()
-  expect(others.map(blow => Math.round((blow / plain) * 100))).toEqual([100, 125, 100, 100])
+  expect(others.map(blow => Math.round((blow / plain) * 100))).toEqual([100, 138, 100, 100])
 })
 
 test('what heroes wear counts in blows, in harmful buffs and in healing, within bounds', () => {

@@ -33,12 +33,12 @@ const places = [
     '丹穴 空桑 天台 醉琴 听松 踏歌 自在 姑苏 漠北 西陵 归鸿 拂柳',
   ].map(names => names.split(' ')),
   callings = '客 小仙 剑 散人 道长 公子 狐 行者 真人 童子'.split(' ')
-/** Heroes that may have five to ten stars. */
-const models = heroModels.filter(({ star }) => star > 4),
+/** Heroes that may have five to fourteen stars. */
+const models = heroModels.filter(({ star }) => star > 6),
   TOP_LEVEL = master.LEVEL.length
 
-/** How far the invented have come of what they are made for: fast in the first days, and to the end in four weeks. */
-const growth = (at = now()) => Math.min(1.5, 0.5 + 0.3 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
+/** How far the invented have come of what they are made for: fast in the first days, and on for two months. */
+const growth = (at = now()) => Math.min(2, 0.5 + 0.36 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
 
 /** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
 export const people = servers.flatMap(({ code, index }, place) =>
@@ -99,7 +99,7 @@ function invent(i: number, srv: PlayerSummary['srv']): Person {
 }
 
 function teamOf(i: number, level: number): PlayerDetail['fighters'] {
-  const star = Math.min(10, Math.max(5, 4 + Math.floor(level / 20))),
+  const star = Math.min(14, Math.max(5, 4 + Math.floor(level / 20))),
     // where two begin with the same hero, others go with it
     step = 3 + Math.floor(i / models.length),
     heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * step) % models.length].id, star)}`)

@@ -16,7 +16,7 @@ function dropsOf(stage: number): string {
 
 /** Heroes with five stars for clearing stages 50 and 150; every tenth stage else pays ingots. */
 const recruits: Record<number, string> = { 50: '虎牙', 150: '赤羽' }
-const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage], 5).id}:1` : `0:1:${50 + stage}`)
+const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage], 5).id}:1` : `0:1:${20 + stage}`)
 
 /** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay, in no fixed amounts, and what they say. */
 const trials: [funcId: number, actionId: number, dotId: number, rwd: string, desc: string][] = [
@@ -52,7 +52,7 @@ export const adventure = {
     id: i + 1,
     num,
     // chests of wood, copper and silver
-    rwd: `0:1:${20 + num}#3:100022:${1 + Math.floor(num / 50)}#3:${100041 + Math.min(2, i >> 2)}:2`,
+    rwd: `0:1:${20 + Math.floor(num / 2)}#3:100022:${1 + Math.floor(num / 50)}#3:${100041 + Math.min(2, i >> 2)}:2`,
   })),
   ONLINE_REWARD_CONF: [1, 5, 15, 30, 60, 120].map((minutes, i) => ({
     id: i + 1,

@@ -13,9 +13,9 @@ const seasonTiers = (prize: (n: number) => string, honours: readonly Honour[]): 
   })
 
 export const arena = {
-  ARENA_DAY_PRIZE: openTiers(n => `0:1:${20 * n}#0:11:${40 * n}#0:0:${20000 * n}`),
+  ARENA_DAY_PRIZE: openTiers(n => `0:1:${10 * n}#0:11:${40 * n}#0:0:${20000 * n}`),
   ARENA_SEASON_PRIZE: seasonTiers(
-    n => `0:1:${100 * n}#0:11:${200 * n}#3:100022:${n}`,
+    n => `0:1:${50 * n}#0:11:${200 * n}#3:100022:${n}`,
     [
       [10, 9, 5],
       [100, 8],
@@ -27,7 +27,7 @@ export const arena = {
     prize: `0:1:${20 * (i + 1)}#0:0:${30000 * (i + 1)}#3:100024:${1 + (i >> 1)}`,
   })),
   CHAMPION_PRIZE: seasonTiers(
-    n => `0:1:${150 * n}#3:100022:${2 * n}#0:11:${200 * n}`,
+    n => `0:1:${20 * n}#3:100022:${Math.ceil(n / 3)}#0:11:${40 * n}`,
     [
       [1, 12, 6],
       [3, 13],

@@ -14,11 +14,11 @@ const POWER = 31_500,
 const hurts: [hurt: number, rwd: string][] = [
   [100_000, '0:0:50000#3:100001:30'],
   [500_000, '0:0:100000#3:100021:2'],
-  [1_000_000, '0:1:50#3:100052:10'],
-  [2_000_000, '0:1:100#3:100022:1'],
-  [4_000_000, '0:1:150#3:100022:2#3:100016:1'],
+  [1_000_000, '0:1:20#3:100052:10'],
+  [2_000_000, '0:1:30#3:100021:5'],
+  [4_000_000, '0:1:40#3:100022:1#3:100016:1'],
 ]
-const chests = ['0:0:50000#3:100021:1', '0:1:30#3:100001:50', '0:1:50#3:100052:10', '0:1:80#3:100007:5', '0:1:100#3:100022:2']
+const chests = ['0:0:50000#3:100021:1', '0:1:10#3:100001:50', '0:1:10#3:100052:10', '0:1:20#3:100007:5', '0:1:20#3:100021:5']
 
 /** The beast of the world boss, by its name, and who can take its shape. */
 const BEAST = '魇主',
@@ -34,7 +34,7 @@ export const boss = {
   WORLD_BOOS_LEVEL: levels.map((thousands, i) => ({ id: i + 1, prizeGroup: i + 1, hurt: thousands * 1000 })),
   WORLD_BOOS_PRIZE: levels.flatMap((_, i) => [
     { id: i * 2 + 1, group: i + 1, rwd: `3:100066:10#0:0:${20000 + 5000 * i}` },
-    { id: i * 2 + 2, group: i + 1, rwd: i % 2 ? `3:100022:${1 + Math.floor(i / 4)}` : `0:1:${20 + 5 * i}` },
+    { id: i * 2 + 2, group: i + 1, rwd: i % 2 ? `3:100021:${1 + Math.floor(i / 4)}` : '0:1:5' },
   ]),
   QUANFU_BOSS_BASE: [{ id: 1, days: demons.length }],
   QUANFU_BOSS_LEVEL: demons.map((name, i) => {
@@ -43,6 +43,6 @@ export const boss = {
   }),
   QUANFU_BOSS_HURT_RWD: hurts.map(([hurt, rwd], i) => ({ id: i + 1, hurt, rwd })),
   QUANFU_BOSS_HP_RWD: chests.map((rwd, i) => ({ id: i + 1, hp: 80 - 20 * i, rwd })),
-  QUANFU_BOSS_RANK_RWD: tiers(n => `0:1:${60 * n}#3:100022:${n}#0:0:${40000 * n}`),
+  QUANFU_BOSS_RANK_RWD: tiers(n => `0:1:${10 * n}#3:100021:${2 * n}#0:0:${40000 * n}`),
   QUANFU_BOSS_BUFF: [1, 2, 3, 4, 5].map(id => ({ id, add: 8 * id, cost: `0:1:${20 * id}`, time: 3600 })),
 } satisfies Samples

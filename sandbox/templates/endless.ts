@@ -21,14 +21,14 @@ export const endless = {
   ENDLESS: Array.from({ length: STAGES }, (_, i) => ({
     id: i + 1,
     rwd: `0:0:${2000 + 200 * i}#0:4:${1000 + 50 * i}#3:100001:${5 + Math.floor(i / 8)}`,
-    firstRwd: (i + 1) % 5 ? '' : `3:100022:${1 + Math.floor(i / 50)}#0:1:${50 + i}`,
+    firstRwd: (i + 1) % 5 ? '' : `3:100022:${1 + Math.floor(i / 50)}#0:1:${20 + Math.floor(i / 5)}`,
     battleId: enemies(FuncId.ENDLESS, i + 1, { power: guardsAt(50 + 0.7 * i) }),
   })),
   ENDLESS_BUFF: blessings.map(([icon, desc, boost, heal, revive], i) => ({ id: i + 1, icon: `buff${icon}`, desc, boost, heal, revive })),
-  ENDLESS_RANK_RWD: tiers(n => `0:1:${100 * n}#3:100022:${n}`),
+  ENDLESS_RANK_RWD: tiers(n => `0:1:${50 * n}#3:100022:${n}`),
   ENDLESS_RWD_SHOW: [
-    { id: 1, rwd: '3:100022:1#0:1:50' },
+    { id: 1, rwd: '3:100022:1#0:1:20' },
     { id: 2, rwd: '0:0:2000#0:4:1000#3:100001:5' },
-    { id: 3, rwd: '0:1:600#3:100022:6' },
+    { id: 3, rwd: '0:1:300#3:100022:6' },
   ],
 } satisfies Samples

@@ -51,23 +51,23 @@ const active = (first: number, tasks: [kind: Kind, num: number, active: number, 
 const daily = active(1001, [
   [Kind.LOGIN, 1, 10, '0:0:20000'],
   [Kind.IDLE, 2, 10, '0:4:20000'],
-  [Kind.QUICK, 1, 10, '0:1:20'],
+  [Kind.QUICK, 1, 10, '0:1:10'],
   [Kind.RECRUIT, 1, 10, '3:100021:1'],
   [Kind.GIFT, 3, 10, '0:5:20'],
-  [Kind.BOUNTY, 2, 15, '0:1:20'],
+  [Kind.BOUNTY, 2, 15, '0:1:10'],
   [Kind.DAILY_FB, 2, 20, '3:100001:100'],
-  [Kind.FLOOR, 2, 20, '0:1:30'],
+  [Kind.FLOOR, 2, 20, '0:1:20'],
   [Kind.SHOP, 1, 10, '0:0:50000'],
-  [Kind.GOLD, 1, 10, '0:1:20'],
+  [Kind.GOLD, 1, 10, '0:1:10'],
 ])
 const weekly = active(1101, [
-  [Kind.LOGIN, 5, 15, '0:1:100'],
+  [Kind.LOGIN, 5, 15, '0:1:50'],
   [Kind.RECRUIT, 10, 15, '3:100022:1'],
-  [Kind.BOUNTY, 10, 15, '0:1:100'],
+  [Kind.BOUNTY, 10, 15, '0:1:50'],
   [Kind.FLOOR, 10, 15, '3:100052:20'],
   [Kind.DAILY_FB, 10, 15, '3:100001:500'],
-  [Kind.EXPEDITION, 6, 15, '0:1:150'],
-  [Kind.ARENA, 10, 15, '0:1:150'],
+  [Kind.EXPEDITION, 6, 15, '0:1:80'],
+  [Kind.ARENA, 10, 15, '0:1:80'],
   [Kind.STAR, 2, 15, '3:100022:2'],
 ])
 
@@ -91,7 +91,7 @@ const achievements = (
   nums.map((num, j) => ({
     id: 2001 + i * 5 + j,
     ...ask(kind, num),
-    rwd: `0:1:${50 * (j + 1)}#3:100022:${j + 1}`,
+    rwd: j % 2 ? `3:100022:${j}` : `0:1:${40 * (j + 1)}`,
     name,
     group: i + 1,
   })),
@@ -112,7 +112,7 @@ const challenges = (
   numerals.map((numeral, j) => ({
     id: 3001 + i * STEPS + j,
     ...ask(kind, pace * (j + 1)),
-    rwd: `0:1:${30 * (j + 1)}#3:100001:${50 * (j + 1)}`,
+    rwd: `0:1:${10 * (j + 1)}#3:100001:${50 * (j + 1)}`,
     name: `${name}${numeral}`,
     type: i + 1,
   })),
@@ -122,16 +122,16 @@ const challenges = (
 export const books = { artifacts: artifactTasks, daily, weekly, achievements, challenges }
 
 const chests = (worth: number) =>
-  [25, 50, 75, 100].map((num, i) => ({ id: i + 1, num, rwd: `0:1:${worth * (i + 1)}#3:10002${1 + (i >> 1)}:1` }))
+  [25, 50, 75, 100].map((num, i) => ({ id: i + 1, num, rwd: `0:1:${worth * (i + 1)}#3:10002${i < 3 ? 1 : 2}:1` }))
 
 export const task = {
   TASK_DATA: Object.values(books)
     .flat()
     .map(({ id, info, kind, num, rwd, actionId }) => ({ id, info, kind, num, rwd, actionId })),
   ACHIEVEMENT_DAILY: daily.map(({ id, active }) => ({ id, active })),
-  ACHIEVEMENT_BOXPRIZE: chests(20),
+  ACHIEVEMENT_BOXPRIZE: chests(5),
   ACHIEVEMENT_WEEK: weekly.map(({ id, active }) => ({ id, active })),
-  ACHIEVEMENT_WEEKPRIZE: chests(60),
+  ACHIEVEMENT_WEEKPRIZE: chests(15),
   ACHIEVEMENT_NORMAL: achievements.map(({ id, name, group }) => ({ id, name, group })),
   ACHIEVEMENT_HARD: challenges.map(({ id, name, type }) => ({ id, name, type })),
   MAINTASK: mainLine.map(([num, rwd], i) => ({

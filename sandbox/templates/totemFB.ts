@@ -40,11 +40,11 @@ export const totemFB = {
         recCP: power,
         needNum: Math.min(3, Math.floor(j / 5)),
         needCamp: ring[i][0],
-        firstRwd: `0:1:${20 + 5 * level}#3:100061:${20 * level}#3:100062:${level}`,
+        firstRwd: `0:1:${10 + level}#3:100061:${20 * level}#3:100062:${level}`,
         rwd: `3:100061:${10 * level}#3:100062:${1 + Math.floor(level / 3)}`,
         battleId: enemies(FuncId.TOTEM_FB + type, level, { power, leader: wearerOf(name) }),
       }
     }),
   ),
-  TOTEM_FB_RANK_RWD: tiers(n => `0:1:${60 * n}#3:100061:${200 * n}#3:100062:${10 * n}`),
+  TOTEM_FB_RANK_RWD: tiers(n => `0:1:${30 * n}#3:100061:${200 * n}#3:100062:${10 * n}`),
 } satisfies Samples

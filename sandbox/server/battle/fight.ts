@@ -29,8 +29,8 @@ const MOST_TARGETS = 3
 /** Blows grow from round to round, and healing has ended by the sixth: no fight lasts. */
 const forceOf = (round: number) => 3 * (1 + (round - 1) / 5),
   healingOf = (round: number) => Math.max(0, 1 - (round - 1) / 5)
-/** How much harder a hero strikes those who fear its camp: so the line-up screen tells it. */
-const FEARED = 1.25
+/** How much harder a hero strikes those who fear its camp: the line-up screen tells of 25 % more damage and of 20 % in hitting, which counts half as in any blow. */
+const FEARED = 1.25 * 1.1
 
 type Skill = NonNullable<ReturnType<typeof skillRow>>
 

@@ -17,7 +17,7 @@ const MOST_NOTES = 200,
   LONGEST_KEY = 50
 
 /** What each new level brings. */
-const LEVEL_RWD = '0:1:50#0:0:20000#3:100001:20'
+const LEVEL_RWD = '0:1:20#0:0:20000#3:100001:20'
 
 function setLevel(player: Player, level: number) {
   const { role } = player,

@@ -3,7 +3,7 @@ import type { Feature } from '../Player'
 import { keepDaily } from '../Store'
 import { refuse, reward } from '../system'
 
-const RWD = '0:1:50'
+const RWD = '0:1:20'
 const todayOf = keepDaily('share', () => ({ got: false }))
 
 /** Thanks once a day for telling friends of the game. */

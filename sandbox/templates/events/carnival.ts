@@ -52,7 +52,7 @@ export const carnival = {
       tasks.map(([kind, first, more], i) => ({
         id: day * 100 + tab * 10 + i + 1,
         ...ask(kind, first + more * (day - 1)),
-        rwd: `0:1:${20 + i * 10}#3:100022:${i % 2 ? 1 : 2}`,
+        rwd: i % 2 ? '3:100022:1' : `0:1:${20 + i * 10}`,
         day,
         tab,
       })),
@@ -62,7 +62,7 @@ export const carnival = {
     id: 1001 + i,
     info: `完成${num}个任务`,
     num,
-    rwd: `0:1:${300 * (i + 1)}#3:100022:${5 * (i + 1)}#3:100053:${i + 1}`,
+    rwd: `0:1:${100 * (i + 1)}#3:100022:${2 * (i + 1)}#3:100053:${i + 1}`,
   })),
   ACT_QRLL_SHOP: days.flatMap(day => packs.map(([, , , limitNum], i) => ({ id: day * 10 + i + 1, day, limitNum }))),
   ACT_QRLL_SHOW: days.flatMap(day =>

@@ -23,12 +23,12 @@ const amounts: Record<string, number> = { '3:100052': 10, '3:100001': 50, '0:2':
 
 /** What places bring. */
 const places: [start: number, end: number, m1: number, tickets: number][] = [
-  [1, 1, 2000, 30],
-  [2, 2, 1500, 25],
-  [3, 3, 1200, 20],
-  [4, 10, 800, 15],
-  [11, 50, 500, 10],
-  [51, 100, 300, 5],
+  [1, 1, 400, 6],
+  [2, 2, 300, 5],
+  [3, 3, 250, 4],
+  [4, 10, 200, 3],
+  [11, 50, 120, 2],
+  [51, 100, 60, 1],
 ]
 
 /** Contests and tasks. */
@@ -37,7 +37,7 @@ export const contests = {
     nums.map((num, i) => ({
       id: (funcId % 1000) * 10 + i + 1,
       ...ask(kind, num),
-      rwd: `0:1:${50 * (i + 1)}#${thing}:${(amounts[thing] ?? 1) * (i + 1)}`,
+      rwd: `0:1:${10 * (i + 1)}#${thing}:${(amounts[thing] ?? 1) * (i + 1)}`,
       funcId,
     })),
   ),

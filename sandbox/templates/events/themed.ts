@@ -24,7 +24,7 @@ const recharges: [yuan: number, pay: number][] = [
 
 /** Tasks of each day (type 0) and for payments (type 1), which all pay a thing of the event. */
 const tasksOf = (thing: string) => [
-  ...daily.map(([kind, num, pay], i) => ({ id: i + 1, ...ask(kind, num), rwd: `${thing}:${pay}#0:1:${10 + i * 5}`, type: 0 })),
+  ...daily.map(([kind, num, pay], i) => ({ id: i + 1, ...ask(kind, num), rwd: `${thing}:${pay}`, type: 0 })),
   ...recharges.map(([yuan, pay], i) => ({ id: 101 + i, ...ask(Kind.YUAN, yuan), rwd: `${thing}:${pay}#0:1:${yuan * 5}`, type: 1 })),
 ]
 /** What opens when so much was gathered. */
@@ -33,7 +33,7 @@ const rewardsOf = (nums: number[], info: (num: number, i: number) => string) =>
     id: 1001 + i,
     info: info(num, i),
     num,
-    rwd: `0:1:${100 * (i + 1)}#3:100022:${2 * (i + 1)}#3:100001:${200 * (i + 1)}`,
+    rwd: `0:1:${30 * (i + 1)}#3:100022:1#3:100001:${200 * (i + 1)}`,
   }))
 
 /** Brocade bags, wonderland, merit book. */

@@ -48,15 +48,15 @@ test('a task is finished somewhere, its toast leads to its book, the reward is t
     { m1 } = wallet
   expect([dailyActive.text, rows(dailyList).slice(0, 3)]).toEqual([
     '0/100',
-    ['累计登录1天 1/1 10 20000 提交', '进行1次快速作战 1/1 10 20 提交', '领取2次挂机收益 0/2 10 20000 前往'],
+    ['累计登录1天 1/1 10 20000 提交', '进行1次快速作战 1/1 10 10 提交', '领取2次挂机收益 0/2 10 20000 前往'],
   ])
   take(dailyList, 0)
   take(dailyList, 0)
   count(Kind.GIFT, 3)
   take(dailyList, 0)
-  expect([dailyActive.text, wallet.m1 - m1]).toEqual(['30/100', 20])
+  expect([dailyActive.text, wallet.m1 - m1]).toEqual(['30/100', 10])
   press(dailyPrizeBox0)
-  expect([wallet.m1 - m1, dailyPrizeBox0.dataSource.state, dailyActivePro.value]).toEqual([40, 2, 30])
+  expect([wallet.m1 - m1, dailyPrizeBox0.dataSource.state, dailyActivePro.value]).toEqual([15, 2, 30])
   gm('day')
   expect([dailyActive.text, dailyPrizeBox0.dataSource.state, rows(dailyList)[0]]).toEqual(['0/100', 0, '累计登录1天 1/1 10 20000 提交'])
 })
@@ -75,15 +75,15 @@ test('an achievement shows one step after the other, and challenges open on the 
   man.openTabUI(2)
   pass(16)
   const { normalTaskList, hardTabList, hardTaskList } = man.uiView
-  expect(rows(normalTaskList)[0]).toBe('步步高升 主角达到10级 10/10 50 1 提交')
+  expect(rows(normalTaskList)[0]).toBe('步步高升 主角达到10级 10/10 40 提交')
   take(normalTaskList, 0)
-  expect(rows(normalTaskList)).toContain('步步高升 主角达到20级 16/20 100 2 前往')
+  expect(rows(normalTaskList)).toContain('步步高升 主角达到20级 16/20 1 前往')
   expect(normalTaskList.array).toHaveLength(12)
   man.openTabUI(3)
   pass(16)
-  expect([rows(hardTabList), rows(hardTaskList)[0]]).toEqual([['0%', '0%', '0%', '0%', '0%'], '修行一 主角达到8级 8/8 30 50 领取'])
+  expect([rows(hardTabList), rows(hardTaskList)[0]]).toEqual([['0%', '0%', '0%', '0%', '0%'], '修行一 主角达到8级 8/8 10 50 领取'])
   take(hardTaskList, 0)
   expect(rows(hardTabList)[0]).toBe('8%')
   press(hardTabList.children[4])
-  expect(rows(hardTaskList)[0]).toBe('财富一 消费2000元宝 0/2000 30 50 未达成')
+  expect(rows(hardTaskList)[0]).toBe('财富一 消费2000元宝 0/2000 10 50 未达成')
 })

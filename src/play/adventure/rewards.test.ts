@@ -27,7 +27,7 @@ test('rewards for stages wait until they are reached, are taken once and leave t
   tap(advTGRwdMan.uiView.listCell.getCell(0)!.getChildByName('btnGet')!)
   comRwdMan.closeUI()
   pass(200)
-  expect([master.wallet.m1 - m1, entry.visible, rows()[0]]).toEqual([25, false, '通关10关 9/10 前往'])
+  expect([master.wallet.m1 - m1, entry.visible, rows()[0]]).toEqual([22, false, '通关10关 9/10 前往'])
   tap(advTGRwdMan.uiView.listCell.getCell(0)!.getChildByName('btnGo')!)
   expect(advTGRwdMan.isOpen).toBe(false)
 })

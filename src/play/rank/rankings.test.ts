@@ -15,7 +15,7 @@ tap(mainCityMan.uiView)
 test('every banner tells who leads and opens its board; that of a closed function is grey', () => {
   rankMan.openTabIndex(1)
   const { box1, box7, box8 } = rankMan.uiView
-  expect([box1.visible, textOf(box7), box8.gray]).toEqual([false, expect.stringMatching(/\[1服\]长安小仙 \d{6}$/), true])
+  expect([box1.visible, textOf(box7), box8.gray]).toEqual([false, expect.stringMatching(/\[\d+服\]\S+ \d{6}$/), true])
   const opens: [
     tab: number,
     banner: 1 | 3 | 4 | 5 | 6 | 7,
@@ -27,7 +27,7 @@ test('every banner tells who leads and opens its board; that of a closed functio
     [0, 4, boards.RankArenaMan, /青丘公子 1840$/],
     [0, 5, boards.RankCPMan, /长安小仙 \d{6,}$/],
     [1, 6, boards.RankKFguildMan, /\[\d+服\]\S+ 掌门:\S+ \d+ \d+\/\d+ \d{6,}$/],
-    [1, 7, boards.RankKFzhanliMan, /\[1服\]长安小仙 \d{6,}$/],
+    [1, 7, boards.RankKFzhanliMan, /\[\d+服\]\S+ \d{6,}$/],
   ]
   for (const [tab, banner, board, first] of opens) {
     rankMan.openTabIndex(tab)

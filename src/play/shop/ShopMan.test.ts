@@ -38,13 +38,13 @@ test('three of something: less currency, less left; then it is sold out, and say
       pass(16)
       return [moneyNum.text, textOf(card()), ItemUtil.getNumByItemStr('3:100045:0')]
     }
-  expect([moneyNum.text, textOf(card())]).toEqual(['22950', '女娲石 1 每日限购0/5 100'])
+  expect([moneyNum.text, textOf(card())]).toEqual(['21780', '女娲石 1 每日限购0/5 100'])
   buy()
   for (const _ of [1, 2]) tap(popup.uiView.subAndAdd.getChildByName('btnAdd')!)
-  expect(confirm()).toEqual(['22650', '女娲石 1 每日限购3/5 100', 4])
+  expect(confirm()).toEqual(['21480', '女娲石 1 每日限购3/5 100', 4])
   buy()
   tap(popup.uiView.subAndAdd.getChildByName('btnMax')!)
-  expect(confirm()).toEqual(['22450', '女娲石 1 每日限购5/5 100', 6])
+  expect(confirm()).toEqual(['21280', '女娲石 1 每日限购5/5 100', 6])
   const notice = vi.spyOn(noticeMan, 'showNotice')
   buy()
   expect([popup.isOpen, notice.mock.calls]).toEqual([false, [['已经卖完了']]])

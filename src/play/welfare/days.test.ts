@@ -79,7 +79,7 @@ test('sharing pays once a day', () => {
   expect(imgGot.visible).toBe(false)
   press(btnShare)
   press(btnShare)
-  expect([wallet.m1 - m1, imgGot.visible]).toEqual([50, true])
+  expect([wallet.m1 - m1, imgGot.visible]).toEqual([20, true])
 })
 
 test('the hub opens on the page of last time while that waits, or else on the first that does', () => {

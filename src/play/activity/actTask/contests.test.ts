@@ -21,13 +21,13 @@ test('a contest counts from its first floor to the letter with the prize', () =>
   tap(towerMan.uiView.btnActTower)
   pass(16)
   const { listCell, btnRank, btnRwd, labTime } = actCTTowerMan.uiView
-  expect([limitTimeMan.isOpen, labTime.text, rows()[0]]).toEqual([true, '6天11小时', '爬塔获胜或扫荡3次 0/3 50 10 前往'])
+  expect([limitTimeMan.isOpen, labTime.text, rows()[0]]).toEqual([true, '6天11小时', '爬塔获胜或扫荡3次 0/3 10 10 前往'])
   gm('count', FLOOR, 5)
-  expect([rows()[0], towerMan.uiView.dotAct.visible]).toEqual(['爬塔获胜或扫荡3次 3/3 50 10 领取', true])
+  expect([rows()[0], towerMan.uiView.dotAct.visible]).toEqual(['爬塔获胜或扫荡3次 3/3 10 10 领取', true])
   const { m1 } = wallet
   tap(listCell.children[0].getChildByName('btnGet')!)
   pass(16)
-  expect([wallet.m1 - m1, towerMan.uiView.dotAct.visible, listCell.array!.at(-1)!.state]).toEqual([50, false, 2])
+  expect([wallet.m1 - m1, towerMan.uiView.dotAct.visible, listCell.array!.at(-1)!.state]).toEqual([10, false, 2])
   comRwdMan.closeUI()
 
   // after some days others have done something too

@@ -48,7 +48,7 @@ test('tasks of the day are taken until the first chest opens; later days are clo
   ])
   const before = wallet.m1
   press(ui.chest0)
-  expect([wallet.m1 - before, ui.chest0.dataSource.state]).toEqual([300, 2])
+  expect([wallet.m1 - before, ui.chest0.dataSource.state]).toEqual([100, 2])
 })
 
 test('a pack for nothing is taken at once, others are asked about, and each is sold out in the end', () => {

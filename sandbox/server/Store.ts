@@ -67,8 +67,10 @@ export function keepDaily<T extends object>(feature: string, start: () => T) {
       before.set(keeper, { ...kept })
       Object.assign(kept, start(), { day })
     }
-    const last = moment && before.get(keeper)
-    return last && last.day === dayOf(moment) ? last : kept
+    if (!moment || dayOf(moment) === day) return kept
+    const last = before.get(keeper)
+    // of the days before nobody knows any more
+    return last?.day === dayOf(moment) ? last : { ...start(), day: dayOf(moment) }
   }
 }
 

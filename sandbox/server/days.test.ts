@@ -314,14 +314,17 @@ test('a ladder fight that has begun in time wins the place for which it was foug
 })
 
 test('a fight that goes on over midnight takes its try from the day on which it began', () => {
-  const { ask, phone } = begin(),
+  const visit = begin(),
+    { ask, phone } = visit,
     tries = () => [phone['90.2'].data.free, phone['1012.1'].data.playTimes.freeTimes?.[1]]
   ask('99999.4', { id: 'veteran', params: [] })
   const fresh = tries()
-  ask('90.3')
-  ask('90.5', { _idHex: phone['90.4'].list[0].ms._idHex })
-  ask('1012.3')
-  passHours(24)
-  for (const funcId of [1090, 14200]) ask('4.7', { funcId, skip: true })
-  expect([phone['90.8'].pointsChangeA, phone['1012.4'].level, tries()]).toEqual([expect.any(Number), expect.any(Number), fresh])
+  for (const days of [1, 3]) {
+    ask('90.3')
+    ask('90.5', { _idHex: phone['90.4'].list[0].ms._idHex })
+    ask('1012.3')
+    stay(visit, 24 * days)
+    for (const funcId of [1090, 14200]) ask('4.7', { funcId, skip: true })
+    expect([phone['90.8'].pointsChangeA, phone['1012.4'].level, tries()]).toEqual([expect.any(Number), expect.any(Number), fresh])
+  }
 })

@@ -3,8 +3,12 @@ import { guildsOf } from '../guild/guilds'
 import { everybody } from '../people'
 import type { Player } from '../Player'
 
-/** What there is to see of a text: some characters have no shape, others only another width. */
-const seenOf = (text: string) => text.normalize('NFKC').replace(/[\s\u2800\p{Cc}\p{Cf}\p{DI}]/gu, '')
+/** What there is to see of a text: some characters have no shape, others only another width or size. */
+const seenOf = (text: string) =>
+  text
+    .normalize('NFKC')
+    .toUpperCase()
+    .replace(/[\s\u2800\p{Cc}\p{Cf}\p{DI}]/gu, '')
 export const isSeen = (text: string) => !!seenOf(text)
 
 /** Why a player or a guild can't have a name; empty if it can: nobody looks like staff, nor like anybody or any guild of the server. */

@@ -144,6 +144,7 @@ test('in every week the dots of what is on offer can be followed from the city, 
       if (rules.dots.some(RedDotMan.isOn) && !rules.dots.some(dot => doors.includes(dot) && RedDotMan.isOn(dot)))
         lost.push(`${week} ${uiClass}`)
     if (RedDotMan.isOn(DotId.CITY_ENTER) && !inCity.some(RedDotMan.isOn)) lost.push(`${week} city`)
+    if (RedDotMan.isOn(DotId.COMSER_ENTER) && !RedDotMan.isOn(DotId.ACT_FOLD2)) lost.push(`${week} folded`)
   }
   expect(lost).toEqual([])
 })

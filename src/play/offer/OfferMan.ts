@@ -9,7 +9,7 @@ import { HubPageMan } from '../common/HubPageMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { entries } from '../mainCity/entries'
-import { TopBtnId } from '../mainCity/TopBtnId'
+import type { TopBtnId } from '../mainCity/TopBtnId'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
@@ -35,8 +35,6 @@ export type OfferRules<R extends Offer> = {
 
 /** The dots that lie on buttons of the city. */
 const inCity = new Set<number>(entries.map(([, , dotId = 0]) => dotId))
-/** City buttons from this id on fold away. */
-const FOLDING = TopBtnId.FIRSTCHARGE
 /** Ms for which an offer that has ended by itself stays: most begin anew at once, and the server is asked. */
 const PATIENCE = 1000
 
@@ -100,7 +98,6 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
     for (const dot of dots) RedDotMan.setDot(dot, this, isReady)
     if (dots.some(dot => inCity.has(dot))) RedDotMan.setDot(DotId.CITY_ENTER, this, isReady)
     if (button) Managers.mainCityMan.holdUntil(button, this, !actOpen ? 0 : until && isAhead(until) ? until : Infinity)
-    if (button && button >= FOLDING) RedDotMan.setDot(DotId.ACT_FOLD2, this, isReady)
     if (until !== this.counted) this.count()
     if (!actOpen && !this.hub) this.closeUI()
   }

@@ -139,6 +139,13 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
+
+  // whoever comes back after a week finds the same boss anew
+  gm('zoneBoss', 0)
+  pass(7 * 24 * 3600_000)
+  LogicModule.sendMsg('10000.0')
+  expect(ZoneBossStore.fb!.cur).toBe(2)
+  expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
 })
 
 test('a fight that was left counts on the day whose try it takes, and begins anew with a bonus on attack', () => {

@@ -47,6 +47,9 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
   protected override hears(): Hears {
     return {
       [ZoneBossMsg.DATA_REC]: ({ data }) => {
+        const { activity, fb } = ZoneBossStore
+        // the same bosses stand there whole again
+        if (fb && activity?.endTime !== data.endTime) fb.hp = 1
         ZoneBossStore.activity = data
         ZoneBossStore.tries.set(data.playTimes)
       },

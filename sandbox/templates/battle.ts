@@ -79,9 +79,10 @@ const places = ['5', '25', '258', '1358', '13579']
 
 /** The power of five guards on the way through the game, whose steps are the stages of the story. Fewer have their share. */
 export function guardsAt(step: number, count = 5): number {
-  // past the first stages only those come whose heroes were raised; from the second day on players gain by everything that has opened
+  // past the first stages only those come whose heroes were raised; from the second day on players gain by everything that has
+  // opened, and after three weeks they would soon be through else
   const raised = 700 * Math.min(8, Math.max(0, step - 7)),
-    power = 4600 + 14 * (step - 2) ** 2 + raised + 1800 * Math.max(0, step - 70)
+    power = 4600 + 14 * (step - 2) ** 2 + raised + 1800 * Math.max(0, step - 70) + 2500 * Math.max(0, step - 160)
   return Math.round((power * count) / 5)
 }
 

@@ -26,7 +26,7 @@ export const dailyFB = {
         name: `第${level > 10 ? `十${numerals[j - 10]}` : numerals[j]}重`,
         hardType: 1 + Math.floor(j / 2),
         // a row has room for two things
-        firstPrize: `${prizeOf(2 * level, level).split('#')[0]}#0:1:${10 + 5 * level}`,
+        firstPrize: `${prizeOf(2 * level, level).split('#')[0]}#0:1:${10 + 2 * level}`,
         mopUpPrize: prizeOf(level, level),
         mopUpPrice: '0:1:50',
         openLevel: 12 + 4 * level,

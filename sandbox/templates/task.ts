@@ -91,7 +91,7 @@ const achievements = (
   nums.map((num, j) => ({
     id: 2001 + i * 5 + j,
     ...ask(kind, num),
-    rwd: j % 2 ? `3:100022:${j}` : `0:1:${40 * (j + 1)}`,
+    rwd: j % 2 ? `3:100022:${j}` : `0:1:${30 * (j + 1)}`,
     name,
     group: i + 1,
   })),

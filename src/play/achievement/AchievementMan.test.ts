@@ -75,7 +75,7 @@ test('an achievement shows one step after the other, and challenges open on the 
   man.openTabUI(2)
   pass(16)
   const { normalTaskList, hardTabList, hardTaskList } = man.uiView
-  expect(rows(normalTaskList)[0]).toBe('步步高升 主角达到10级 10/10 40 提交')
+  expect(rows(normalTaskList)[0]).toBe('步步高升 主角达到10级 10/10 30 提交')
   take(normalTaskList, 0)
   expect(rows(normalTaskList)).toContain('步步高升 主角达到20级 16/20 1 前往')
   expect(normalTaskList.array).toHaveLength(12)

@@ -49,7 +49,8 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
-  private opened?: { node: Sprite; time: number }
+  /** When what has surprised the player opened. */
+  private opened = new WeakMap<Sprite, number>()
 
   constructor(private stage: Sprite) {}
 
@@ -102,14 +103,15 @@ export class Input {
 
   /** Something opens, perhaps long after the tap that has asked for it. */
   surprise(node: Sprite) {
-    this.opened = { node, time: clock.now }
+    this.opened.set(node, clock.now)
   }
 
   /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */
   isBlind(x: number, y: number): boolean {
-    const { lastClick: last, opened } = this
+    const { lastClick: last } = this
     if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
-    if (opened && clock.now - opened.time < UNSEEN && opened.node.contains(this.find(x, y))) return true
+    for (let node: Sprite | null = this.find(x, y); node; node = node.parent)
+      if (clock.now - (this.opened.get(node) ?? -Infinity) < UNSEEN) return true
     if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
     if (target.destroyed) return true

@@ -289,7 +289,11 @@ function appear(screen: Screen, frame: Sprite, holder: Sprite) {
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })
-  whenWhole(screen, () => clock.tween<Sprite>(veil, { alpha: 0 }, LIGHT_MS, () => veil.dispose(), easeOut))
+  whenWhole(screen, () => {
+    // nobody has seen it before
+    stage.input.surprise(frame)
+    clock.tween<Sprite>(veil, { alpha: 0 }, LIGHT_MS, () => veil.dispose(), easeOut)
+  })
 }
 
 /** What was there stays until the pictures of a page have come. Then it shows, and the cells of its lists come one after another. */

@@ -15,7 +15,7 @@ const shop = (funcId: number, thing: string, worth: number, limitNum = 2) =>
     id: i + 1,
     rwd: price
       ? `0:1:${price * 20}#${thing}:${Math.max(1, Math.round((price * 25) / worth))}#0:0:${price * 5000}`
-      : `${thing}:${Math.max(1, GIFT / worth)}`,
+      : `${thing}:${Math.max(1, Math.round(GIFT / worth))}`,
     price,
     limitNum: price ? limitNum : 1,
     payItemId: price && funcId * 100 + i,

@@ -67,8 +67,11 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   // but in the chest, which was filled while it went on
   fight('7.7')
   expect(tokens()).toBeGreaterThan(40)
+  // the shop closes, also under the question how many it shall be
+  press(buyOf(1))
+  const asked = ExchangeBuyMan.getIns().isOpen
   gm('hour', 2 * 24)
-  expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([0, false, false])
+  expect([tokens(), hangDropMan.actOpen, shop.isOpen, asked, ExchangeBuyMan.getIns().isOpen]).toEqual([0, false, false, true, false])
   shop.openUI()
   expect(told.mock.lastCall).toEqual(['活动已结束'])
 })

@@ -54,8 +54,8 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
     return {
       [DongTianFuDiMsg.SELF_DATA_REC]: ({ data }) => (this.dataAll = data),
       [DongTianFuDiMsg.LEVEL_UP_REC]: ({ currentLevel }) => this.dataAll && (this.dataAll = { ...this.dataAll, currentLevel }),
-      // a claim or a new level whose answer was lost
-      [GameCmd.SOCKET_RECONNECTED]: () => this.dataAll && this.sendMsg(DongTianFuDiMsg.SELF_DATA_REQ),
+      // the answer may be lost, also that to a claim or a new level
+      [GameCmd.SOCKET_RECONNECTED]: () => (this.isOpen || this.dataAll) && this.sendMsg(DongTianFuDiMsg.SELF_DATA_REQ),
     }
   }
 

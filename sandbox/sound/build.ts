@@ -1,4 +1,4 @@
-/** Makes all sounds of the client: music as MP3, effects and voices as WAV. */
+/** Makes all sounds of the client: music and fanfares as MP3, effects and voices as WAV. */
 import { readdirSync, readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import type { VersionMap } from '../../src/protocol/assets'
@@ -7,6 +7,7 @@ import { type Effects, render } from './kit/effect'
 import { mp3, wav } from './kit/files'
 import { play } from './kit/play'
 import type { Piece } from './kit/score'
+import { rate, type Wave } from './kit/wave'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 
@@ -24,9 +25,13 @@ async function sounds(): Promise<Record<string, Sound>> {
       all[`${name}.mp3`] = { file, make: () => mp3(...play(piece)) }
   for (const file of files('effects'))
     for (const table of Object.values<Effects>(await import(/* @vite-ignore */ `./${file}`)))
-      for (const [name, effect] of Object.entries(table)) all[`${name}.wav`] = { file, make: () => wav(render(effect)) }
+      for (const [name, effect] of Object.entries(table)) all[`${name}.wav`] = { file, make: () => pack(render(effect)) }
   return all
 }
+
+/** Seconds from which on a sound would be too large as WAV. */
+const LONG = 2
+const pack = (wave: Wave) => (wave.length > LONG * rate ? mp3(wave, wave) : wav(wave))
 
 export async function buildSounds(out: string): Promise<VersionMap> {
   const { versions } = await once(out, written(here), async () => ({
@@ -38,8 +43,10 @@ export async function buildSounds(out: string): Promise<VersionMap> {
 /** A sound is made again only when its own file or the kit has changed. */
 export async function makeSound({ out, name }: { out: string; name: string }): Promise<VersionMap> {
   const { file, make } = (await sounds())[name]
-  const { versions } = await once(out, name + written(`${here}kit`) + readFileSync(here + file, 'utf8'), async () => ({
-    versions: publish(out, `sound/${name}`, await make()),
-  }))
+  const { versions } = await once(out, name + written(`${here}kit`) + readFileSync(here + file, 'utf8'), async () => {
+    const content = await make()
+    // the name tells what the client asks for
+    return { versions: publish(out, `sound/${name}`, content, content.toString('latin1', 0, 4) === 'RIFF' ? '.wav' : '.mp3') }
+  })
   return versions
 }

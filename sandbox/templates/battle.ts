@@ -62,6 +62,7 @@ export const heroNamed = (name: string, star = 0) => hero.HERO.findLast(row => r
 const ranks = ['heavy shield', 'ice thunder', 'sword arrow', 'fire wind water curse', 'heal bell']
 /** Ready at hand: thousands of guards are chosen by them at each start. */
 const rankOf = new Map(heroModels.map(({ name, skills }) => [name, ranks.findIndex(families => families.includes(skills))]))
+const campOf = new Map(heroModels.map(({ name, camp }) => [name, camp]))
 /** Whether somebody shields or heals instead of striking. */
 const lasts = (name: string) => [0, 4].includes(rankOf.get(name)!)
 /** Such a line-up as fights take it: "1:100105#5:100303". */
@@ -101,8 +102,12 @@ export function enemies(funcId: number, n: number, { power, count = 5, leader }:
     lasting = able.filter(lasts),
     striking = able.filter(name => !lasts(name)),
     names = leader ? [leader] : [],
-    // all in turn, in ever new company
-    add = (from: string[], i: number) => names.push(from[(id + i * Math.floor(id / from.length)) % from.length])
+    // all in turn, in ever new company, and of all camps: else some players could hardly pass, and others without effort
+    add = (all: string[], i: number) => {
+      const others = all.filter(name => !names.some(there => campOf.get(there) === campOf.get(name))),
+        from = others.length ? others : all
+      names.push(from[(id + i * Math.floor(id / from.length)) % from.length])
+    }
   // one who shields or heals: with two of them, hardly a fight ends in time
   if (names.length < count && lasting.length && !names.some(lasts)) add(lasting, 0)
   // and others from the slowest to the fastest: whoever strikes first needs less power
@@ -111,7 +116,8 @@ export function enemies(funcId: number, n: number, { power, count = 5, leader }:
     share = others.length / open
   for (let i = 0; i < open; i++) add(others.slice(Math.floor(i * share), Math.floor((i + 1) * share)), i + 1)
   names.sort((a, b) => rankOf.get(a)! - rankOf.get(b)!)
-  let left = power
+  // who shields in front makes a side harder than who heals
+  let left = power * (rankOf.get(names[0]) ? 1.03 : 0.97)
   const guards = names.map((name, i) => {
     const guard = guardOf(name, left / (count - i))
     left -= barePower(guard)

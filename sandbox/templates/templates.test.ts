@@ -108,7 +108,7 @@ test('guards are as strong as it is said', () => {
     odd: string[] = []
   const check = (table: string, rows: { id: number; side: number; told: number }[]) => {
     for (const { id, side, told } of rows)
-      if (Math.abs(powerOf(side) / told - 1) > 0.05) odd.push(`${table} ${id}: ${powerOf(side)} for ${told}`)
+      if (Math.abs(powerOf(side) / told - 1) > 0.08) odd.push(`${table} ${id}: ${powerOf(side)} for ${told}`)
   }
   const { ADVENTURE, TOWER, RACE_TOWER_TYPE_1, MING_GE_FB_MISSION, TOTEM_FB_LEVEL, RECK_LESS_TASK_LEVEL } = samples
   for (const [table, rows] of Object.entries({ TOWER, RACE_TOWER_TYPE_1, MING_GE_FB_MISSION, TOTEM_FB_LEVEL }))

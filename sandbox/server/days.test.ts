@@ -304,6 +304,8 @@ test('a ladder fight that has begun in time wins the place for which it was foug
   begins(other)
   ends(other)
   expect(other.phone['30000.4'].rank).toBeLessThan(rank)
+  other.ask('30000.5')
+  begins(other)
   passHours(24 / 3600)
   const { ladderScore = 0 } = visit.phone['2.41'].data
   ends(visit)
@@ -311,6 +313,12 @@ test('a ladder fight that has begun in time wins the place for which it was foug
   passHours(1 / 6)
   visit.ask('6.1')
   expect(visit.phone['6.2'].list.find(({ title }) => title === '天梯争霸排名奖励')!.text).toContain(`第${rank}名`)
+  // what was left unfought is forgotten in the next season
+  const { play } = other.phone['4.4']
+  gm(visit, 'ladder')
+  other.ask('30000.1')
+  begins(other)
+  expect(other.phone['4.4'].play).not.toEqual(play)
 })
 
 test('a fight that goes on over midnight takes its try from the day on which it began', () => {

@@ -122,6 +122,8 @@ test('a thumb that taps again at once means what it has just tapped, whatever li
   clock.step(500)
   expect(again()).toEqual([false, false])
   stage.input.surprise(cover)
+  // a toast beside it changes nothing
+  stage.input.surprise(node('toast', {}))
   expect(again()).toEqual([true, false])
   clock.step(400)
   expect(again()).toEqual([false, false])

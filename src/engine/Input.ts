@@ -42,6 +42,13 @@ interface Press {
   moved: boolean
 }
 
+/** What has opened, and when. */
+interface Opened {
+  node: Sprite
+  time: number
+}
+const isUnseen = ({ time }: Opened) => clock.now - time < UNSEEN
+
 /** Finds out what a finger means: a tap, a scroll or a drag. One finger counts at a time. */
 export class Input {
   private now?: Press
@@ -49,7 +56,7 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
-  private opened?: { node: Sprite; time: number }
+  private opened: Opened[] = []
 
   constructor(private stage: Sprite) {}
 
@@ -102,14 +109,14 @@ export class Input {
 
   /** Something opens, perhaps long after the tap that has asked for it. */
   surprise(node: Sprite) {
-    this.opened = { node, time: clock.now }
+    this.opened = [...this.opened.filter(isUnseen), { node, time: clock.now }]
   }
 
   /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */
   isBlind(x: number, y: number): boolean {
     const { lastClick: last, opened } = this
     if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
-    if (opened && clock.now - opened.time < UNSEEN && opened.node.contains(this.find(x, y))) return true
+    if (opened.some(screen => isUnseen(screen) && screen.node.contains(this.find(x, y)))) return true
     if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
     if (target.destroyed) return true

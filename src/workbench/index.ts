@@ -28,7 +28,9 @@ const bare: engine.Sprite[] = []
 
 /** Opens a screen by its name: as the game would, or its bare layout where nobody drives it. The answer may be waited for. */
 function openScreen(name: string): Promise<void> | undefined {
-  const man = Object.values(Managers).find(m => m instanceof BaseMan && m.uiClass === name) as BaseMan | undefined
+  // several events may share a screen
+  const men = Object.values(Managers).filter(m => m instanceof BaseMan && m.uiClass === name) as BaseMan[],
+    man = men.find(man => !isClosed(man)) ?? men[0]
   if (name in samples) samples[name]()
   else if (man) return new Promise(opened => openMan(man, MOST_WEEKS, opened))
   else {

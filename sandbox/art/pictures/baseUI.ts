@@ -529,7 +529,7 @@ export const baseUI: Pictures = {
   'Arrow_1.png': { size: [64, 40], draw: () => at(32, 13, chevron(15, 46), 1, 90) + at(32, 27, chevron(15, 46), 1, 90) },
   'more.png': {
     size: [72, 28],
-    draw: () => rect(2, 2, 68, 40, 13, alpha(wood.deep, 0.88), edge(gold.dark, 2)) + at(36, 15, chevron(17, 40), 1, 90),
+    draw: () => rect(2, 2, 68, 40, 13, wood.deep, edge(gold.light, 2)) + at(36, 15, chevron(17, 40), 1, 90),
   },
   'arrow_3.png': { size: [104, 66], draw: () => at(52, 33, arrow(96, 58)) },
   'Arrow_4.png': { size: [40, 34], draw: () => at(20, 16, chevron(24, 34), 1, 90) },

@@ -4,7 +4,7 @@ import { samples } from '../../templates'
 import { some } from '../chance'
 import { placeOf as arenaPlace } from '../arena/arena'
 import { wonBy } from '../battle/fight'
-import { rewardOf, startFight } from '../battle/fights'
+import { dropFight, rewardOf, startFight } from '../battle/fights'
 import { keepFightFor, replay, watchable } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { now } from '../clock'
@@ -77,6 +77,8 @@ function ladder(player: Player) {
   // a young server has none of that level yet
   kept.order = (grown.length ? grown : invented).sort((a, b) => b.power - a.power).map(({ _idHex }) => _idHex)
   offered = new WeakMap()
+  // nobody fights for a place of the last season any more
+  for (const role of player.store.roles) dropFight(role, FuncId.SKYBATTLE)
   return Object.assign(kept, { since: begins ? start : 0, thumbs: {} })
 }
 

@@ -239,7 +239,13 @@ export const friend: Feature = {
       },
     })
   },
-  shows: { [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }) },
+  shows: {
+    [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }),
+    // invented friends grow by the day only
+    [FriendMsg.FRIEND_LIST_CHANGE]: player => ({
+      updates: friendsOf(player.role).flatMap(id => ('fighters' in find(player, id)! ? [] : friendOf(player, id))),
+    }),
+  },
   leave(player) {
     // another phone may have taken over
     if (!playerOf(player.role)) tellFriends(player, false)

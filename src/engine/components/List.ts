@@ -7,7 +7,8 @@ import type { Sprite } from '../Sprite'
 import { Panel, rewind } from './Panel'
 
 /** Lies at the lower edge of a list that goes on below. */
-const MORE = 'img/baseUI/more.png'
+const MORE = 'img/baseUI/more.png',
+  MORE_HIGH = 28
 
 /**
  * Shows one cell for each element of an array. The cell gets its element as `dataSource`, again at every refresh.
@@ -198,8 +199,9 @@ export class List<T = any> extends Panel {
   }
 
   private tellMore() {
-    const goesOn = this.scrolls && this.along === 1 && !this.scroller.atEnd
-    if (goesOn) this.more ??= this.addFront(new Image(MORE).size(72, 28))
+    // lines of a log would vanish behind it
+    const goesOn = this.scrolls && this.along === 1 && !this.scroller.atEnd && this.cells[0]?.height > MORE_HIGH
+    if (goesOn) this.more ??= this.addFront(new Image(MORE).size(72, MORE_HIGH))
     if (!this.more) return
     this.more.visible = goesOn
     this.more.pos((this.width - this.more.width) / 2, this.height - this.more.height)

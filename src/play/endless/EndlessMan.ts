@@ -218,7 +218,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
     if (run) {
       this.held = closed
       // one tune goes through the whole run
-      SoundMan.playBGM('pve')
+      if (this.isOpen) SoundMan.playBGM('pve')
       this.follow()
     } else if (win) BattleVictoryMan.getIns().show(FuncId.ENDLESS, play, items, closed, undefined, false)
     else

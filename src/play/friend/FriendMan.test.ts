@@ -6,7 +6,7 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { ItemType } from '../../protocol'
+import { ItemType, SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
 import { HeroAttrMan } from '../hero/HeroAttrMan'
@@ -106,6 +106,9 @@ test('two players who ask each other are friends when one accepts, and nobody as
   man.addFriend({ _idHex: other.role._idHex })
   ask('10.5', { applicantIdHex: master.idHex, ok: true })
   expect([asks(), FriendStore.isMyFriend(other.role._idHex), heard['10.7']!.friend.it._idHex]).toEqual([false, true, master.idHex])
+  other.role.level = 77
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
+  expect(FriendStore.getFriendData().list.map(({ it }) => it.level)).toContain(77)
   // who lends a hero is thanked once a day, however often he is hired
   const [{ _idHex: heroIdHex }] = itemsOf(other.role, ItemType.HERO),
     funcId = FuncId.ENDLESS,

@@ -61,7 +61,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
 
   /**
    * The same until a moment, with the time left below the button; `Infinity` counts nothing, and 0 lets it go.
-   * To be called in `tell()`, which runs once more when the time is up: if nothing has followed by then, `ended` runs.
+   * To be called in `tell()`, which runs once more a second after the time is up: if nothing has followed by then, `ended` runs.
    */
   holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void): void {
     this.createUI()

@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '../../engine'
+import { clock, type Label, type Sprite } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import { DataMan } from '../../frame/DataMan'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -16,6 +16,8 @@ const RIGHT = 656,
 /** What the column must leave free at its lower end, for the buttons of the lower corner. */
 const BELOW = 320
 const FOLD_HIGH = 48
+/** Ms for which a button stays when its time is up: most of what they lead to begins anew at once. */
+const PATIENCE = 1000
 /** Size of a countdown, and how wide it may be: a longer one is written smaller. */
 const CD_SIZE = 18,
   CD_ROOM = 86
@@ -25,6 +27,8 @@ interface Hold {
   id: TopBtnId
   owner: unknown
   end: number
+  /** When its time is up: the moment, by the engine's clock, up to which a new one may follow. */
+  over: number
   tick(ms: number, isEnd: boolean): void
 }
 
@@ -53,7 +57,7 @@ export class TopButtons {
   holdUntil(id: TopBtnId, owner: unknown, end: number, ended?: () => void) {
     const old = this.holds.find(hold => hold.id === id && hold.owner === owner),
       left = end - TimeUtil.getTimeStamp()
-    if (old ? old.end === end && left > 0 : left <= 0) return
+    if (old ? old.end === end && clock.now < old.over : left <= 0) return
     this.holds = this.holds.filter(hold => hold !== old)
     if (old) CdTimer.stop(old, old.tick)
     this.hold(id, owner, left > 0)
@@ -66,10 +70,12 @@ export class TopButtons {
     const tick = (ms: number, isEnd: boolean) => {
       if (this.holds.every(hold => hold.id !== id || hold.end <= end))
         this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms).replace('小时', '时'))
-      // the owner asks again: by now he may have been told of a new time
-      if (isEnd) DataMan.dataChanged()
+      if (!isEnd) return
+      hold.over = clock.now + PATIENCE
+      // the owner asks again: by then he may have been told of a new time
+      clock.once(PATIENCE, hold, DataMan.dataChanged)
     }
-    const hold = { id, owner, end, tick }
+    const hold = { id, owner, end, over: Infinity, tick }
     this.holds.push(hold)
     if (end < Infinity) CdTimer.start(left, hold, tick)
   }

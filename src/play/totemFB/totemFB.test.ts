@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -52,6 +52,8 @@ test('each sanctuary is open on its own day and at weekends', () => {
 })
 
 test('the beast is fought before its own ground, with the heroes that the level asks for; a sweep takes a try as well', () => {
+  gm('star', '青岚', 13)
+  backToCity()
   man.openUI()
   tap(entry(1))
   tap(button(1, 'btnBattle'))

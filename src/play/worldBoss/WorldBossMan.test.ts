@@ -91,7 +91,10 @@ test('a week that ends in the frame in which the next one is told takes nothing 
   endIn(2500)
   pass(1016)
   expect([btnWorldBoss.visible, man.isOpen]).toEqual([true, true])
-  pass(500)
+  // the next one may be on its way
+  pass(600)
+  expect([btnWorldBoss.visible, man.isOpen]).toEqual([true, true])
+  pass(1000)
   pass(16)
   expect([btnWorldBoss.visible, man.isOpen]).toEqual([false, false])
 })

@@ -6,6 +6,8 @@ import { refineMode } from './refineMode'
 import { runeMode } from './runeMode'
 
 export const ForgeUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
+  // hides the city
+  image({ skin: 'common/Temple2.jpg', runtime: 'uiScript/BgScaleImage' }),
   // on longer phones one sees more of the hall
   box({ left: 0, right: 0, top: 0, bottom: 600, clip: true, mouseEnabled: true }, [image({ skin: 'common/Temple2.jpg', bottom: -185 })]),
   image({ skin: 'img/baseUI/bg20.png', left: 0, right: 0, height: 60, bottom: 100 }),

@@ -119,6 +119,12 @@ test('a season from within: round after round, the bracket, a head in the middle
   comRwdMan.closeUI()
   pass(3600_000)
   expect([ChampionStore.round, ui.box0NoOpenBox.visible]).toEqual([1, false])
+
+  // a day later, at the same round of another season, its final is shown as one to come
+  hours(7)
+  onTab(2)
+  hours(24)
+  expect(textOf(ui)).toContain('待定')
 })
 
 test('the line-up with which the season has begun fights it, whatever stands there later', () => {

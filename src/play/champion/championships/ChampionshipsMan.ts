@@ -140,11 +140,12 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   /** The season has gone on: what shows of its matches is old. */
   private follow({ overTime, ...data }: Body<'31.2'>['data']) {
-    const { period, round, openTime } = ChampionStore
+    const { period, round, openTime } = ChampionStore,
+      isNew = data.openTime !== openTime
     Object.assign(ChampionStore, data, { _overTime: overTime })
-    if (data.openTime !== openTime) ChampionStore._fightGroupData = {}
+    if (isNew) ChampionStore._fightGroupData = {}
     if (data.period !== period) this.sendCmd(GameCmd.CHAMPION_PERIOD_CHANGE)
-    if (this.isOpen && (data.round !== round || data.period !== period)) this.ask()
+    if (this.isOpen && (isNew || data.round !== round || data.period !== period)) this.ask()
   }
 
   private showTab(tab: number) {

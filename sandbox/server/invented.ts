@@ -38,7 +38,7 @@ const models = heroModels.filter(({ star }) => star > 6),
   TOP_LEVEL = master.LEVEL.length
 
 /** How far the invented have come of what they are made for: fast in the first days, and on for two months. */
-const growth = (at = now()) => Math.min(2, 0.5 + 0.36 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
+const growth = (at = now()) => Math.min(2, 0.5 + 0.38 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
 
 /** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
 export const people = servers.flatMap(({ code, index }, place) =>

@@ -3,10 +3,12 @@ import { Screens } from '../../../frame/Screens'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
+import { StrUtil } from '../../../frame/util/StrUtil'
 import { type GuildEnvelope, GuildMsg } from '../../../protocol'
 import { type Row, TplName } from '../../../protocol/tables'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { GridFactory } from '../../common/grid/GridFactory'
+import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { FriendDataMan } from '../../friend/FriendDataMan'
 import { PlayerHead } from '../../friend/PlayerHead'
 import { Managers } from '../../Managers'
@@ -120,10 +122,14 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
   private get sent(): number {
     return MyGuildStore.envelopes.senders.find(({ owner }) => owner._idHex === this.data.master.idHex)?.num ?? 0
   }
-  /** It then lies among those to be grabbed, whichever way the player learns of it: he sees that it is paid for. */
+  /** Asks first. It then lies among those to be grabbed, whichever way the player learns of it: he sees that it is paid for. */
   private send() {
-    this.wanted = this.sent + 1
-    this.sendMsg(GuildMsg.GUILD_ENVELOPE_SEND_ASK, { id: this.kindAt(0).id })
+    const { id, cost } = this.kindAt(0)
+    MsgBoxMan.show(`是否花费${StrUtil.getHtmlByItemStr(cost)}发红包？`, sure => {
+      if (!sure) return
+      this.wanted = this.sent + 1
+      this.sendMsg(GuildMsg.GUILD_ENVELOPE_SEND_ASK, { id })
+    })
   }
 
   /** Those that are still open: what can be grabbed comes first, then the newest. */

@@ -4,9 +4,11 @@ import { countOf } from '../../../../sandbox/server/task/counts'
 import { guildOf, guildsOf } from '../../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, loseAnswer, meetOther, pass, press, tap, textOf } from '../../../../test/world'
 import { LogicModule } from '../../../frame/LogicModule'
+import { Screens } from '../../../frame/Screens'
 import { SystemMsg } from '../../../protocol'
 import { GameAction } from '../../action/GameAction'
 import { LevelUpMan } from '../../master/LevelUpMan'
+import type { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
 import { MyGuildStore } from '../MyGuildStore'
 import { GuildEnvelopeGetMan } from './GuildEnvelopeGetMan'
@@ -36,7 +38,11 @@ test('a kind is brought to the middle and sent; whoever sends it gets his prize,
   expect(kinds().slice(0, 2)).toEqual(['试问谁不喜欢金币？', '你和元宝一样迷人！'])
   gain(player, '0:1:1000')
   const before = ingots()
-  loseAnswer(player, () => tap(btnSend))
+  tap(btnSend)
+  expect(ingots()).toBe(before)
+  const question = Screens.open.at(-1) as MsgBoxMan
+  expect(textOf(question.uiView)).toContain('是否花费元宝×200发红包？')
+  loseAnswer(player, () => tap(question.uiView.btnSure))
   pass(16)
   expect(man.uiView.tabType.selectedIndex).toBe(1)
   expect([ingots() - before, owned(player.role, 0, 12), countOf(player.role, 35), kinds()[3]]).toEqual([

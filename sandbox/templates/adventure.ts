@@ -16,7 +16,7 @@ function dropsOf(stage: number): string {
 
 /** Heroes with five stars for clearing stages 50 and 150; every tenth stage else pays ingots. */
 const recruits: Record<number, string> = { 50: '虎牙', 150: '赤羽' }
-const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage], 5).id}:1` : `0:1:${20 + stage}`)
+const extraOf = (stage: number) => (recruits[stage] ? `1:${heroNamed(recruits[stage], 5).id}:1` : `0:1:${20 + stage / 2}`)
 
 /** The gate's trials in the order of their pictures: function, behaviour, red dot, what they pay, in no fixed amounts, and what they say. */
 const trials: [funcId: number, actionId: number, dotId: number, rwd: string, desc: string][] = [

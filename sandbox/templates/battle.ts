@@ -82,7 +82,7 @@ export function guardsAt(step: number, count = 5): number {
   // past the first stages only those come whose heroes were raised; from the second day on players gain by everything that has
   // opened, and after three weeks they would soon be through else
   const raised = 700 * Math.min(8, Math.max(0, step - 7)),
-    power = 4600 + 14 * (step - 2) ** 2 + raised + 1800 * Math.max(0, step - 70) + 2500 * Math.max(0, step - 160)
+    power = 4600 + 14 * (step - 2) ** 2 + raised + 1800 * Math.max(0, step - 70) + 1500 * Math.max(0, step - 160)
   return Math.round((power * count) / 5)
 }
 

@@ -6,7 +6,7 @@ const prizes: [weight: number, rwd: (n: number) => string][] = [
   [40, n => `0:0:${30000 * n}`],
   [30, n => `3:100001:${30 * n}`],
   [20, n => `0:1:${20 * n}`],
-  [10, n => `3:100022:${n}`],
+  [10, () => '3:100022:1'],
 ]
 
 export const bodhiTree = {

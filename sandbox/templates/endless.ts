@@ -21,7 +21,7 @@ export const endless = {
   ENDLESS: Array.from({ length: STAGES }, (_, i) => ({
     id: i + 1,
     rwd: `0:0:${2000 + 200 * i}#0:4:${1000 + 50 * i}#3:100001:${5 + Math.floor(i / 8)}`,
-    firstRwd: (i + 1) % 5 ? '' : `3:100022:${1 + Math.floor(i / 50)}#0:1:${20 + Math.floor(i / 5)}`,
+    firstRwd: (i + 1) % 5 ? '' : `3:100022:1#0:1:${20 + Math.floor(i / 5)}`,
     battleId: enemies(FuncId.ENDLESS, i + 1, { power: guardsAt(50 + 0.7 * i) }),
   })),
   ENDLESS_BUFF: blessings.map(([icon, desc, boost, heal, revive], i) => ({ id: i + 1, icon: `buff${icon}`, desc, boost, heal, revive })),

@@ -100,11 +100,11 @@ export const guild = {
       battleId,
       damagePrize: `0:12:${50 + 10 * i}#0:0:${50000 + 10000 * i}`,
       killPrize: `0:1:${50 + 10 * i}#0:12:${200 + 50 * i}`,
-      rank1: rankPrize(60, 500),
-      rank2: rankPrize(50, 400),
-      rank3: rankPrize(40, 300),
-      rank4: rankPrize(30, 200),
-      rank11: rankPrize(20, 100),
+      rank1: rankPrize(30, 500),
+      rank2: rankPrize(25, 400),
+      rank3: rankPrize(20, 300),
+      rank4: rankPrize(15, 200),
+      rank11: rankPrize(10, 100),
     }
   }),
   GUILD_ENVELOPE: [

@@ -34,9 +34,9 @@ export const reckLessTask = {
         levelGroup: 1 + (group % volumes.length),
         fightId,
         // what is given up first is worth most
-        rwd1: i + 1 < STAGES ? '3:100021:2' : '3:100022:2',
+        rwd1: i + 1 < STAGES ? '3:100021:2' : '3:100022:1',
         buff1: GRADES[0],
-        rwd2: `0:1:${10 + worth}`,
+        rwd2: '0:1:10',
         buff2: GRADES[1],
         rwd3: `3:100001:${50 + 5 * (worth - 1)}`,
         buff3: GRADES[2],

@@ -20,7 +20,7 @@ export const sanctuary = {
       fightId,
       heroId: fightId * 10,
       power,
-      prize: `3:100022:${1 + Math.floor(i / 4)}#0:1:${20 + 2 * i}#3:100052:${5 + i}#0:0:${50000 + 10000 * i}`,
+      prize: `3:100022:1#0:1:${20 + 2 * i}#3:100052:${5 + i}#0:0:${50000 + 10000 * i}`,
     }
   }),
 } satisfies Samples

@@ -15,7 +15,7 @@ const powerAt = (floor: number) => guardsAt(15 + 0.9 * floor),
 
 const rwdOf = (floor: number) => `0:0:${2000 + 80 * floor}#0:4:${800 + 30 * floor}#3:100001:${5 + Math.floor(floor / 4)}`
 /** Every tenth floor brings a scroll, all others ingots. */
-const firstOf = (floor: number) => (floor % 10 ? `0:1:${10 + Math.floor(floor / 10)}` : `3:100022:${1 + Math.floor(floor / 50)}`)
+const firstOf = (floor: number) => (floor % 10 ? '0:1:10' : '3:100022:1')
 
 const raceFloors = (type: number) =>
   Array.from({ length: RACE_FLOORS }, (_, i) => {
@@ -29,7 +29,7 @@ const raceFloors = (type: number) =>
       camp: `${type}`,
       heroNum: Math.min(5, 1 + Math.floor(i / 10)),
       rwd: `0:0:${3000 + 250 * id}#3:100001:${10 + id}`,
-      firstRwd: id % 10 ? '0:1:10' : '3:100022:1',
+      firstRwd: firstOf(id),
       battleId: enemies(FuncId.TOWER_TOTAL + type, id, { power }),
     }
   })
@@ -43,7 +43,7 @@ export const tower = {
   }),
   TOWER_TG_RWD: [5, 10, ...Array.from({ length: FLOORS / 20 }, (_, i) => 20 * (i + 1))].map(id => ({
     id,
-    rwd: `0:1:${50 + id}#3:100022:${1 + Math.floor(id / 40)}#3:100044:1`,
+    rwd: `0:1:${50 + id}#3:100022:${1 + Math.floor(id / 100)}#3:100044:1`,
   })),
   RACE_TOWER_BASE: camps.map((camp, i) => ({ type: i + 1, name: `${camp}族塔`, limitLevel: stages[i], openWeek: weekdays[i] })),
   RACE_TOWER_TYPE_1: raceFloors(1),

@@ -25,7 +25,7 @@ const write = (content: Content, hoursAgo = 0): Mail => ({
 })
 
 /** What a new player finds in his box. */
-const welcome = () => write({ title: '欢迎来到三界', text: '上仙一路辛苦，些许薄礼，不成敬意。', rwd: '0:1:200#3:100022:5#0:0:50000' })
+const welcome = () => write({ title: '欢迎来到三界', text: '上仙一路辛苦，些许薄礼，不成敬意。', rwd: '0:1:500#3:100022:5#0:0:50000' })
 
 /** And somebody who has played for days, the newest first. */
 const older = (): Mail[] => [

@@ -1,6 +1,5 @@
 import { type GuildEnvelope, GuildMsg } from '../../../src/protocol'
 import { GlobalId } from '../../../src/protocol/GlobalId'
-import { guild as tables } from '../../templates/guild'
 import { Kind } from '../../templates/kinds'
 import { globalNumber, rowOf } from '../../templates/rows'
 import { gain, parse, pay } from '../bag/bag'
@@ -93,7 +92,8 @@ function stir(player: Player) {
     !list.some(envelope => sharesLeft(envelope) && !hasShare(envelope, player.role))
   ) {
     sentToday(player.role).num++
-    issue(player, guild, who, 1 + (sentToday(guild).num % tables.GUILD_ENVELOPE.length))
+    // the dearest is left to players
+    issue(player, guild, who, sentToday(guild).num % 2 ? 1 : 3)
   }
 }
 

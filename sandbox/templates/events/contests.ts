@@ -23,12 +23,12 @@ const amounts: Record<string, number> = { '3:100052': 10, '3:100001': 50, '0:2':
 
 /** What places bring. */
 const places: [start: number, end: number, m1: number, tickets: number][] = [
-  [1, 1, 300, 5],
-  [2, 2, 250, 4],
-  [3, 3, 200, 4],
-  [4, 10, 150, 3],
-  [11, 50, 100, 2],
-  [51, 100, 60, 1],
+  [1, 1, 200, 3],
+  [2, 2, 150, 2],
+  [3, 3, 120, 2],
+  [4, 10, 100, 2],
+  [11, 50, 60, 1],
+  [51, 100, 30, 1],
 ]
 
 /** Contests and tasks. */
@@ -37,7 +37,7 @@ export const contests = {
     nums.map((num, i) => ({
       id: (funcId % 1000) * 10 + i + 1,
       ...ask(kind, num),
-      rwd: `0:1:${10 * (i + 1)}#${thing}:${(amounts[thing] ?? 1) * (i + 1)}`,
+      rwd: `0:1:${10 + 5 * i}#${thing}:${(amounts[thing] ?? 1) * (i + 1)}`,
       funcId,
     })),
   ),

@@ -9,7 +9,7 @@ const ladder = (thing: string, dear: string) =>
       id: i + 1,
       group: 1,
       point: 100 * (i + 1),
-      baseRwd: isDear ? '0:1:50' : ['3:100001:50', '0:0:30000', '3:100002:5', '3:100021:1'][i % 5],
+      baseRwd: isDear ? '0:1:30' : ['3:100001:50', '0:0:30000', '3:100002:5', '3:100021:1'][i % 5],
       activeRwd: isDear ? `0:1:70#${dear}` : `0:1:25#${thing}`,
     }
   })

@@ -33,7 +33,7 @@ const rewardsOf = (nums: number[], info: (num: number, i: number) => string) =>
     id: 1001 + i,
     info: info(num, i),
     num,
-    rwd: `0:1:${20 * (i + 1)}#3:100022:1#3:100001:${200 * (i + 1)}`,
+    rwd: `0:1:${10 * (i + 1)}#3:100021:${i + 1}#3:100001:${200 * (i + 1)}`,
   }))
 
 /** Brocade bags, wonderland, merit book. */

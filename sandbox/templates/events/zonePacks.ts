@@ -6,9 +6,9 @@ type Pack = [name: string, prop: string, yuan: number, m1Price: number, limitNum
 
 /** The server-wide purchases of a pack that open its chests, and what each brings to everybody. */
 const milestones: [buyTimes: number, rwd: string][] = [
-  [10, '0:1:50#0:0:100000'],
-  [20, '0:1:80#3:100022:1'],
-  [35, '0:1:120#3:100022:2'],
+  [10, '0:1:20#0:0:100000'],
+  [20, '0:1:40#3:100021:2'],
+  [35, '0:1:60#3:100022:1'],
 ]
 
 const goods = (funcId: number, packs: Pack[]) =>

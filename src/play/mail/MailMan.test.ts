@@ -24,7 +24,7 @@ test('a letter is read, emptied and thrown away', () => {
   expect(textOf(detail.uiView)).toContain('欢迎来到三界 1分钟前 上仙一路辛苦')
   expect([badge(), cells()[0], boxRwd.visible, btnDel.visible]).toEqual(['4', '欢迎来到三界 1分钟前', true, false])
   tap(btnGet)
-  expect([master.wallet.m1 - m1, comRwdMan.isOpen, boxRwd.visible, btnDel.visible]).toEqual([200, true, false, true])
+  expect([master.wallet.m1 - m1, comRwdMan.isOpen, boxRwd.visible, btnDel.visible]).toEqual([500, true, false, true])
   comRwdMan.closeUI()
   tap(btnDel)
   expect([detail.isOpen, cells()[0]]).toEqual([false, '演武场每日奖励 1小时前 未读'])

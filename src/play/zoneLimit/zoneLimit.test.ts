@@ -55,7 +55,7 @@ test('the whole server buys, and its purchases open chests for everybody', () =>
   const { m1 } = wallet
   press(first, 'zonePrizeBox0')
   press(first, 'zonePrizeBox0')
-  expect(wallet.m1 - m1).toBe(50)
+  expect(wallet.m1 - m1).toBe(20)
   // in the end they have left a fifth of all to those who play
   gm('hour', 6 * 24 - 3)
   expect(textOf(part(first, 'srvLimitTimes'))).toBe('121')

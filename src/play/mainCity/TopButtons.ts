@@ -3,6 +3,7 @@ import type { ScreenView } from '../../frame/BaseMan'
 import { DataMan } from '../../frame/DataMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import { awaitNext } from '../common/awaitNext'
 import { activities } from './entries'
 import type { TopBtnId } from './TopBtnId'
 
@@ -16,8 +17,6 @@ const RIGHT = 656,
 /** What the column must leave free at its lower end, for the buttons of the lower corner. */
 const BELOW = 320
 const FOLD_HIGH = 48
-/** Ms for which a button stays when its time is up: most of what they lead to begins anew at once. */
-const PATIENCE = 1000
 /** Size of a countdown, and how wide it may be: a longer one is written smaller. */
 const CD_SIZE = 18,
   CD_ROOM = 86
@@ -71,9 +70,8 @@ export class TopButtons {
       if (this.holds.every(hold => hold.id !== id || hold.end <= end))
         this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms).replace('小时', '时'))
       if (!isEnd) return
-      hold.over = clock.now + PATIENCE
       // the owner asks again: by then he may have been told of a new time
-      clock.once(PATIENCE, hold, DataMan.dataChanged)
+      hold.over = awaitNext()
     }
     const hold = { id, owner, end, over: Infinity, tick }
     this.holds.push(hold)

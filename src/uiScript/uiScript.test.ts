@@ -257,12 +257,12 @@ test('a background covers the stage in any shape, and hides what lies behind onc
   await vi.waitFor(() => expect(bg.isSolid).toBe(true))
 })
 
-test('an arrow points down while the list beside it goes on below', () => {
+test('what lies over the end of a list shows while that goes on', () => {
   const page = stage.addChild(
       build(
         box({ width: 100, height: 200 }, [
           list({ name: 'list', width: 100, height: 200, vScrollBarSkin: ' ' }, box({ width: 100, height: 90 })),
-          image({ name: 'arrow' }, [script('uiScript/MoreBelow')]),
+          image({ name: 'arrow' }, [script('uiScript/MoreAhead')]),
         ]),
       ),
     ),

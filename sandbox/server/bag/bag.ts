@@ -152,7 +152,7 @@ export function holding(player: Player, items: string): Player {
   const bag = bagOf(player.role),
     props = [...itemsOf(player.role, ItemType.PROP), ...parse(items).filter(({ type }) => type === ItemType.PROP)],
     kept = { ...player.role.kept, bag: { ...bag, items: { ...bag.items, [ItemType.PROP]: props } } }
-  return Object.create(player, { role: { value: { ...player.role, kept } } })
+  return Object.assign(Object.create(player), { role: { ...player.role, kept } })
 }
 
 const lookOf = ({ role }: Player, type: number, tid: number) => {

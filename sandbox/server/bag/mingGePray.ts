@@ -4,6 +4,7 @@ import { chancesOf } from '../../../src/protocol/tables/prayers'
 import { samples } from '../../templates'
 import { Kind } from '../../templates/kinds'
 import { rowOf } from '../../templates/rows'
+import { draw, isLucky } from '../chance'
 import { gain, itemString, owned, parse, pay } from './bag'
 import { runOf } from '../offer/calendar'
 import { now } from '../clock'
@@ -43,8 +44,7 @@ const isRarest = ({ type, tid }: ItemCount) => type === ItemType.MING_GE && rowO
 function find(level: number, rate?: number): ItemCount {
   const rows = samples.MING_GE_PRAY_RWD!.filter(row => row.level === level),
     chances = chancesOf(rows, ({ item }) => isRarest(parse(item)[0]), rate)
-  let place = Math.random()
-  return parse((chances.find(({ chance }) => (place -= chance) < 0) ?? chances[0]).item)[0]
+  return parse(draw(chances, ({ chance }) => chance).item)[0]
 }
 /** What the event of rare souls makes of their chance. */
 const rateFor = (role: Role) => rowOf('ACT_SOULUP_BASE', runOf(FuncId.SOUL_CALL_UP)(role)?.id)?.rate
@@ -86,7 +86,7 @@ export const mingGePray: Feature = {
       kept.finds.push(item)
       kept.times++
       player.changed('counted', { kind: Kind.PRAY, num: 1 })
-      kept.level = Math.random() * 10_000 < rowOf('MING_GE_PRAY', level)!.rate ? level + 1 : 1
+      kept.level = isLucky(rowOf('MING_GE_PRAY', level)!.rate / 100) ? level + 1 : 1
       kept.log = [prayer, ...kept.log].slice(0, MOST_LINES)
       readLog(player).unshift(prayer)
       log.splice(MOST_LINES)

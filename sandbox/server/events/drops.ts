@@ -10,12 +10,19 @@ const DROP_EVERY = 10
 /** So many days before its end the shop of the idle drop takes tokens that nobody finds any more. */
 const SHOP_DAYS = 2
 
-/** The token of each event, when its shop is open, and when idle fights drop it. */
+/** The token of each event. */
 export const SCALE = 100214,
   ICE = 100213
 const scales = runOf(FuncId.ACT_HANG_DROP)
+/** When idle fights drop them. */
 const drops: [tid: number, during: During][] = [
-  [SCALE, role => scales(role) && { ...scales(role)!, end: midnight(scales(role)!.end!, -SHOP_DAYS) }],
+  [
+    SCALE,
+    role => {
+      const run = scales(role)
+      return run && { ...run, end: midnight(run.end!, -SHOP_DAYS) }
+    },
+  ],
   [ICE, summer],
 ]
 goesWith(SCALE, scales)

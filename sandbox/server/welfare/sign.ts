@@ -1,13 +1,11 @@
 import { SignMsg } from '../../../src/protocol'
 import { welfare as tables } from '../../templates/welfare'
 import { pay } from '../bag/bag'
-import { now } from '../clock'
-import { midnight } from '../offer/periods'
+import { daysSince } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { keep, type Role } from '../Store'
 import { refuse, reward } from '../system'
 
-const DAY = 24 * 3600_000
 const MAKE_UP = '0:1:20'
 
 const keptOf = keep('sign', () => ({ round: 0, got: [] as number[] }))
@@ -15,7 +13,7 @@ const keptOf = keep('sign', () => ({ round: 0, got: [] as number[] }))
 /** The day of the round, and the days taken in it. Rounds follow one another from the role's first day on. */
 function stateOf(role: Role) {
   const kept = keptOf(role),
-    days = Math.max(0, Math.round((midnight(now()) - midnight(role.createTime)) / DAY)),
+    days = Math.max(0, daysSince(role.createTime)),
     { length } = tables.ACTIVITY_SIGN,
     round = Math.floor(days / length)
   if (kept.round !== round) Object.assign(kept, { round, got: [] })

@@ -67,8 +67,8 @@ export class HeroMaterialMan extends PopupMan<'HeroMaterial'> {
   /** Takes the weakest heroes, then units of props, and last whoever is needed himself. */
   private fillUp() {
     const free = this.choice.entries.filter(({ lock }) => !lock),
-      power = new Map(free.map(entry => [entry, entry.heroData ? HeroUtil.getCP(entry.heroData) : Number.MAX_VALUE]))
-    free.sort((a, b) => isNeeded(a) - isNeeded(b) || power.get(a)! - power.get(b)!)
+      worth = new Map(free.map(entry => [entry, worthOf(entry)]))
+    free.sort((a, b) => worth.get(a)! - worth.get(b)!)
     this.choice.choose(free.slice(0, this.num))
   }
 
@@ -88,4 +88,6 @@ export class HeroMaterialMan extends PopupMan<'HeroMaterial'> {
   }
 }
 
-const isNeeded = ({ heroData }: Choice) => Number(!!heroData && HeroUtil.isNeeded(heroData))
+/** More than any hero's power. */
+const DEAR = 1e12
+const worthOf = ({ heroData }: Choice) => (heroData ? HeroUtil.getCP(heroData) + (HeroUtil.isNeeded(heroData) ? 2 * DEAR : 0) : DEAR)

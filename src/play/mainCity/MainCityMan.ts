@@ -14,9 +14,8 @@ import { Celebrations } from '../common/Celebrations'
 import { Panorama } from '../common/Panorama'
 import { Managers, Popups } from '../Managers'
 import { open } from '../action/GameAction'
-import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
-import { activities, buildings, type Entry, entries } from './entries'
+import { buildings, type Entry, entries } from './entries'
 import { LimitActEnterMan } from './LimitActEnterMan'
 import { MainTaskMan } from './MainTaskMan'
 import { TopBtnId } from './TopBtnId'
@@ -158,9 +157,6 @@ export class MainCityMan extends BaseMan<'MainCity'> {
     ] as const)
       box.addChild(new UIEffect(skin)).pos(box.width / 2, box.height / 2)
     this.topButtons = new TopButtons(ui)
-    RedDotMan.regDot(DotId.ACT_FOLD2, ui.dotFold2)
-    for (const [id, [, , dotId]] of Object.entries<Entry>(activities))
-      if (dotId && Number(id) >= TopBtnId.FIRSTCHARGE) RedDotMan.collect(DotId.ACT_FOLD2, dotId)
     Managers.funcMan.regFuncImg(FuncId.VIDEO, ui.btnVideo, 2)
     ui.btnBattleTest.visible = ui.btnGM.visible = GlobalConfig.platform === PlatformCode.DEVELOP
   }

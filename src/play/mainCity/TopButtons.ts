@@ -3,7 +3,10 @@ import type { ScreenView } from '../../frame/BaseMan'
 import { DataMan } from '../../frame/DataMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { activities } from './entries'
+import { awaitNext } from '../common/awaitNext'
+import { DotId } from '../redDot/DotId'
+import { RedDotMan } from '../redDot/RedDotMan'
+import { activities, type Entry } from './entries'
 import type { TopBtnId } from './TopBtnId'
 
 /** From one button to the next, and how many stand in a row. */
@@ -16,11 +19,16 @@ const RIGHT = 656,
 /** What the column must leave free at its lower end, for the buttons of the lower corner. */
 const BELOW = 320
 const FOLD_HIGH = 48
-/** Ms for which a button stays when its time is up: most of what they lead to begins anew at once. */
-const PATIENCE = 1000
 /** Size of a countdown, and how wide it may be: a longer one is written smaller. */
 const CD_SIZE = 18,
   CD_ROOM = 86
+
+const ids = Object.keys(activities).map(Number) as TopBtnId[],
+  idsIn = (from: number, to: number) => ids.filter(id => id >= from && id < to)
+/** Who stands where. */
+const firstRow = idsIn(0, 200),
+  secondRow = [...idsIn(200, 300), ...idsIn(1000, 2000)],
+  column = idsIn(300, 1000)
 
 /** Somebody holds a button on until a moment. */
 interface Hold {
@@ -42,6 +50,11 @@ export class TopButtons {
 
   constructor(private ui: ScreenView<'MainCity'>) {
     ui.on('resize', this, this.arrange)
+    RedDotMan.regDot(DotId.ACT_FOLD2, ui.dotFold2)
+    for (const id of column) {
+      const [, , dotId]: Entry = activities[id]
+      if (dotId) RedDotMan.collect(DotId.ACT_FOLD2, dotId)
+    }
   }
 
   hold(id: TopBtnId, owner: unknown, on: boolean) {
@@ -71,9 +84,8 @@ export class TopButtons {
       if (this.holds.every(hold => hold.id !== id || hold.end <= end))
         this.showCdTime(id, isEnd ? '' : TimeUtil.getLeftStr(ms).replace('小时', '时'))
       if (!isEnd) return
-      hold.over = clock.now + PATIENCE
       // the owner asks again: by then he may have been told of a new time
-      clock.once(PATIENCE, hold, DataMan.dataChanged)
+      hold.over = awaitNext()
     }
     const hold = { id, owner, end, over: Infinity, tick }
     this.holds.push(hold)
@@ -98,14 +110,11 @@ export class TopButtons {
     return this.ui[activities[id][0]]
   }
 
-  /** The ids tell the place: up to 200 the first row, then the second, the column, and again the second. */
   private arrange() {
-    const ids = Object.keys(activities).map(Number) as TopBtnId[]
-    for (const id of ids) this.button(id).visible = !!this.owners.get(id)?.size
-    const shown = (from: number, to: number) =>
-      ids.filter(id => id >= from && id < to && this.owners.get(id)?.size).map(id => this.button(id))
-    const second = this.placeRows(shown(0, 200), TOP)
-    this.placeColumn(shown(300, 1000), this.placeRows([...shown(200, 300), ...shown(1000, 2000)], second))
+    const isHeld = (id: TopBtnId) => !!this.owners.get(id)?.size,
+      shown = (place: TopBtnId[]) => place.filter(isHeld).map(id => this.button(id))
+    for (const id of ids) this.button(id).visible = isHeld(id)
+    this.placeColumn(shown(column), this.placeRows(shown(secondRow), this.placeRows(shown(firstRow), TOP)))
     this.placeList()
   }
 

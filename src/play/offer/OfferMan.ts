@@ -4,7 +4,8 @@ import { DataMan } from '../../frame/DataMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { WealthType } from '../../frame/util/WealthType'
-import { type MsgId, type MsgOf, type Offer, SystemMsg } from '../../protocol'
+import type { MsgId, MsgOf, Offer } from '../../protocol'
+import { awaitNext } from '../common/awaitNext'
 import { HubPageMan } from '../common/HubPageMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -35,8 +36,6 @@ export type OfferRules<R extends Offer> = {
 
 /** The dots that lie on buttons of the city. */
 const inCity = new Set<number>(entries.map(([, , dotId = 0]) => dotId))
-/** Ms for which an offer that has ended by itself stays: most begin anew at once, and the server is asked. */
-const PATIENCE = 1000
 
 /**
  * The base of all that is offered for a time, or anew every day: funds, packs, gifts, cards, events. It is there while its function
@@ -144,11 +143,10 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
   private tick(ms: number, isEnd: boolean) {
     if (this._ui?.onStage) this.showTime(TimeUtil.getLeftStr(ms))
     if (!isEnd) return
+    const patience = awaitNext()
     // news may have come a moment before
-    if (this.until === this.counted) this.patience = clock.now + PATIENCE
-    clock.once(PATIENCE, OfferMan, DataMan.dataChanged)
+    if (this.until === this.counted) this.patience = patience
     DataMan.dataChanged()
-    this.sendMsg(SystemMsg.HEART_BEAT_REQ)
   }
 }
 

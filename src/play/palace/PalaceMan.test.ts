@@ -57,7 +57,6 @@ function fight(cell: PalaceCell, meanwhile = () => {}): boolean {
 }
 /** Chooses the first talisman. */
 function chooseTalisman() {
-  pass(600)
   const { list } = PalaceBuffChooseMan.getIns().uiView
   tap(list.getCell(0)!.getChildByName('ContentBox')!.getChildByName('btnImg')!)
   pass(600)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { Screens } from '../../frame/Screens'
 import { FuncId } from '../../protocol/FuncId'
@@ -77,6 +77,8 @@ test('a volume that is done opens the next one for its price; both trials go on 
   records.closeUI()
 
   const { endTime } = ReckLessTaskStore.find(1)!
+  // the next ones are not told in time
+  answerLate(5000)
   pass(endTime - GameData.getIns().serverTime + 2000)
   pass(16)
   expect([man.isOpen, mainCityMan.uiView.btnMangHuang1.visible]).toEqual([false, false])

@@ -130,7 +130,7 @@ export const hub = <const T extends readonly HubTab[]>(tabs: T) =>
         tabs.map(hubSign<T[number]>),
       ),
     ]),
-    image({ skin: 'img/baseUI/fade.png', x: 604, y: 124, mouseEnabled: false }, [script('uiScript/MoreBelow')]),
+    image({ skin: 'img/baseUI/fade.png', x: 604, y: 124, mouseEnabled: false }, [script('uiScript/MoreAhead')]),
     box({ var: 'ctnSub', width: 750, top: 318, bottom: 166 }),
     closeButton({ x: 706, y: 156 }),
   ] as const)

@@ -85,7 +85,7 @@ export const TreasureUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       list(
         { var: 'logList', width: 350, height: 160, repeatX: 1, spaceY: 3, vScrollBarSkin: ' ' },
         box({ width: 350, height: 24, runtime: 'play/treasure/TreasureLogCell' }, [
-          html({ name: 'log', width: 350, fontSize: 22, align: 'center', color: ink.light }),
+          html({ name: 'log', width: 350, fontSize: 22, align: 'center', color: ink.light, wordWrap: false, shrinks: true }),
         ]),
       ),
     ]),

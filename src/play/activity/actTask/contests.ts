@@ -55,7 +55,6 @@ const countTask = (event: TaskEvent) =>
 
     /** Its popups go with it. */
     protected override afterClose() {
-      super.afterClose()
       for (const popup of [ActCountTaskRankMan, ActCountTaskRwdMan]) popup.getIns().closeUI()
     }
   }

@@ -7,8 +7,6 @@ import type { PalaceBuffChooseCell } from './TalismanCell'
 
 /** For which the chosen card shines. */
 const FLARE_MS = 500
-/** Ms in which a tap was still meant for the victory before. */
-const TWITCH = 600
 
 /** One of three talismans of a beaten guard. Only a choice leads on. */
 export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
@@ -18,7 +16,6 @@ export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
   protected override taps = () => ({})
   /** The card has been chosen, and shines. */
   private isChosen = false
-  private opened = 0
 
   protected override initUI() {
     this._ui.list.clickHandler = ({ row }, index) => this.choose(row.id, index)
@@ -26,7 +23,6 @@ export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
 
   protected override afterOpen() {
     this.isChosen = false
-    this.opened = clock.now
   }
 
   protected override fill({ offers }: PalaceCell) {
@@ -34,7 +30,7 @@ export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
   }
 
   private choose(tid: number, index: number) {
-    if (this.isChosen || clock.now - this.opened < TWITCH) return
+    if (this.isChosen) return
     this.isChosen = true
     this._ui.list.getCell<PalaceBuffChooseCell>(index)!.flare()
     clock.once(FLARE_MS, this, this.ask, [tid])

@@ -1,7 +1,7 @@
 import { Behaviour, clock, type Sprite } from '../engine'
 
 /** Shows its owner only while what scrolls before it goes on. */
-export class MoreBelow extends Behaviour {
+export class MoreAhead extends Behaviour {
   attach(owner: Sprite) {
     owner.on('display', clock, clock.everyFrame, [owner, look]).on('undisplay', clock, clock.clear, [owner, look])
   }

@@ -118,7 +118,7 @@ export function enemies(funcId: number, n: number, { power, count = 5, leader }:
   for (let i = 0; i < open; i++) add(others.slice(Math.floor(i * share), Math.floor((i + 1) * share)), i + 1)
   names.sort((a, b) => rankOf.get(a)! - rankOf.get(b)!)
   // who shields in front makes a side harder than who heals
-  let left = power * (rankOf.get(names[0]) ? 1.03 : 0.97)
+  let left = power * (rankOf.get(names[0]) ? 1.01 : 0.99)
   const guards = names.map((name, i) => {
     const guard = guardOf(name, left / (count - i))
     left -= barePower(guard)

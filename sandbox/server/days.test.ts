@@ -206,24 +206,38 @@ test('a battle pass that begins within a week begins with all its tasks', () => 
   store.openTime = openTime
 })
 
+/** How often the championship has paid him. */
+function championLetters({ ask, phone }: Visit) {
+  ask('6.1')
+  return phone['6.2'].list.filter(({ title }) => title.startsWith('三界争霸')).length
+}
+
 test('the championship pays whoever was in it once, however late he comes, and tells him how it went', () => {
-  const visit = begin(),
-    letters = ({ ask, phone }: Visit) => {
-      ask('6.1')
-      return phone['6.2'].list.filter(({ title }) => title.startsWith('三界争霸')).length
-    }
+  const visit = begin()
   visit.ask('99999.4', { id: 'cups', params: ['5000'] })
   visit.ask('99999.4', { id: 'champion', params: [] })
   leave()
   leave = () => {}
-  // three seasons are over, and the fourth is fought
+  // three seasons are over, and the fourth is fought: his own pays, and the last of those that nobody saw
   passHours(3 * 24 + 8)
   const after = login(visit.role)
-  expect([letters(after), after.phone['31.2'].data.round, after.phone['31.101'].round]).toEqual([1, 9, expect.any(Number)])
+  expect([championLetters(after), after.phone['31.2'].data.round, after.phone['31.101'].round]).toEqual([2, 9, expect.any(Number)])
   const again = login(after.role)
-  expect([letters(again), again.phone['31.101']]).toEqual([1, undefined])
+  expect([championLetters(again), again.phone['31.101']]).toEqual([2, undefined])
   stay(again, 4)
-  expect([letters(again), again.phone['31.2'].data.period]).toEqual([2, 4])
+  expect([championLetters(again), again.phone['31.2'].data.period]).toEqual([3, 4])
+})
+
+test('the championship pays every day, at whatever hour somebody looks in', () => {
+  const { role, ask } = begin()
+  ask('99999.4', { id: 'cups', params: ['5000'] })
+  ask('99999.4', { id: 'champion', params: [] })
+  // it is fought in the first eleven hours of each day
+  const letters = [10, 26, 11.8, 24.4, 35.8, 24].map(hours => {
+    passHours(hours)
+    return championLetters(login(role))
+  })
+  expect(letters).toEqual([0, 2, 2, 3, 5, 6])
 })
 
 test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {

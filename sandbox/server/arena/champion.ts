@@ -20,16 +20,23 @@ import { admire, sendBoard, thumbsOf } from './thumbs'
 
 /** So many take part at most. */
 const MOST = 128
-/** The hour at which the first season begins; each other one follows a day after the one before. */
-const OPENS = 10
+/** Ms from midnight to the first season; each other one follows a day after the one before. */
+const OPENS = 10 * 3600_000
 /** What a guess costs; a right one pays it back twice. */
 const STAKE = { type: ItemType.WEALTH, tid: 0, num: GUESS.price }
 const copper = (num: number) => `${STAKE.type}:${STAKE.tid}:${num}`
 
-const worldOf = keepWorld('champion', (): Season & { isNoted: boolean } => ({ start: 0, entrants: [], isNoted: true }))
+/** On a new server the season before the present one counts as over. */
+const worldOf = keepWorld('champion', (): Season & { isNoted: boolean } => ({
+  start: midnight(now() - OPENS, -1) + OPENS,
+  entrants: [],
+  isNoted: true,
+}))
 
-/** What came of the last season that a role was in. */
-interface Last extends SeasonResult {
+/** So many seasons may end before a role is paid for them. */
+const UNPAID = 3
+/** What came of a season that a role was in. */
+interface Result extends SeasonResult {
   over: number
   isTold: boolean
 }
@@ -40,7 +47,8 @@ interface Guess {
 }
 const keptOf = keep('champion', () => ({
   best: -1,
-  last: undefined as Last | undefined,
+  /** Of the last seasons, the newest first. */
+  results: [] as Result[],
   /** The season of the guesses. */
   season: 0,
   guesses: [] as Guess[],
@@ -48,17 +56,18 @@ const keptOf = keep('champion', () => ({
   won: 0,
 }))
 
-/** The present season of the player's server, or the last one until the next begins. */
+/** The present season of the player's server, or the last one until the next begins. Of those that nobody has seen the last two are fought all the same. */
 function seasonOf(player: Player): Season {
-  const world = worldOf(player.srvCode)
+  const world = worldOf(player.srvCode),
+    days = Math.floor((now() - world.start) / DAY)
   if (!world.isNoted && now() >= overTimeOf(world)) note(player, world)
-  if (now() < world.start + DAY) return world
-  const first = world.start || midnight(now(), -1) + (OPENS * DAY) / 24
-  return begin(player, first + Math.floor((now() - first) / DAY) * DAY)
+  if (days < 1) return world
+  begin(player, world.start + Math.max(1, days - 1) * DAY)
+  return seasonOf(player)
 }
 
 /** The best of the arena take part, once they know of it. @param guest somebody who does in any case */
-function begin(player: Player, start: number, guest?: Role): Season {
+function begin(player: Player, start: number, guest?: Role) {
   const best = everybody(player)
       .filter(who => pointsOf(who) && !('createTime' in who && (who.createTime > start || !isOpenTo(who, FuncId.CHAMPION))))
       .sort((a, b) => pointsOf(b) - pointsOf(a)),
@@ -74,8 +83,7 @@ function begin(player: Player, start: number, guest?: Role): Season {
       power = side.heros.reduce((sum, { hero }) => sum + hero.power!, 0)
     return { idHex: who._idHex, power, side: 'fighters' in who ? undefined : { ...side, owner: undefined } }
   })
-  // one that has passed while nobody was there takes no result away
-  return Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: now() >= overTimeOf({ start }) })
+  Object.assign(worldOf(player.srvCode), { start, entrants, isNoted: false })
 }
 
 /** Notes with each role what a season has brought: the next one takes its place. */
@@ -89,13 +97,9 @@ function note(player: Player, season: Season & { isNoted: boolean }) {
       rank = ranking.indexOf(entrant)
     settleGuesses(player, season, role)
     if (rank < 0) continue
-    kept.last = {
-      rank,
-      round: own.length,
-      win: own.filter(({ sides, winner }) => sides[winner!] === entrant).length,
-      over: overTimeOf(season),
-      isTold: false,
-    }
+    const win = own.filter(({ sides, winner }) => sides[winner!] === entrant).length,
+      result = { rank, round: own.length, win, over: overTimeOf(season), isTold: false }
+    kept.results = [result, ...kept.results].slice(0, UNPAID)
     kept.best = kept.best < 0 ? rank : Math.min(kept.best, rank)
   }
 }
@@ -173,7 +177,7 @@ function follow(player: Player) {
   settleGuesses(player, seasonOf(player), player.role)
   if (kept.won) player.send(ChampionMsg.GUESS_PRIZE_REC, rewardOf(player, copper(kept.won)))
   kept.won = 0
-  const { last } = kept
+  const [last] = kept.results
   if (!last || last.isTold) return
   last.isTold = true
   const { rank, round, win } = last
@@ -210,11 +214,11 @@ function guess(player: Player, asked: number, side: MatchSide) {
 
 contest({
   title: '三界争霸排名奖励',
-  due(player) {
+  due(player, paid) {
     seasonOf(player)
-    return keptOf(player.role).last?.over
+    return keptOf(player.role).results.findLast(({ over }) => over > paid)?.over
   },
-  placeOf: ({ role }) => keptOf(role).last!.rank + 1,
+  placeOf: ({ role }, due) => keptOf(role).results.find(({ over }) => over === due)!.rank + 1,
   tiers: samples.CHAMPION_PRIZE!,
   ms: DAY,
 })
@@ -302,7 +306,7 @@ export const champion: Feature = {
       champion: {
         name: '争霸',
         desc: '三界争霸现在开始，玩家也参加；每过一小时进行一个回合',
-        run: player => void begin(player, now(), player.role),
+        run: player => begin(player, now(), player.role),
       },
     },
   },

@@ -9,10 +9,10 @@ import { keep, keepWorld, type Role } from '../Store'
 interface Contest {
   /** What its letters are called: no two contests have the same. */
   title: string
-  /** When it ends, or has ended last, for the player, who may be away. */
-  due(player: Player): number | undefined
+  /** When it ends, or has ended last, for the player, who may be away. One that knows his places at several ends tells the first that isn't paid. */
+  due(player: Player, paid: number): number | undefined
   /** His place at that end, from 1 on; 0 for none. */
-  placeOf(player: Player): number
+  placeOf(player: Player, due: number): number
   tiers: readonly (Tier & { titleId?: number; frameId?: number })[]
   /** Ms from one end to the next, if titles and frames are worn that long; for ever when left out. */
   ms?: number
@@ -46,19 +46,21 @@ export function settle(player: Player) {
 /** Contests ask a player for his place: here somebody else lends himself to a role that may be away. */
 const inPlaceOf = (player: Player, role: Role): Player => Object.assign(Object.create(player), { role, srvCode: role.srvCode })
 
-/** Each contest is paid once, however many ends nobody has seen. */
-function settleFor(player: Player) {
+/** Each contest is paid once, however many ends nobody has seen, unless it tells of another one. */
+function settleFor(player: Player, ended = contests) {
   const { paid } = keptOf(player.role)
-  for (const one of contests) {
-    const due = one.due(player) ?? 0
-    if (due > now() || due <= (paid[one.title] ?? player.role.createTime)) continue
+  for (const one of ended) {
+    const last = paid[one.title] ?? player.role.createTime,
+      due = one.due(player, last) ?? 0
+    if (due > now() || due <= last) continue
     paid[one.title] = due
     award(player, one, due)
+    settleFor(player, [one])
   }
 }
 
 function award(player: Player, { title, tiers, placeOf, ms }: Contest, due: number) {
-  const place = placeOf(player),
+  const place = placeOf(player, due),
     tier = tierAt(tiers, place)
   if (!tier) return
   const { prize, titleId, frameId } = tier,

@@ -59,7 +59,7 @@ test('money and ingots bring chances, further ones are bought, and ten eggs brin
   LogicModule.sendMsg(GoldenEggMsg.BUY_REQ)
   gm('eventWeek', 3)
   mailMan.openUI()
-  expect(textOf(mailMan.uiView.listMail)).toContain('砸金蛋次数返还')
+  expect(mailMan.uiView.listMail.array).toContainEqual(expect.objectContaining({ title: '砸金蛋次数返还' }))
 })
 
 const cardsOf = () => actSecretBoxMan.uiView.listCell

@@ -38,8 +38,13 @@ mailUnclaimed({
   title: '砸金蛋次数返还',
   during: eggRun,
   ready({ role }) {
-    const left = Math.min(chances(role).times, eggsOf(role).extra)
-    return left > 0 ? [`0:1:${left * rowOf('GOLDENEGG_BASE', eggRun(role)!.id)!.price}`] : []
+    const { price, m1: each } = rowOf('GOLDENEGG_BASE', eggRun(role)!.id)!,
+      { m1, times } = chances(role)
+    /** So many chances go when purchases are undone: also those that their ingots have earned. */
+    const goneWith = (num: number) => num + Math.floor(m1 / each) - Math.floor((m1 - num * price) / each)
+    let left = eggsOf(role).extra
+    while (goneWith(left) > times) left--
+    return left > 0 ? [`0:1:${left * price}`] : []
   },
 })
 

@@ -55,11 +55,14 @@ test('money and ingots bring chances, further ones are bought, and ten eggs brin
   expect(won).toHaveBeenCalledTimes(2)
   comRwdMan.closeUI()
 
-  // one that was bought and not used is paid back
-  LogicModule.sendMsg(GoldenEggMsg.BUY_REQ)
+  // nine are bought and earn a tenth: whoever has used that one gets eight paid back
+  gm('count', Kind.SPENT, 200)
+  for (let i = 0; i < 9; i++) LogicModule.sendMsg(GoldenEggMsg.BUY_REQ)
+  LogicModule.sendMsg(GoldenEggMsg.EGG_REQ, { type: 1 })
+  comRwdMan.closeUI()
   gm('eventWeek', 3)
   mailMan.openUI()
-  expect(mailMan.uiView.listMail.array).toContainEqual(expect.objectContaining({ title: '砸金蛋次数返还' }))
+  expect(mailMan.uiView.listMail.array).toContainEqual(expect.objectContaining({ title: '砸金蛋次数返还', rwd: '0:1:1600' }))
 })
 
 const cardsOf = () => actSecretBoxMan.uiView.listCell

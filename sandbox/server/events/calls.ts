@@ -3,7 +3,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { calls as tables } from '../../templates/events/calls'
 import { recruit } from '../../templates/recruit'
 import { rowOf } from '../../templates/rows'
-import { gain, pay } from '../bag/bag'
+import { gain, hasRoom, NO_ROOM, pay } from '../bag/bag'
 import { runOf } from '../offer/calendar'
 import { isFreeFrom, now } from '../clock'
 import { heroesOf } from '../hero/hero'
@@ -53,6 +53,7 @@ function calling(feature: string, during: During, types: typeof tables.ELITECALL
         hero = featured(role),
         row = types.find(({ id }) => id === type)
       if (!hero || !row) return void refuse(player, GONE)
+      if (!hasRoom(role)) return void refuse(player, NO_ROOM)
       const kept = keptOf(role)
       if (row.times === 1 && isFreeFrom(kept.freeTime)) kept.freeTime = now() + hero.freeHours * HOUR
       else if (!pay(player, row.cost)) return
@@ -80,11 +81,17 @@ const eliteCalls = calling('eliteCall', elite, tables.ELITECALL_TYPE, role => {
   }),
   limitedCalls = calling('limitEliteCall', limited, tables.LIMITELITECALLTYPE, role => rowOf('LIMITELITECALLBASE', limited(role)?.id))
 
-/** The most stars of a hero of the limited line. */
+const bestOf = keepDuring('limitStars', limited, () => ({ stars: 0 }))
+/** The most stars that a hero of the limited line has had in this run. */
 function starsOf(role: Role): number {
   const featured = rowOf('LIMITELITECALLBASE', limited(role)?.id)?.heroId,
-    line = rowOf('HERO', featured)?.protoId
-  return Math.max(0, ...heroesOf(role).flatMap(({ tid }) => (rowOf('HERO', tid)!.protoId === line ? [rowOf('HERO', tid)!.star] : [])))
+    line = rowOf('HERO', featured)?.protoId,
+    best = bestOf(role)
+  for (const { tid } of heroesOf(role)) {
+    const { protoId, star } = rowOf('HERO', tid)!
+    if (protoId === line) best.stars = Math.max(best.stars, star)
+  }
+  return best.stars
 }
 
 /** The milestones of an event, each while a run names its group. */

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
+import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
+import { LogicModule } from '../../../frame/LogicModule'
+import { BagMsg, ItemType } from '../../../protocol'
 import { Managers } from '../../Managers'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { RecruitGetMan } from '../../recruit/RecruitGetMan'
@@ -10,12 +12,16 @@ import type { EliteCallPickHeroCell } from './EliteCallPickHeroCell'
 import { EliteCallTipsMan } from './EliteCallTipsMan'
 
 enterWorld()
-const { eliteCallMan, limitEliteCallMan, mainCityMan, comRwdMan } = Managers,
+const { eliteCallMan, limitEliteCallMan, limitEliteUpStar, mainCityMan, comRwdMan, noticeMan } = Managers,
   { bag } = GameData.getIns(),
   result = RecruitGetMan.getIns(),
   tokens = () => bag.prop.getNum(100217)
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
+// places for all who are called here
+gm('gain', '0:1:99999')
+for (let i = 0; i < 60; i++) LogicModule.sendMsg(BagMsg.ADD_CAPACITY_REQ, { type: ItemType.HERO })
+comRwdMan.closeUI()
 
 /** Calls ten times ten heroes, whose cards nobody looks at. */
 const callHundred = (man: typeof eliteCallMan | typeof limitEliteCallMan) => {
@@ -106,6 +112,24 @@ test('the limited call has a hero of its own; the rules name him and tell his od
   press(prizes.uiView.prizeBox2)
   expect(prizes.uiView.prizeBox2.dataSource.state).toBe(2)
   // the tasks of his stars stand on a page of their own
-  expect(Managers.limitEliteUpStar.srvData!.list.length).toBe(6)
+  expect(limitEliteUpStar.srvData!.list.length).toBe(6)
   mainCityMan.openUI()
+})
+
+test('stars that the hero has reached pay also when he is used up; nobody is called, and nothing paid, without a place', () => {
+  const reached = () => limitEliteUpStar.srvData!.list.filter(({ done }) => done).length
+  gm('star', '青岚', 8)
+  expect(reached()).toBe(4)
+  gm('veteran')
+  expect(reached()).toBe(4)
+
+  const notice = vi.spyOn(noticeMan, 'showNotice')
+  gm('crowd', bag.hero.capacity)
+  gm('gain', '3:100217:10')
+  const had = tokens()
+  backToCity()
+  limitEliteCallMan.openUI()
+  pass(16)
+  press(limitEliteCallMan.uiView.btnTen)
+  expect([notice.mock.lastCall, tokens()]).toEqual([['英雄位置已满，请扩充位置或献祭英雄'], had])
 })

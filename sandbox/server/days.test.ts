@@ -5,7 +5,9 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { unpackMsg } from '../../src/protocol/wire'
 import { samples } from '../templates'
 import { contests } from '../templates/events/contests'
+import { merge } from '../templates/events/merge'
 import { passes } from '../templates/events/passes'
+import { zonePacks } from '../templates/events/zonePacks'
 import { Kind } from '../templates/kinds'
 import { welfare } from '../templates/welfare'
 import { answer } from './answer'
@@ -188,6 +190,28 @@ test('what was earned in events and not claimed comes by mail when they are over
     每日累充奖励: welfare.DAILY_CHARGE[0].rwd,
   })
   expect(letters(login(after.role))).toEqual(got)
+})
+
+test('chests that the whole server opens after his last visit come by mail, but for those that he has taken himself', () => {
+  const events = [
+    ['eventWeek', '全服限购', '1007.3', zonePacks.ACT_ZONELIMIT_PRIZE, 480, 20],
+    ['opening', '开服限购', '24.153', zonePacks.ZONE_LIMIT_PRIZE, 360, 20],
+    ['merge', '合服目标', '1102.11', merge.COM_SER_TARGET, 850, 100],
+  ] as const
+  for (const [event, name, claim, chests, all, left] of events) {
+    const first = begin()
+    first.ask('99999.4', { id: event, params: ['4'] })
+    const last = begin()
+    passHours((midnight(now(), 7) - now()) / 3600_000 - 1)
+    for (const { id } of chests.slice(1)) last.ask(claim, { tid: id })
+    passHours(24)
+    const ingots = [first, last].map(({ role }) => {
+      const { ask, phone } = login(role)
+      ask('6.1')
+      return phone['6.2'].list.flatMap(({ title, rwd }) => (title === `${name}奖励` ? parseInt(rwd.slice('0:1:'.length), 10) : []))
+    })
+    expect(ingots).toEqual([[all], [left]])
+  }
 })
 
 test('a battle pass that begins within a week begins with all its tasks', () => {

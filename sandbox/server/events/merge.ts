@@ -20,7 +20,7 @@ const [gift] = tables.COM_SER_REPAY
 giveTasks(FuncId.COMSER_TASK, tables.COM_SER_TASK, afterMerge)
 
 /** What the whole server has reached together: all there is to reach on the sixth day. */
-const points = () => othersDo(tables.COM_SER_TARGET.at(-1)!.num, mergeTime(), midnight(mergeTime(), 6))
+const points = (at = now()) => othersDo(tables.COM_SER_TARGET.at(-1)!.num, mergeTime(), midnight(mergeTime(), 6), at)
 
 const ofTheDay = keepDuring('mergeRepay', dailyIn(afterMerge), () => ({ got: false })),
   ofTheWeek = keepDuring('mergeGift', afterMerge, () => ({ got: false }))
@@ -53,7 +53,7 @@ export const merge: Feature[] = [
     claim: CombinedSerMsg.TARGET_PRIZE_REQ,
     rows: tables.COM_SER_TARGET.map(row => ({ ...row, kind: 0 })),
     during: afterMerge,
-    num: points,
+    num: (_player, _row, _before, at) => points(at),
   }),
   days({
     funcId: FuncId.COMSER_SIGN,

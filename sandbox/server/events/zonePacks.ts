@@ -1,6 +1,7 @@
 import { ActZoneLimitMsg, RechargeMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { zonePacks as tables } from '../../templates/events/zonePacks'
+import { now } from '../clock'
 import { othersDo, runOf } from '../offer/calendar'
 import { keepSold, packs, quests } from '../offer/offers'
 import { termsOf } from '../offer/periods'
@@ -27,8 +28,8 @@ interface Rules {
 function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[] {
   const during = runOf(funcId),
     soldTo = keepSold(mine)
-  /** What everybody on the server has bought in this run. */
-  function boughtByAll(player: Player, id: number): number {
+  /** What everybody on the server has bought in this run, or will have at a moment. */
+  function boughtByAll(player: Player, id: number, at = now()): number {
     const { since, end = Infinity } = during(player.role)!,
       { zoneLimitNum } = goods.find(row => row.id === id)!
     return rolesOn(player).reduce(
@@ -36,7 +37,7 @@ function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[
         const sold = soldTo(role)[id]
         return sum + (sold?.since === since ? sold.num : 0)
       },
-      othersDo(OTHERS * zoneLimitNum, since, end),
+      othersDo(OTHERS * zoneLimitNum, since, end, at),
     )
   }
   return [
@@ -47,7 +48,7 @@ function zone({ funcId, mine, all, claim, buy, goods, prizes }: Rules): Feature[
       claim,
       rows: prizes.map(row => ({ ...row, kind: 0, num: row.buyTimes })),
       during,
-      num: (player, { propId }) => boughtByAll(player, propId),
+      num: (player, { propId }, _before, at) => boughtByAll(player, propId, at),
     }),
     {
       shows: {

@@ -74,9 +74,9 @@ export function atEnd<K extends Pick<Period, 'since'>>(
   return { enter: look, after: { answered: look } }
 }
 
-/** How much of something everybody else has bought or done by now, of what they will until an end: reckoned from the time, so that nothing has to be kept. */
-export const othersDo = (most: number, since: number, end: number) =>
-  Math.floor(most * Math.min(1, Math.max(0, (now() - since) / (end - since))))
+/** How much of something everybody else has bought or done at a moment, of what they will until an end: reckoned from the time, so that nothing has to be kept. */
+export const othersDo = (most: number, since: number, end: number, at = now()) =>
+  Math.floor(most * Math.min(1, Math.max(0, (at - since) / (end - since))))
 
 /** Ms until that week of the cycle begins, or the next one. */
 export function untilTurn(turn: number): number {

@@ -47,7 +47,7 @@ export const sale = (payItemId: number, rmb: number, rwd: string, paid: (player:
 export const GONE = '活动已结束'
 export const SOLD = '购买次数已用完'
 
-/** Steps that pay; those of a `fund` only when it was bought. `num` serves for what no kind counts. */
+/** Steps that pay; those of a `fund` only when it was bought. `num` serves for what no kind counts, now or at the end. */
 export function quests<S extends Step & Priced>({
   claim,
   rows,
@@ -59,11 +59,11 @@ export function quests<S extends Step & Priced>({
   claim: Asked<{ tid: number }>
   rows: readonly S[]
   fund?: boolean
-  num?(player: Player, row: S, before: readonly Task[]): number | undefined
+  num?(player: Player, row: S, before: readonly Task[], at: number): number | undefined
 }): Feature {
   const keptOf = keep(`${told.data} quests`, () => ({ taken: {} as Taken, bought: undefined as number | undefined })),
-    tasksOf = (player: Player) =>
-      tasksFor(player.role, rows, during, keptOf(player.role).taken, num && ((row, before) => num(player, row as S, before))),
+    tasksOf = (player: Player, at = now()) =>
+      tasksFor(player.role, rows, during, keptOf(player.role).taken, num && ((row, before) => num(player, row as S, before, at))),
     isBought = (role: Role) => !!during(role) && keptOf(role).bought === during(role)!.since
   function take(player: Player, { tid }: { tid: number }) {
     const { role } = player
@@ -71,7 +71,8 @@ export function quests<S extends Step & Priced>({
     if (fund && !isBought(role)) return refuse(player, '请先购买基金')
     return takeStep(player, tasksOf(player), rows, during, keptOf(role).taken, tid)
   }
-  if (!fund) mailUnclaimed({ funcId: told.funcId, during, ...waitingIn(tasksOf, rows) })
+  // what the whole server reaches after his last visit is his as well
+  if (!fund) mailUnclaimed({ funcId: told.funcId, during, ...waitingIn(player => tasksOf(player, during(player.role)?.end), rows) })
   return {
     ...feature<Quests, { tid: number }>(
       told,

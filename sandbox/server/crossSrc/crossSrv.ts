@@ -10,19 +10,14 @@ const groupOf = keepWorld('crossSrv', () => ({ enabled: true }))
 /** The world level is that of the server's best player. */
 export const worldLevel = (player: Player) => Math.max(1, ...rolesOn(player).map(({ level }) => level))
 
-const sendGroup = (player: Player) =>
-  player.send(CrossSrvMsg.CROSSSRV_DATA_REC, {
-    enabled: groupOf(player.srvCode).enabled,
-    worldLevel: worldLevel(player),
-  })
-
 /** Servers that play together: here all that there are. */
 export const crossSrv: Feature = {
-  enter: sendGroup,
-  after: { level: sendGroup },
+  shows: {
+    [CrossSrvMsg.CROSSSRV_DATA_REC]: player => ({ enabled: groupOf(player.srvCode).enabled, worldLevel: worldLevel(player) }),
+  },
 
   answers: {
-    [CrossSrvMsg.CROSSSRV_DATA_REQ]: sendGroup,
+    [CrossSrvMsg.CROSSSRV_DATA_REQ]: player => player.tell(CrossSrvMsg.CROSSSRV_DATA_REC),
     /** The player's own server comes first. */
     [CrossSrvMsg.CROSSSRV_MEM_REQ]: player =>
       player.send(CrossSrvMsg.CROSSSRV_MEM_REC, {
@@ -46,10 +41,7 @@ export const crossSrv: Feature = {
         name: '分组',
         desc: '本服是否已跨服分组：0 否，1 是',
         params: ['0或1'],
-        run(player, [enabled]) {
-          groupOf(player.srvCode).enabled = enabled !== '0'
-          sendGroup(player)
-        },
+        run: ({ srvCode }, [enabled]) => void (groupOf(srvCode).enabled = enabled !== '0'),
       },
     },
   },

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
+import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { Managers } from '../../Managers'
 
-enterWorld()
+const player = enterWorld()
 GameData.getIns().zoneIndex = 1
 gm('level', 80)
 LevelUpMan.getIns().closeUI()
@@ -40,4 +40,9 @@ test('a server alone shows only itself; the ladder opens from here', () => {
   pass(16)
   expect([ui.boxSrv.visible, textOf(ui.boxSingle)]).toEqual([false, expect.stringContaining('世界等级80级')])
   gm('group', 1)
+})
+test('the world level rises with another player', () => {
+  meetOther(player, '石岳').ask('99999.4', { id: 'level', params: ['90'] })
+  LogicModule.sendMsg('10000.0')
+  expect(GameData.getIns().crossSrv.worldLevel).toBe(90)
 })

@@ -24,8 +24,8 @@ const during = every(tables.QUANFU_BOSS_BASE[0].days),
 const diligenceOf = (who: Somebody) => ('fighters' in who ? 5200 * (who.cups - 900) : 0)
 /** So much damage brings 100 coins. */
 const HURT_A_COIN = 5000
-/** Ms after which others' damage is told again to who doesn't ask. */
-const NEWS = 600_000
+/** Ms from one stroke of the invented to the next: whoever looks meanwhile sees the same. */
+const STROKE = 600_000
 
 /** What a role has done on a day. */
 interface Deeds {
@@ -44,14 +44,14 @@ const today = () => midnight(now())
 /** The boss of the day. */
 const rowNow = ({ role }: Player) => line[daysSince(during(role)!.since)]
 
-/** What the day has done to its boss until a moment: the invented strike all day long, until he falls. */
-function battleOf(player: Player, day: number, until = now()) {
+/** What the day has done to its boss so far: the invented strike all day long, from midnight on, until he falls. */
+function battleOf(player: Player, day: number) {
   const hurtOf = (role: Role) => keptOf(role).days[day]?.hurt ?? 0,
     byRoles = rolesOn(player).reduce((sum, role) => sum + hurtOf(role), 0),
     byInvented = everybody(player).reduce((sum, who) => sum + diligenceOf(who), 0),
     { health } = line[0],
-    gone = Math.min(1, Math.max(0, (until - day) / DAY)),
-    part = Math.min(gone, Math.max(0, (health - byRoles) / byInvented))
+    strokes = 1 + Math.floor((now() - day) / STROKE),
+    part = Math.min(1, (strokes * STROKE) / DAY, Math.max(0, (health - byRoles) / byInvented))
   return {
     hp: Math.max(0, 1 - (byRoles + part * byInvented) / health),
     damageOf(who: Somebody) {
@@ -141,7 +141,7 @@ export const zoneBoss: Feature = {
     },
     [ZoneBossMsg.FB_REC](player) {
       const day = today(),
-        { hp, damageOf } = battleOf(player, day, hasFallen(player, day) ? now() : now() - (now() % NEWS)),
+        { hp, damageOf } = battleOf(player, day),
         { hurt, chests } = deedsOf(player.role, day)
       return { data: { bosses: bosses(player), cur: rowNow(player).id, hp, hurt, chests, top: ranking(damageOf, player, 3).list } }
     },

@@ -3,6 +3,7 @@ import { atLevel, backToCity, enterWorld, gm, meetOther, pass, press, textOf } f
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -163,4 +164,16 @@ test('a fight that was left counts on the day whose try it takes, and begins ane
   ask('4.7', { funcId: FuncId.ZONE_BOSS, skip: true })
   expect(heard['1016.6']!.hurt).toBeGreaterThan(0)
   expect(heard['1016.2']!.data.hurt).toBe(heard['1016.6']!.hurt)
+})
+
+test('a day has its three best from the first minute on, the same on the page and in the list', () => {
+  const ranks = ZoneBossRankMan.getIns()
+  for (const ms of [TimeUtil.getDayEndTimeStamp(Date.now()) - Date.now() + 60_000, 8 * 3600_000]) {
+    pass(ms)
+    LogicModule.sendMsg('10000.0')
+    ranks.openUI()
+    const [listed, best] = [ranks.uiView.rankList.array!, ZoneBossStore.fb!.top].map(list => list.slice(0, 3).map(({ value }) => value))
+    expect([best.length, listed]).toEqual([3, best])
+    ranks.closeUI()
+  }
 })

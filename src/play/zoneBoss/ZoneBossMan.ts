@@ -47,17 +47,10 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
   protected override hears(): Hears {
     return {
       [ZoneBossMsg.DATA_REC]: ({ data }) => {
-        const { activity, fb } = ZoneBossStore
-        // the same bosses stand there whole again
-        if (fb && activity?.endTime !== data.endTime) fb.hp = 1
         ZoneBossStore.activity = data
         ZoneBossStore.tries.set(data.playTimes)
       },
-      [ZoneBossMsg.FB_REC]: ({ data }) => {
-        const { cur, hp } = ZoneBossStore.fb ?? data
-        // others' blows may be told as of some minutes ago
-        ZoneBossStore.fb = cur === data.cur ? { ...data, hp: Math.min(hp, data.hp) } : data
-      },
+      [ZoneBossMsg.FB_REC]: ({ data }) => (ZoneBossStore.fb = data),
       [ZoneBossMsg.BOSS_HP_REC]: ({ id, hp }) => id === ZoneBossStore.fb?.cur && (ZoneBossStore.fb.hp = hp),
       [ZoneBossMsg.FIGHT_OVER_REC]: result => this.fights.end(result),
     }

@@ -21,7 +21,7 @@ const funcId = FuncId.ZONE_BOSS,
 const during = every(tables.QUANFU_BOSS_BASE[0].days),
   DAY = 24 * 3600_000
 /** What an invented player does in a whole day. His power grows, but a day that is over stays as it was. */
-const diligenceOf = (who: Somebody) => ('fighters' in who ? 5200 * (who.cups - 900) : 0)
+const diligenceOf = (who: Somebody) => ('fighters' in who ? 1.6e7 * ((who.cups - 900) / 1000) ** 4 : 0)
 /** So much damage brings 100 coins. */
 const HURT_A_COIN = 5000
 /** Ms from one stroke of the invented to the next: whoever looks meanwhile sees the same. */

@@ -47,8 +47,8 @@ export const packs = {
   ACT_TIMECHANGE_GOODS: paid(FuncId.LIMIT_CHANGE_MALL, '3:100218', 40, 5),
   ACT_SECRET_GOODS: paid(FuncId.SECRETBOX_MALL, '3:100216', 40, 5),
   ACT_SOULUP_GOODS: [
-    [1, 10, 100],
-    [5, 10, 450],
-    [20, 5, 1600],
+    [1, 10, 5],
+    [5, 10, 22],
+    [20, 5, 80],
   ].map(([num, limitNum, m1Price], i) => ({ id: i + 1, rwd: `3:100007:${num}`, price: 0, limitNum, payItemId: 0, m1Price })),
 } satisfies Samples

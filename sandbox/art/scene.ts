@@ -439,6 +439,13 @@ export const moods = {
     ground: ['#fdf6e2', '#e0e4d2', '#93bcc0'],
     light: '#fff8d8',
   },
+  dawn: {
+    sky: ['#5a62a8', '#e6b0bc', '#ffecb8'],
+    far: ['#b3a6cf', '#e2c6d4', '#fff0d0'],
+    near: ['#7c7ab4', '#c8a8c6', '#fbe0c0'],
+    ground: ['#fff2d6', '#ecd3ac', '#8f86b8'],
+    light: '#fffadc',
+  },
   demon: {
     sky: ['#241430', '#6b2b4a', '#e0784f'],
     far: ['#5a3050', '#8c4256', '#d9805f'],

@@ -1,17 +1,31 @@
 import type { Samples } from '../../src/protocol/tables'
 import { FuncId } from '../../src/protocol/FuncId'
 import { enemies, guardsAt, heroNamed } from './battle'
+import { pieceId } from './equip'
 
-const STAGES = 200,
+const STAGES = 220,
   /** Stages of a chapter. */
   LENGTH = 20
-const chapters = ['桃源村', '女儿国', '流云渡', '赤焰岭', '寒冰谷', '迷雾林', '古妖冢', '浮空城', '九幽渊', '南天门']
+/** Each with the ground on which its battles take place. */
+const chapters: [name: string, ground: number][] = [
+  ['桃源村', 1],
+  ['女儿国', 8],
+  ['流云渡', 2],
+  ['赤焰岭', 3],
+  ['寒冰谷', 4],
+  ['迷雾林', 5],
+  ['古妖冢', 6],
+  ['浮空城', 7],
+  ['九幽渊', 9],
+  ['南天门', 7],
+  ['凌霄殿', 10],
+]
 
 /** What a stage drops: a piece of equipment of the chapter's tier, and materials. Five stages in a row drop the same. */
 function dropsOf(stage: number): string {
   const tier = Math.floor((stage - 1) / (2 * LENGTH)),
     part = Math.floor((stage - 1) / 5) % 4
-  return `2:${1001 + part * 5 + tier}:1#3:100001:${5 + Math.floor(stage / 5)}#3:100021:1`
+  return `2:${pieceId(part, tier)}:1#3:100001:${5 + Math.floor(stage / 5)}#3:100021:1`
 }
 
 /** Heroes with five stars for clearing stages 50 and 150; every tenth stage else pays ingots. */
@@ -47,7 +61,7 @@ export const adventure = {
       rwdTip: '',
     }
   }),
-  ADV_CHAPTER: chapters.map((name, i) => ({ id: i + 1, name, pic: `battle_bg${1 + (i % 9)}` })),
+  ADV_CHAPTER: chapters.map(([name, ground], i) => ({ id: i + 1, name, pic: `battle_bg${ground}` })),
   ADV_TG_RWD: [5, 10, ...Array.from({ length: STAGES / 20 }, (_, i) => 20 * (i + 1))].map((num, i) => ({
     id: i + 1,
     num,

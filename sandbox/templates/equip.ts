@@ -9,10 +9,13 @@ const parts: [names: string, attribute: number, value: number][] = [
 ]
 const suits = ['', '', '', '赤霄', '轩辕']
 
+/** The plain piece of a part and a tier, both from 0. Above the last tier there is no better one. */
+export const pieceId = (part: number, tier: number) => 1001 + part * suits.length + Math.min(tier, suits.length - 1)
+
 /** Appraised pieces have ids above 2000 and a third more strength. */
 function equipRow(part: number, tier: number, refined: boolean): Row<'EQUIP'> {
   const [names, attribute, value] = parts[part],
-    id = 1001 + part * 5 + tier,
+    id = pieceId(part, tier),
     strength = Math.round(value * 2 ** tier * (refined ? 1.33 : 1))
   return {
     id: refined ? id + 1000 : id,

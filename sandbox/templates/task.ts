@@ -29,6 +29,8 @@ const mainLine: [num: number, rwd: string][] = [
   [180, '3:100022:10'],
   [100, '0:1:500'],
   [200, '3:100022:10'],
+  [110, '0:1:500'],
+  [220, '3:100022:10'],
 ]
 
 /** Whether a task of the main line asks for stages. */

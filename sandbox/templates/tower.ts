@@ -2,8 +2,8 @@ import { FuncId } from '../../src/protocol/FuncId'
 import type { Samples } from '../../src/protocol/tables'
 import { enemies, guardsAt, leaderOf } from './battle'
 
-const FLOORS = 200,
-  RACE_FLOORS = 60
+export const FLOORS = 220
+const RACE_FLOORS = 60
 const camps = ['人', '仙', '妖', '神', '魔'],
   /** Weekdays of each camp's tower, from Monday 1 on, beside every weekend; and the stage of the story that opens it. */
   weekdays = ['1#4', '2#5', '3', '1#5', '2#4'],

@@ -3,6 +3,7 @@ import { FuncId } from '../../src/protocol/FuncId'
 import { PrivilegeType } from '../../src/protocol/PrivilegeType'
 import type { Samples } from '../../src/protocol/tables'
 import { ask, Kind } from './kinds'
+import { FLOORS } from './tower'
 
 /** The offers of a function have the payment ids that begin with its number. */
 const payId = (funcId: number, n = 1) => funcId * 100 + n
@@ -121,7 +122,7 @@ export const welfare = {
     ...fund(FuncId.GROW_FUND, 98),
   })),
   LOGIN_FUND: range(1, 30).map(day => ({ id: day, day, baseM1: 98, extraM1: day * 10, ...fund(FuncId.LOGIN_FUND, 98) })),
-  TOWER_FUND: steps(Kind.TOWER, [5, ...range(10, 200, 10)], num => `0:1:${200 + num * 5}#3:100052:${10 + num}`).map(row => ({
+  TOWER_FUND: steps(Kind.TOWER, [5, ...range(10, FLOORS, 10)], num => `0:1:${200 + num * 5}#3:100052:${10 + num}`).map(row => ({
     ...row,
     ...fund(FuncId.TOWER_FUND, 98),
   })),

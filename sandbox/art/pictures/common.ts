@@ -94,6 +94,7 @@ const fields: [mood: Mood, side: Thing, afloat: Thing][] = [
   ['heaven', (x, y, s) => at(x, y, hall(120, 1, 'gold', 44), s), (x, y, s) => cloud(x, y, s * 0.6)],
   ['spring', blossom, lotusPad],
   ['night', (x, y, s) => lantern(x, y - 70, s * 1.6) + rock(x, y, s, '#3f6a7a'), (x, y, s) => lotusPad(x, y, s, '#f2c46a')],
+  ['dawn', (x, y, s) => at(x, y, hall(150, 3, 'gold', 50), s), (x, y, s) => cloud(x, y, s * 0.6, '#fff6e6', '#c9a3bd')],
 ]
 /** Water from a bank with a gold rim down to the picture's foot: names and buttons stand on it. */
 const lake = (mood: Mood, y: number) => {

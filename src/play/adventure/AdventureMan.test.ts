@@ -85,7 +85,7 @@ test('a defeat leads back too; a stage may ask for a level, and after the last t
   expect(textOf(BattleFailMan.getIns().uiView)).toContain('当前战斗：剧情副本')
   tap(BattleFailMan.getIns().uiView.btnSure)
   expect([battleMan.funcId, master.missionId]).toEqual([ADVENTURE_HANG_BATTLE, 30])
-  gm('stage', '200')
+  gm('stage', '999')
   expect([man.uiView.btnBoss.visible, man.uiView.btnNeedLv.visible]).toEqual([false, false])
   gm('stage', '10')
   expect(textOf(man.uiView.boxRwdEx)).toContain('通关第10关 领取')

@@ -63,7 +63,7 @@ test('drops by chapter: the one of the next stage is open, later ones stay locke
   drops.openUI()
   const { listBossBar0, listBossRwd, listBossBar1, tabType, listPreHang, panelBoss } = drops.uiView,
     look = () => [listBossBar0, listBossRwd, listBossBar1].map(list => list.children.map(cell => textOf(cell).split(' ')[0]).join())
-  expect(look()).toEqual(['第1章,第2章,第3章', '第45关,第50关,第55关,第60关', '第4章,第5章,第6章,第7章,第8章,第9章,第10章'])
+  expect(look()).toEqual(['第1章,第2章,第3章', '第45关,第50关,第55关,第60关', '第4章,第5章,第6章,第7章,第8章,第9章,第10章,第11章'])
   panelBoss.scroller.value = 400
   pass(16)
   tap(listBossBar1.getCell(0)!)
@@ -73,7 +73,7 @@ test('drops by chapter: the one of the next stage is open, later ones stay locke
   pass(16)
   tap(listBossBar0.getCell(0)!)
   pass(16)
-  expect(look()).toEqual(['第1章', '第5关,第10关,第15关,第20关', '第2章,第3章,第4章,第5章,第6章,第7章,第8章,第9章,第10章'])
+  expect(look()).toEqual(['第1章', '第5关,第10关,第15关,第20关', '第2章,第3章,第4章,第5章,第6章,第7章,第8章,第9章,第10章,第11章'])
   tap(tabType.getChildByName('item1')!)
   pass(16)
   expect([textOf(listPreHang.getCell(0)!).split(' ')[0], listPreHang.array!.length]).toEqual(['通关41关', 10])

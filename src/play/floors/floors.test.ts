@@ -98,5 +98,5 @@ test('floors are cleared, next or locked, and no request clears or sweeps what i
   expect(new Set(sent.mock.calls.map(([id]) => id))).toEqual(new Set(['10000.11']))
   expect(towers[0].passed).toBe(passed)
   gm('floors', 1080, 999)
-  expect([towers[0].passed, towers[0].hasNext]).toEqual([200, false])
+  expect([towers[0].passed, towers[0].hasNext]).toEqual([220, false])
 })

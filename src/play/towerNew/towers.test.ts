@@ -86,14 +86,14 @@ test('the next floor opens as the second row, where the guide can point at its b
 })
 
 test('a lost fight leads back to its tower, over the city', () => {
-  gm('floors', 1080, 199)
+  gm('floors', 1080, 219)
   floors.show(0)
   pass(16)
   for (const [button, back] of [
     ['btnReturn', true],
     ['btnSure', true],
   ] as const) {
-    tap(part(200, 'battleBtn'))
+    tap(part(220, 'battleBtn'))
     tap(lineUp.uiView.btnBattle)
     finish()
     expect(textOf(defeat.uiView)).toContain('当前战斗：玲珑塔')
@@ -259,7 +259,7 @@ test('the tower from outside: both of its lists move as one, and taps reach the 
   listTower1.scrollTo(at(25))
   pass(16)
   expect([listTower.scroller.value, listTower.getCell(at(25))!.y]).toEqual([listTower1.scroller.value, listTower1.getCell(at(25))!.y])
-  gm('floors', 1080, 200)
+  gm('floors', 1080, 999)
   pass(16)
   expect([listTower.array![1], curPointer.visible]).toEqual([{ top: true }, false])
 })

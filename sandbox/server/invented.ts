@@ -1,10 +1,11 @@
-import type { PlayerDetail, PlayerSummary } from '../../src/protocol'
+import type { HeroRecord, PlayerDetail, PlayerSummary } from '../../src/protocol'
 import { heroModels } from '../art/models'
+import { pieceId } from '../templates/equip'
 import { heroId } from '../templates/hero'
 import { master } from '../templates/master'
 import { personal } from '../templates/personal'
 import { heroBg } from './battle/fighter'
-import { troop } from './battle/sides'
+import { recruit } from './battle/sides'
 import { now, openTime } from './clock'
 import { servers } from './LoginServer'
 import { daysSince } from './offer/periods'
@@ -38,7 +39,7 @@ const models = heroModels.filter(({ star }) => star > 6),
   TOP_LEVEL = master.LEVEL.length
 
 /** How far the invented have come of what they are made for: fast in the first days, and on for two months. */
-const growth = (at = now()) => Math.min(2, 0.5 + 0.38 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
+const growth = (at = now()) => Math.min(2, 0.5 + 0.4 * Math.log(1 + Math.max(0, daysSince(openTime(), at))))
 
 /** Everybody invented, by servers, the same at each start. Their heroes join them when somebody looks. */
 export const people = servers.flatMap(({ code, index }, place) =>
@@ -102,8 +103,16 @@ function teamOf(i: number, level: number): PlayerDetail['fighters'] {
   const star = Math.min(14, Math.max(5, 4 + Math.floor(level / 20))),
     // where two begin with the same hero, others go with it
     step = 3 + Math.floor(i / models.length),
-    heroes = Array.from({ length: 5 }, (_, pos) => `${pos + 1}:${heroId(models[(i + pos * step) % models.length].id, star)}`)
-  return troop(heroes.join('#'), { name: '', level: Math.floor(level * 1.5) }).heros.map(({ hero }) => hero)
+    worn = { equip: { equipMap: piecesAt(level) } }
+  return Array.from({ length: 5 }, (_, pos) =>
+    recruit(heroId(models[(i + pos * step) % models.length].id, star), Math.floor(level * 1.5), worn),
+  )
+}
+
+/** What their heroes wear: a plain piece in each slot, of the tier that their level brings. */
+function piecesAt(level: number): HeroRecord['equip']['equipMap'] {
+  const pieces = [0, 1, 2, 3].map(part => pieceId(part, Math.floor(level / 32)))
+  return Object.fromEntries(pieces.map((tid, part) => [part + 1, { _idHex: `${tid}`, tid, num: 1, campMark: 0 }]))
 }
 
 export const srvOf = (who: Somebody): PlayerSummary['srv'] =>

@@ -87,12 +87,12 @@ export function boss(sideId: number, name: string, health: number, hp = 1): Side
 /** Heroes without anything on, by their slots: "1:100105#5:100303". */
 export function troop(heros: string, { level, skins = {}, ...side }: Omit<Side, 'heros'> & { skins?: Record<number, number> }): Side {
   const entries = heros.split('#').map(entry => entry.split(':').map(Number))
-  return { ...side, level, heros: entries.map(([pos, tid]) => ({ hero: { ...recruit(tid, level), skin: skins[pos] ?? 0 }, pos })) }
+  return { ...side, level, heros: entries.map(([pos, tid]) => ({ hero: recruit(tid, level, { skin: skins[pos] ?? 0 }), pos })) }
 }
 
 /** Somebody who fights for nobody that exists, with the grade that his level takes. */
-function recruit(tid: number, level: number): HeroRecord {
-  return fighter({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade: gradeAt(tid, level) })
+export function recruit(tid: number, level: number, worn: Partial<HeroRecord> = {}): HeroRecord {
+  return fighter({ ...newHero(), _idHex: newId(), tid, num: 1, level, grade: gradeAt(tid, level), ...worn })
 }
 
 /** Adds what so many heroes of one camp give each other; five different camps count as camp 0. */

@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
+import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
 import { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
-import { LevelUpMan } from '../../master/LevelUpMan'
 import { MailStore } from '../../mail/MailStore'
 import { Managers } from '../../Managers'
 import { DotId } from '../../redDot/DotId'
@@ -19,8 +18,8 @@ const { skyBattleMan: man, battleMan, noticeMan } = Managers,
   notice = vi.spyOn(noticeMan, 'showNotice'),
   result = SkyBattle6Man.getIns()
 gm('level', 80)
-LevelUpMan.getIns().closeUI()
-pass(500)
+gm('star', '青岚', 13)
+backToCity()
 man.openUI()
 pass(16)
 
@@ -106,7 +105,7 @@ test('without a free try one is bought with the challenge, several in the popup,
   gm('gain', '0:1:1000')
   const { m1 } = master.wallet,
     paid = () => m1 - master.wallet.m1
-  while (SkyBattleStore.getFreeTimes() > 1) press(ui.btnOneKeyFight)
+  for (let free = SkyBattleStore.getFreeTimes(); free > 1; free--) press(ui.btnOneKeyFight)
   // the last free one, with two thumbs at once
   pass(500)
   answerLate()

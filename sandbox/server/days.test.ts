@@ -359,6 +359,53 @@ test('a ladder fight that has begun in time wins the place for which it was foug
   expect(other.phone['4.4'].play).not.toEqual(play)
 })
 
+test('a fight that the player leaves counts at once, and the next one is against whom he chooses then', () => {
+  openAnew()
+  const visit = begin()
+  for (const [id, ...params] of [['veteran'], ['cups', '5000'], ['ladder']]) visit.ask('99999.4', { id, params })
+  /** Challenges somebody in the arena and on the ladder: whom, who came, and the tries that were used before. */
+  function fight({ ask, phone }: Visit, used: number) {
+    ask('90.3')
+    const [{ ms }] = phone['90.4'].list
+    ask('90.5', { _idHex: ms._idHex })
+    const inArena = phone['4.4'].play.b.ms
+    ask('30000.5')
+    const rival = phone['30000.2'].data.list[used]
+    ask('30000.3', { ladderLevel: rival.rank })
+    return {
+      chosen: [ms, rival.ms].map(({ profile }) => profile.name),
+      came: [inArena, phone['4.4'].play.b.ms].map(({ profile }) => profile.name),
+      used: [2 - phone['90.2'].data.free, phone['30000.2'].data.playTimes.freeTimes?.[1]],
+    }
+  }
+  for (const used of [0, 1]) {
+    const { chosen, came, ...fights } = fight(used ? login(visit.role) : visit, used)
+    expect([came, fights]).toEqual([chosen, { used: [used, used] }])
+  }
+})
+
+test('the prizes of a day are for the places at its end, though a fight over it is left a moment later', () => {
+  openAnew()
+  const other = begin()
+  leave = () => {}
+  const visit = begin(),
+    gm = ({ ask }: Visit, id: string, ...params: string[]) => ask('99999.4', { id, params })
+  gm(other, 'cups', '5001')
+  for (const [id, ...params] of [['veteran'], ['star', '青岚', '13'], ['cups', '5000']]) gm(visit, id, ...params)
+  // the arena pays at nine in the evening
+  passHours(9 - 10 / 3600)
+  const { _idHex } = other.role
+  do visit.ask('90.3')
+  while (visit.phone['90.4'].list.every(({ ms }) => ms._idHex !== _idHex))
+  visit.ask('90.5', { _idHex })
+  passHours(20 / 3600)
+  leave()
+  leave = () => {}
+  other.ask('6.1')
+  expect(other.phone['6.2'].list.find(({ title }) => title === '演武场每日奖励')!.text).toContain('第1名')
+  expect(other.phone['90.2'].data.rank).toBe(1)
+})
+
 test('a fight that goes on over midnight takes its try from the day on which it began', () => {
   const visit = begin(),
     { ask, phone } = visit,

@@ -1,9 +1,10 @@
 import { BattleMsg, type BattleScript } from '../../../src/protocol'
 import { rowOf } from '../../templates/rows'
+import { settle } from '../arena/season'
 import type { Feature, Player } from '../Player'
 import { refuse } from '../system'
 import { makeFight } from './fight'
-import { endFight } from './fights'
+import { endFight, settleFights } from './fights'
 import { findReplay } from './replays'
 import { showcase } from './showcase'
 import { troop } from './sides'
@@ -17,6 +18,11 @@ function labSide(id: number | undefined, artifact: number) {
 }
 
 export const battle: Feature = {
+  leave(player) {
+    // places are paid as they were, before a fight moves them
+    settle(player)
+    settleFights(player)
+  },
   answers: {
     // who watches, and how fast, makes no difference to a fight that is over
     [BattleMsg.SET_WATCH_REQ]() {},

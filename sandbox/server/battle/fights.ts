@@ -10,7 +10,7 @@ import { type Side, sideOf } from './sides'
 export type Message = { [I in MsgId]: [id: I, body: Bodies[I]] }[MsgId]
 
 /** A fight that a player watches until he asks for its result. */
-interface Fight extends Pick<Plan, 'ranks'> {
+interface Fight extends Plan {
   play: BattleScript
   end: (player: Player, fight: { won: boolean; play: BattleScript }) => Message
   /** What was answered, and to which connection. */
@@ -33,7 +33,7 @@ interface Plan {
   own?: Side
   /** The places of both sides from 0 on, for replays that tell them. */
   ranks?: [a: number, b: number]
-  /** Defeat costs something too: nobody begins again until he wins. */
+  /** Defeat costs something too: nobody begins again until he wins, and it counts though he leaves. */
   isFinal?: boolean
   /** After so many it ends undecided; the usual number when left out. */
   rounds?: number
@@ -46,12 +46,12 @@ interface Plan {
  * message with the result. A fight of the same function that is not over then counts for nothing, unless it is final: then he sees that once more.
  */
 export function startFight(player: Player, plan: Plan, end: Fight['end']): void {
-  const { funcId, combat, subType, foe, ranks, rounds, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan,
+  const { funcId, combat, subType, foe, rounds, own = sideOf(player.role, funcId), script = BattleMsg.BATTLE_PLAY_REC } = plan,
     begun = plan.isFinal && unfinished(player.role, funcId)
   if (begun) return void player.send(script, { funcId, play: begun } as never)
   if (!own.heros.length) return void refuse(player, '请先上阵英雄')
   const play = makeFight(own, foe, { funcId, combat, subType }, rounds)
-  fightsOf(player.role).set(funcId, { play, end, ranks })
+  fightsOf(player.role).set(funcId, { ...plan, play, end })
   player.send(script, { funcId, play } as never)
 }
 
@@ -66,10 +66,9 @@ export function endFight(player: Player, funcId: number): void {
   player.send(...(result as [MsgId, never]))
 }
 
-/** For who comes back: what a fight has done stays done, whether he has seen its end or not. */
-export function settleFight(player: Player, funcId: number): void {
-  const fight = fightsOf(player.role).get(funcId)
-  if (fight) resultOf(player, fight)
+/** For who leaves: what a final fight has done is done, whether he sees its end or not. */
+export function settleFights(player: Player): void {
+  for (const fight of fightsOf(player.role).values()) if (fight.isFinal) resultOf(player, fight)
 }
 
 function resultOf(player: Player, fight: Fight): Message {

@@ -11,7 +11,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { guild as tables } from '../../templates/guild'
 import { Kind } from '../../templates/kinds'
 import { pay } from '../bag/bag'
-import { dropFight, rewardOf, startFight } from '../battle/fights'
+import { rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
 import { speak } from '../friend/chat'
@@ -219,14 +219,13 @@ export const guildBoss: Feature = {
       player.send(GuildMsg.GUILD_BOSSLIKE_REC, { idHex, admiredTimes: thumbsOf(find(player, idHex)!) })
     }),
 
-    /** It lets the time begin anew, and counts in the next fight, also where one was left. */
+    /** It lets the time begin anew. */
     [GuildMsg.GUILD_BOSSBUFF_ASK]: inGuild((player, guild) => {
       const kept = battleOf(guild),
         boost = boostOf(kept)
       if (boost >= GUILD_BOOST.most) return refuse(player, '激励已达上限')
       if (!pay(player, `0:1:${BOOST.cost}`)) return
       Object.assign(kept, { boost: boost + GUILD_BOOST.step, boostEnd: now() + BOOST.ms })
-      dropFight(player.role, funcId)
       tellGuild(player, guild, GuildMsg.GUILD_BOSSBUFF_REC, { boss: bossOf(player, guild) })
     }),
 

@@ -1,8 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import { type PalaceCell, PalaceMsg, type PalaceRun } from '../../../src/protocol'
-import { FuncId } from '../../../src/protocol/FuncId'
 import { rowOf } from '../../templates/rows'
-import { settleFight } from '../battle/fights'
 import type { Feature, Player } from '../Player'
 import { claim, climb, hire, setOut, trade } from './palaceEvents'
 import { cure, fightGuard, useStone } from './palaceFights'
@@ -56,7 +54,6 @@ function tellChanges(player: Player) {
 /** The heaven maze. */
 export const palace: Feature = {
   enter(player) {
-    settleFight(player, FuncId.MAZE)
     known.delete(player)
     tellChanges(player)
   },

@@ -3,7 +3,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { expedition as tables } from '../../templates/expedition'
 import { itemsOf, times } from '../bag/bag'
 import { wonBy } from '../battle/fight'
-import { rewardOf, settleFight, startFight } from '../battle/fights'
+import { rewardOf, startFight } from '../battle/fights'
 import { entryOf, keptFights, replay } from '../battle/replays'
 import { hpLeft } from '../battle/script'
 import { type Side, sideOf } from '../battle/sides'
@@ -123,7 +123,6 @@ export const expedition: Feature = {
       return { data: { ...bestOf(player.role), diff, passLevel, hp, foes, hired: hired(player, funcId), chests, today } }
     },
   },
-  enter: player => settleFight(player, funcId),
 
   answers: {
     [ExpeditionMsg.DATA_REQ]: player => player.tell(ExpeditionMsg.DATA_REC),

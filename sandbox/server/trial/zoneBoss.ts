@@ -3,7 +3,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { boss as tables } from '../../templates/boss'
 import { pay } from '../bag/bag'
 import { ATK } from '../battle/FightRecord'
-import { dropFight, rewardOf, startFight } from '../battle/fights'
+import { rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
 import { now } from '../clock'
@@ -92,7 +92,7 @@ function fight(player: Player) {
     plan = { funcId, combat: id, isFinal: true, own, foe: boss(fightId, name, health, hp), rounds: BOSS_ROUNDS }
   startFight(player, plan, (player, { won, play }) => {
     const hurt = damageIn(play),
-      // one that was left yesterday strikes today's boss
+      // one that has begun yesterday strikes today's boss
       deeds = deedsOf(role, today()),
       before = deeds.hurt
     takeTry(player, funcId, play.startTime)
@@ -151,7 +151,7 @@ export const zoneBoss: Feature = {
     [ZoneBossMsg.FIGHT_REQ]: player => void fight(player),
     [ZoneBossMsg.GET_HP_RWD_REQ]: (player, { index }) => void claim(player, index),
 
-    /** Each level is dearer, and lets the hour begin anew. It counts in the next fight, also where one was left. */
+    /** Each level is dearer, and lets the hour begin anew. */
     [ZoneBossMsg.BUFF_ADD_REQ](player) {
       const kept = keptOf(player.role),
         next = buffRows.find(({ id }) => id === buffOf(kept) + 1)
@@ -159,7 +159,6 @@ export const zoneBoss: Feature = {
       if (!next) return void refuse(player, '攻击加成已达上限')
       if (!pay(player, next.cost)) return
       Object.assign(kept, { buff: next.id, buffTime: now() + next.time * 1000 })
-      dropFight(player.role, funcId)
     },
 
     [ZoneBossMsg.BOSS_HP_REQ]: player => player.send(ZoneBossMsg.BOSS_HP_REC, { id: rowNow(player).id, hp: battleOf(player, today()).hp }),

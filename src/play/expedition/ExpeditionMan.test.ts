@@ -66,6 +66,7 @@ test('an enemy is worn down in several fights; who falls is out until the next c
   // the new player's story team is far too weak, and coming back heals no wounds
   const wounds = () => Object.values(expeditionMan.getHeroHPExtend())
   const comeBack = () => {
+    player.leave()
     player.enter()
     expect(wounds()).toEqual([0, 0, 0, 0, 0])
   }

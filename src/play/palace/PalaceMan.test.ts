@@ -109,6 +109,7 @@ test('a guard is worn down in two fights, and leaves a talisman; the others of h
   LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: weakest.idHex!, pos: 1 }] })
   // coming back heals no wounds, even in the midst of a fight
   const comeBack = () => {
+    player.leave()
     player.enter()
     expect([run().hp[weakest.idHex!], Object.keys(run().cells[cell.x].foes!).length]).toEqual([0, 5])
   }

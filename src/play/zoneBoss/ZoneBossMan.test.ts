@@ -149,14 +149,16 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
 })
 
-test('a fight that was left counts on the day whose try it takes, and begins anew with a bonus on attack', () => {
-  const { heard, ask } = meetOther(player, '弦娘')
+test('a fight that is left has struck, and the next one has the bonus on attack; one over midnight strikes the next boss', () => {
+  const { other, heard, ask } = meetOther(player, '弦娘')
   ask('99999.4', { id: 'veteran', params: [] })
   ask('1016.5')
   const { play } = heard['4.4']!
   ask('1016.5')
   expect(heard['4.4']!.play).toEqual(play)
+  other.leave()
   ask('1016.8')
+  expect(heard['1016.2']!.data.hurt).toBeGreaterThan(0)
   ask('1016.5')
   expect(heard['4.4']!.play).not.toEqual(play)
   pass(24 * 3600_000)

@@ -60,8 +60,9 @@ test('an offer for a god waits through a new login, keeps him locked, and ends w
   expect([kept.baseTpl.name, kept.lock!.limitChange]).toEqual([other, false])
 })
 
-test('a hero falls from nine stars to five, and the bag gains what was listed', () => {
-  const hero = enter('玄烛', 9, 180, 6)
+test('a hero falls from nine stars to five, and the bag gains what was listed; one who rises to ten is no longer chosen', () => {
+  const hero = enter('玄烛', 9, 180, 6),
+    riser = enter('赤羽', 9)
   actHeroBackMan.openUI()
   pass(200)
   const ui = actHeroBackMan.uiView,
@@ -73,12 +74,19 @@ test('a hero falls from nine stars to five, and the bag gains what was listed', 
   expect(heroBackShopMan.isOpen).toBe(true)
   heroBackShopMan.closeUI()
   gm('gain', '3:100210:4')
-  press(ui.btnAddHero)
-  const { list0Hero, btnSure } = picker.uiView
-  tap(list0Hero.getCell(list0Hero.array!.findIndex(entry => entry?.heroData === hero))!)
-  tap(btnSure)
-  pass(200)
-  expect([ui.labHeroName.text, ui.moveTipImg.visible]).toEqual(['玄烛', false])
+  function choose(hero: HeroData) {
+    press(ui.btnAddHero)
+    const { list0Hero, btnSure } = picker.uiView
+    tap(list0Hero.getCell(list0Hero.array!.findIndex(entry => entry?.heroData === hero))!)
+    tap(btnSure)
+    pass(200)
+    expect([ui.btnAddHero.visible, ui.labHeroName.text]).toEqual([false, hero.baseTpl.name])
+  }
+  choose(riser)
+  gm('star', '赤羽', 10)
+  expect([riser.baseTpl.star, ui.btnAddHero.visible]).toEqual([10, true])
+  choose(hero)
+  expect(ui.moveTipImg.visible).toBe(false)
   tap(ui.btnBackTo)
   pass(200)
   expect(textOf(popup.uiView.htmlDesc)).toContain('恢复为5星')

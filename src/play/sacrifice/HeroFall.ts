@@ -77,9 +77,10 @@ export class HeroFall {
     PropGetInfoMan.getIns().showGetInfoDetail(tid, type)
   }
 
-  /** The chosen hero, until he has fallen. */
+  /** The chosen hero, until he has fallen, or risen too high. */
   private get hero() {
-    const hero = GameData.getIns().bag.hero.getItem(this.idHex)
-    return hero && hero.baseTpl.star >= falls[this.type].from ? hero : undefined
+    const { from, to } = falls[this.type],
+      hero = GameData.getIns().bag.hero.getItem(this.idHex)
+    return hero && from <= hero.baseTpl.star && hero.baseTpl.star <= to ? hero : undefined
   }
 }

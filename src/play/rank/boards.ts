@@ -1,6 +1,8 @@
 import type { ScreenName, ScreenView } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
 import { type Body, type GuildRankEntry, type RankEntry, RankMsg, type RankReply, SkyBattleMsg } from '../../protocol'
+import { SkyBattleStore } from '../crossSrc/skyBattle/SkyBattleStore'
+import { MyGuildStore } from '../guild/MyGuildStore'
 import { Managers, Popups } from '../Managers'
 import { RankPageMan } from './RankPageMan'
 import { cups, stageName } from './values'
@@ -21,10 +23,10 @@ export function askBoard<B extends Board>(board: B, limit: number, done: (reply:
   else rankMan.ask(board as PlayerBoard, { limit }, reply => done(reply as RankReply<never>))
 }
 
-/** The player's own place is that of his entry. */
+/** The player's own place is that of his entry; below the first places he stands where he was told last. */
 function ladder({ msList: list }: Body<'30000.9'>): RankReply {
   const my = list.find(({ owner }) => owner._idHex === GameData.getIns().master.idHex)
-  return { list, my, myRank: (my?.myRank ?? 0) - 1 }
+  return { list, my, myRank: (my?.myRank ?? SkyBattleStore.rank) - 1 }
 }
 
 /** The popup of a board; `showOwn` puts what it counts of the player into his own row. */
@@ -49,8 +51,8 @@ export const RankCPMan = page('RankCP', RankMsg.CP_REQ, ({ myPower }, my) => (my
 export const RankKFzhanliMan = page('RankKFzhanli', RankMsg.CP_KF_REQ, ({ myPower }, my) => (myPower.text = my?.value ?? 0))
 export const GuildRankMan = page('GuildRank', RankMsg.GUILD_REQ, showGuild)
 export const RankKFguildMan = page('RankKFguild', RankMsg.GUILD_KF_REQ, showGuild)
-export const RankKFtiantiMan = page('RankKFtianti', SkyBattleMsg.RANK_REQ, ({ myGuildName, myPower }, my) => {
-  myGuildName.text = my?.owner.guildName || '暂无仙盟'
+export const RankKFtiantiMan = page('RankKFtianti', SkyBattleMsg.RANK_REQ, ({ myGuildName, myPower }) => {
+  myGuildName.text = MyGuildStore.getMyGuildData()?.guildName || '暂无仙盟'
   myPower.text = GameData.getIns().master.cp
 })
 

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { atLevel, enterWorld, pass, tap, textOf } from '../../../../test/world'
+import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import type { BattleScript, Bodies } from '../../../protocol'
 import { Managers } from '../../Managers'
+import { RankKFtiantiMan } from '../../rank/boards'
 import { SkyBattle2Man } from './SkyBattle2Man'
 import { SkyBattle3Man } from './SkyBattle3Man'
 import { SkyBattle6Man } from './SkyBattle6Man'
@@ -28,6 +29,19 @@ test('the prize of the own place: the first, the last of a range, the open range
   expect([1, 10, 57, 5000, -1].map(prizeAt)).toEqual(['1 1400,840,7', '10 800,480,4', '57 400,240,2', '5000 200,120,1', '暂无 '])
   expect(textOf(prizeList.getCell(3)!)).toMatch(/^4-10/)
   ranking.closeUI()
+})
+
+test('below the first hundred the leaderboards, too, tell the own place and guild', () => {
+  const board = RankKFtiantiMan.getIns(),
+    own = () => [board.uiView.myIndexBox, board.uiView.myGuildName].map(textOf)
+  SkyBattleStore.rank = 150
+  gm('guildPost', 0)
+  board.openUI()
+  expect(own()).toEqual(['150', '万剑宗'])
+  SkyBattleStore.rank = -1
+  board.openUI()
+  expect(own()[0]).toBe('未上榜')
+  board.closeUI()
 })
 
 test('the list puts the own place right while the season runs', () => {

@@ -189,6 +189,14 @@ function offerOf(player: Player, friend: string, funcId: number): AidHero | unde
   return hero && { funcId, hero: isGiant ? giant(player.role, hero._idHex) : hero, friendName: who.profile.name }
 }
 
+/** Tells whom friends lend, and who is hired: his friend may lend another one by now. */
+function sendOffers(player: Player, funcId: number) {
+  const own = hired(player, funcId),
+    isNew = ({ hero }: AidHero) => !own.some(aid => aid.hero._idHex === hero._idHex),
+    offers = AIDED.includes(funcId) ? friendsOf(player.role).flatMap(id => offerOf(player, id, funcId) ?? []) : []
+  player.send(FriendMsg.AID_ME_HERO_LIST_REC, { funcId, items: [...own, ...offers.filter(isNew)] })
+}
+
 const strongestOf = (role: Role) => heroesOf(role).reduce((best, hero) => (hero.power! > best.power! ? hero : best))
 
 /** Somebody too strong to be hired: one friend offers such a hero. */
@@ -309,26 +317,23 @@ export const friend: Feature = {
       player.send(FriendMsg.MY_AID_HERO_SUBMIT_REC, { item: { funcId, hero } })
       if (isFirst) reward(player, `0:${FRIENDSHIP}:${LOAN}`)
     },
-    [FriendMsg.AID_ME_HERO_LIST_REQ]: (player, { funcId }) =>
-      player.send(FriendMsg.AID_ME_HERO_LIST_REC, {
-        funcId,
-        items: AIDED.includes(funcId) ? friendsOf(player.role).flatMap(id => offerOf(player, id, funcId) ?? []) : [],
-      }),
+    [FriendMsg.AID_ME_HERO_LIST_REQ]: (player, { funcId }) => sendOffers(player, funcId),
     /** One at a time for the endless trial, some a day for the expedition, and nobody who is far stronger than the player's own. */
     [FriendMsg.HIRE_HERO_REQ](player, { funcId, heroIdHex }) {
       const { role } = player,
         friend = friendsOf(role).find(id => offerOf(player, id, funcId)?.hero._idHex === heroIdHex),
         aid = friend && offerOf(player, friend, funcId),
         hires = hiresOf(role, funcId)
-      if (
-        !aid ||
-        !AIDED.includes(funcId) ||
-        hires.some(hire => hire.heroIdHex === heroIdHex) ||
-        aid.hero.power! > LIMIT * strongestOf(role).power!
-      )
-        return
+      if (!AIDED.includes(funcId)) return
+      if (!aid) {
+        sendOffers(player, funcId)
+        return void refuse(player, '英雄已经离开，请重新选择')
+      }
+      if (hires.some(hire => hire.heroIdHex === heroIdHex)) return
+      if (aid.hero.power! > LIMIT * strongestOf(role).power!) return void refuse(player, '战力超出范围')
       if (funcId === FuncId.ENDLESS) hires.length = 0
-      else if (hires.length >= globalNumber(GlobalId.EXPEDITION_HIRES)) return
+      // whom his owner has given away since counts no more
+      else if (hired(player, funcId).length >= globalNumber(GlobalId.EXPEDITION_HIRES)) return void refuse(player, '今日雇佣次数已用完')
       hires.push({ friend, heroIdHex })
       const { thanked } = aidTodayOf(role)
       if (!thanked.includes(friend)) thank(player, find(player, friend)!)

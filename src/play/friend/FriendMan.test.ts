@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { itemsOf } from '../../../sandbox/server/bag/bag'
+import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
@@ -9,6 +10,7 @@ import { Screens } from '../../frame/Screens'
 import { ItemType, SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
+import { ExpeditionAidMan } from '../expedition/ExpeditionAidMan'
 import { HeroAttrMan } from '../hero/HeroAttrMan'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -118,6 +120,37 @@ test('two players who ask each other are friends when one accepts, and nobody as
   expect(gifts.filter(({ from }) => from === master.idHex)).toHaveLength(1)
   ask('10.8', { tarIdHex: master.idHex })
   expect(FriendStore.isMyFriend(other.role._idHex)).toBe(false)
+})
+
+test('who is hired can be sent home though his owner lends another one by now; who was given away leaves room for others', () => {
+  const { ask, other } = meetOther(player, '灵犀'),
+    notice = vi.spyOn(noticeMan, 'showNotice'),
+    { expeditionMan } = Managers
+  ask('99999.4', { id: 'veteran', params: [] })
+  ask('10.3', { _idHex: master.idHex })
+  LogicModule.sendMsg('10.5', { applicantIdHex: other.role._idHex, ok: true })
+  const [first, second, ...others] = heroesOf(other.role),
+    hire = (funcId: number, { _idHex: heroIdHex }: { _idHex: string }) => {
+      ask('10.30', { funcId, heroIdHex })
+      LogicModule.sendMsg('10.34', { funcId, heroIdHex })
+    }
+  hire(FuncId.ENDLESS, first)
+  ask('10.30', { funcId: FuncId.ENDLESS, heroIdHex: second._idHex })
+  const popup = EndlessAidMan.getIns()
+  popup.openUI()
+  pass(16)
+  const ids = popup.uiView.listAidMe.array!.map(({ heroData }) => heroData.idHex)
+  expect([ids[0], ids.filter(idHex => idHex === second._idHex)]).toEqual([first._idHex, [second._idHex]])
+  popup.closeUI()
+
+  ExpeditionAidMan.getIns()
+  for (const hero of [first, second]) hire(FuncId.EXPEDITION, hero)
+  dismiss(other, [second])
+  for (const hero of others.slice(0, 3)) hire(FuncId.EXPEDITION, hero)
+  expect(expeditionMan.getCanHireHeros().map(({ idHex }) => idHex)).toEqual([first, ...others.slice(0, 2)].map(({ _idHex }) => _idHex))
+  expect(notice.mock.lastCall).toEqual(['今日雇佣次数已用完'])
+  LogicModule.sendMsg('10.34', { funcId: FuncId.EXPEDITION, heroIdHex: second._idHex })
+  expect(notice.mock.lastCall).toEqual(['英雄已经离开，请重新选择'])
 })
 
 test('friends give points every day, once, and every day the first hero that is lent brings some', () => {

@@ -29,9 +29,12 @@ export const position: Feature = {
   answers: {
     [BattleMsg.POSITION_SET_REQ](player, { funcId, tid, grids, artifactTid = 0 }) {
       const lineUps = lineUpsOf(player.role),
-        data = { funcId, tid, grids: grids.map(({ _idHex, pos }) => ({ _idHex, pos })) }
-      const guests = funcId === FuncId.MAZE ? mazeOf(player.role).heros : guestsOf(player, funcId)
-      if (!isAllowed([...(itemsOf(player.role, ItemType.HERO) as HeroRecord[]), ...guests], data)) return
+        guests = funcId === FuncId.MAZE ? mazeOf(player.role).heros : guestsOf(player, funcId),
+        heroes = [...(itemsOf(player.role, ItemType.HERO) as HeroRecord[]), ...guests],
+        // a friend may just have given his hero away
+        present = grids.filter(({ _idHex }) => heroes.some(hero => hero._idHex === _idHex)),
+        data = { funcId, tid, grids: present.map(({ _idHex, pos }) => ({ _idHex, pos })) }
+      if (!isAllowed(heroes, data)) return
       if (artifactsOf(player.role).list.some(own => own.tid === artifactTid && own.enabled)) Object.assign(data, { artifactTid })
       const index = lineUps.findIndex(lineUp => lineUp.funcId === funcId)
       lineUps.splice(index < 0 ? lineUps.length : index, 1, data)

@@ -15,6 +15,7 @@ import { HeroAttrMan } from '../hero/HeroAttrMan'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
+import { PositionStore } from '../position/PositionStore'
 import { FriendAddMan } from './FriendAddMan'
 import { FriendDataMan } from './FriendDataMan'
 import { FriendStore } from './FriendStore'
@@ -151,6 +152,10 @@ test('who is hired can be sent home though his owner lends another one by now; w
   expect(notice.mock.lastCall).toEqual(['今日雇佣次数已用完'])
   LogicModule.sendMsg('10.34', { funcId: FuncId.EXPEDITION, heroIdHex: second._idHex })
   expect(notice.mock.lastCall).toEqual(['英雄已经离开，请重新选择'])
+  // the others fight without him
+  const grids = [first, second].map(({ _idHex }, i) => ({ _idHex, pos: i + 1 }))
+  LogicModule.sendMsg('4.13', { funcId: FuncId.EXPEDITION, tid: 1, grids })
+  expect(PositionStore.getHeroIdHexArr(FuncId.EXPEDITION)).toEqual([first._idHex])
 })
 
 test('friends give points every day, once, and every day the first hero that is lent brings some', () => {

@@ -6,7 +6,7 @@ import { some } from '../chance'
 import { times } from '../bag/bag'
 import { dropFight, rewardOf, startFight, unfinished } from '../battle/fights'
 import { hpLeft } from '../battle/script'
-import { monsters, sideOf } from '../battle/sides'
+import { monsters, type Side, sideOf } from '../battle/sides'
 import { now } from '../clock'
 import { guestsOf, hired } from '../friend/friend'
 import { ranking, type Somebody } from '../people'
@@ -28,8 +28,12 @@ const blessings = {
 /** Each day begins so far below the highest stage. */
 const BACK = 20
 
-/** A run goes on whatever happens to screen or connection. `team`: who has set out. */
-const keptOf = keep('endless', () => ({ top: 0, gotFirst: 0, run: undefined as (Run & { team: string[] }) | undefined }))
+interface Challenge extends Run {
+  /** Who has set out. */
+  team: string[]
+}
+/** A run goes on whatever happens to screen or connection. */
+const keptOf = keep('endless', () => ({ top: 0, gotFirst: 0, run: undefined as Challenge | undefined }))
 const dayOf = keepDaily('endlessDay', () => ({ start: 0, passed: 0, begun: false }))
 
 function today(role: Role) {
@@ -48,9 +52,16 @@ contest({
   tiers: tables.ENDLESS_RANK_RWD,
 })
 
+/** Those who have set out and are still there, as hurt as they are. */
+function sideIn(player: Player, { team, hp }: Challenge): Side {
+  const side = sideOf(player.role, funcId, guestsOf(player, funcId)),
+    heros = side.heros.flatMap(entry => (team.includes(entry.hero._idHex) ? { ...entry, hp: hp[entry.hero._idHex] ?? 1 } : []))
+  return { ...side, heros }
+}
+
 /** Life for the fallen and healing for the wounded, once each and only where there are some; else different kinds of strength. */
-function offer(run: Run) {
-  const health = Object.values(run.hp),
+function offer(player: Player, run: Challenge) {
+  const health = sideIn(player, run).heros.map(({ hp = 1 }) => hp),
     { strengthen, heal, revive } = blessings,
     aid = [...(health.includes(0) ? some(revive, 1) : []), ...(health.some(hp => hp > 0 && hp < 1) ? some(heal, 1) : [])]
   run.options = [...some(strengthen, OPTIONS - aid.length), ...aid].map(({ id }) => id)
@@ -58,13 +69,13 @@ function offer(run: Run) {
 }
 
 /** Takes a blessing: it works at once and to the end of the run. */
-function bless(run: Run & { team: string[] }, id: number) {
+function bless(player: Player, run: Challenge, id: number) {
   const { boost, heal, revive } = rowOf('ENDLESS_BUFF', id)!,
-    fallen = run.team.filter(idHex => run.hp[idHex] === 0)
+    fallen = sideIn(player, run).heros.filter(({ hp }) => !hp)
   const [type, share] = boost.split(':').map(Number)
   if (share) run.boost[type] = (run.boost[type] ?? 0) + share
   for (const idHex in run.hp) if (run.hp[idHex]) run.hp[idHex] = Math.min(1, run.hp[idHex] + heal / 100)
-  for (const idHex of fallen.slice(0, revive)) delete run.hp[idHex]
+  for (const { hero } of fallen.slice(0, revive)) delete run.hp[hero._idHex]
   run.options = run.until = undefined
 }
 
@@ -77,13 +88,12 @@ function quit(player: Player, { rwd }: Run) {
 }
 
 /** Sends those who set out and still stand into the run's next stage. Where nobody is left of them, the run is over. */
-function fight(player: Player, run: Run & { team: string[] }) {
+function fight(player: Player, run: Challenge) {
   const { role } = player,
-    { stage, hp, boost, team } = run,
+    { stage, boost } = run,
     row = rowOf('ENDLESS', stage)!,
-    side = sideOf(role, funcId, guestsOf(player, funcId)),
-    heros = side.heros.flatMap(entry => (team.includes(entry.hero._idHex) ? { ...entry, hp: hp[entry.hero._idHex] ?? 1 } : [])),
-    own = { ...side, boost, heros: heros.filter(entry => entry.hp > 0) },
+    side = sideIn(player, run),
+    own = { ...side, boost, heros: side.heros.filter(({ hp }) => hp) },
     foe = monsters(row.battleId, { name: `第${stage}关` })
   if (!own.heros.length) return quit(player, run)
   startFight(player, { funcId, combat: stage, own, foe, script: EndlessMsg.BATTLE_REC }, (player, { won, play }) => {
@@ -97,7 +107,7 @@ function fight(player: Player, run: Run & { team: string[] }) {
     }
     run.rwd = gathered(run, row.rwd)
     run.stage++
-    offer(run)
+    offer(player, run)
     pass(player, stage)
     return [EndlessMsg.RESULT_REC, { funcId, win: true, reward: { items: [] }, run }]
   })
@@ -130,7 +140,7 @@ export const endless: Feature = {
         team = sideOf(player.role, funcId, guestsOf(player, funcId)).heros.map(({ hero }) => hero._idHex)
       if (kept.run || !team.length || !rowOf('ENDLESS', start + passed)) return
       const run = { stage: start + passed, rwd: '', boost: {}, hp: {}, team }
-      offer(run)
+      offer(player, run)
       kept.run = run
       today(player.role).begun = true
       player.send(EndlessMsg.CHALLENGE_REC, { run })
@@ -144,14 +154,14 @@ export const endless: Feature = {
       if (run.options && now() < run.until!) return player.send(EndlessMsg.GET_BUFFS_REC, { run })
       const play = unfinished(player.role, funcId)
       if (!run.options && play) return player.send(EndlessMsg.BATTLE_REC, { funcId, play })
-      if (run.options) bless(run, run.options[0])
+      if (run.options) bless(player, run, run.options[0])
       fight(player, run)
     },
 
     [EndlessMsg.BATTLE_REQ](player, { stage, buff }) {
       const { run } = keptOf(player.role)
       if (run?.stage !== stage || !run.options?.includes(buff)) return
-      bless(run, buff)
+      bless(player, run, buff)
       fight(player, run)
     },
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
+import { endless } from '../../../sandbox/templates/endless'
 import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -108,6 +109,23 @@ test('whoever quits or loses gets all that was gathered, once', () => {
   pass(16)
   const { panel: page, dotBattle } = endlessMan.uiView
   expect([look(), page.visible, dotBattle.visible]).toEqual([[false, false, undefined, undefined], true, false])
+})
+
+test('a blessing gives life to a fallen hero who is still there', () => {
+  gm('stages', '1')
+  begin()
+  const { run } = kept(),
+    [gone, fallen] = run.team,
+    { id } = endless.ENDLESS_BUFF.find(({ revive }) => revive)!
+  run.hp = { [gone]: 0, [fallen]: 0 }
+  run.options = [id]
+  dismiss(
+    player,
+    heroesOf(player.role).filter(({ _idHex }) => _idHex === gone),
+  )
+  LogicModule.sendMsg('14.7', { stage: run.stage, buff: id })
+  expect(run.hp).toEqual({ [gone]: 0 })
+  LogicModule.sendMsg('14.9')
 })
 
 test('a run whose last hero is gone ends with what it has gathered', () => {

@@ -102,7 +102,7 @@ export const guild: Feature = {
     },
 
     [GuildMsg.GUILD_EDIT_NAME_ASK]: byLeader('name', (player, guild, { name }: { name: string }) => {
-      const refusal = refusalOf(name, player)
+      const refusal = refusalOf(name, player, guild.name)
       if (refusal) return refusal
       if (pay(player, globalOf(GlobalId.GUILD_NAME_PRICE))) guild.name = name
     }),

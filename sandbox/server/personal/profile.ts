@@ -29,7 +29,7 @@ export const profile: Feature = {
   answers: {
     [PersonalMsg.RENAME_REQ](player, { name }) {
       const { role } = player,
-        refusal = refusalOf(name, player)
+        refusal = refusalOf(name, player, role.profile.name)
       // the popup that asks for the name closes with any news of the profile
       if (refusal) refuse(player, refusal)
       else if (!role.profile.modifyNameTime || pay(player, NEW_NAME)) change(player, '', { name, modifyNameTime: now() })

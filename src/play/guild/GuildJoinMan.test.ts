@@ -119,10 +119,10 @@ test('its master renames it and sets who can join; what is refused stays in its 
   tap(name.uiView.btnSure)
   pass(2100)
   expect([name.isOpen, name.uiView.inputText.text, said.mock.lastCall]).toEqual([true, '烟雨楼', ['名字已被使用']])
-  name.uiView.inputText.enter('新烟雨楼')
+  name.uiView.inputText.enter('<I>&')
   tap(name.uiView.btnSure)
   pass(16)
-  expect([name.isOpen, hub.uiView.guildNameLab.text]).toEqual([false, '新烟雨楼'])
+  expect([name.isOpen, hub.uiView.guildNameLab.text]).toEqual([false, '<I>&'])
 
   tap(hub.uiView.btnSetting)
   expect(textOf(rules.uiView.levelBox)).toBe('30级')
@@ -159,7 +159,7 @@ test('the first recruiting notice of a day is free, and leads whoever reads it t
     }
   const { m1 } = master.wallet
   expect(publish()).toEqual([expect.stringContaining('剩余次数: 5 是否确定发布招募公告？'), false])
-  expect(ChatChannel.allChatData[ChatChannel.TPYE_ZONE].at(-1)!.content).toContain('仙盟【新烟雨楼】招募道友')
+  expect(ChatChannel.allChatData[ChatChannel.TPYE_ZONE].at(-1)!.content).toContain('仙盟【<I>&】招募道友')
   expect(publish(() => loseAnswer(player, sure))).toEqual([expect.stringMatching('剩余次数: 4 是否确定花费 50 发布招募广告？'), false])
   expect(master.wallet.m1 - m1).toBe(-50)
 })

@@ -79,8 +79,12 @@ test('the first new name is free, the next one costs; who is too young is told s
   expect(before).toBeGreaterThanOrEqual(ingots)
   tap(ui.btnRename)
   expect([rename.uiView.labTip.visible, textOf(rename.uiView.labNum)]).toEqual([false, '200'])
+  // other capitals are another name
+  expect([to('<b>乙'), rename.isOpen]).toEqual(['名字已被使用', true])
+  to('<B>乙')
+  expect([profile.name, before - owned(player.role, 0, 1)]).toEqual(['<B>乙', 200])
+  tap(ui.btnRename)
   to('青岚')
-  expect([profile.name, before - owned(player.role, 0, 1)]).toEqual(['青岚', 200])
 })
 
 test.each([

@@ -1,10 +1,14 @@
+import { readFileSync } from 'node:fs'
 import { expect, test, vi } from 'vitest'
 import { dropFight } from '../../../sandbox/server/battle/fights'
 import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { ComRwdMan } from '../common/ComRwdMan'
+import type { AnimInfos, FigureInfo } from '../../protocol/assets'
+import { TplName } from '../../protocol/tables'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { ExchangeBuyMan } from '../shop/ExchangeBuyMan'
@@ -45,6 +49,21 @@ test('a screen that was opened while the connection broke shows all when that is
   loseAnswer(player, () => man.openUI())
   pass(16)
   expect(textOf(foe(0))).toContain('免费挑战')
+})
+
+test('every hero whose figure a player may choose keeps his head', () => {
+  const read = (file: string) => JSON.parse(readFileSync(`build/res/${file}`, 'utf8')),
+    figures: AnimInfos = read(read('version.json')['anim.json']),
+    highest = (model: string) => {
+      const { parts } = figures[`${model}/${model}`] as FigureInfo,
+        heightOf = (name?: string): number => {
+          const part = parts.find(part => part.name === name)
+          return part ? heightOf(part.parent) - part.joint[1] : 0
+        }
+      return Math.max(...parts.map(({ name, cut }) => heightOf(name) - (cut?.[5] ?? 0)))
+    },
+    heights = TplMan.getTplInfo(TplName.AVATAR, null, { type: 1 })!.map(({ model }) => highest(model))
+  expect(Math.max(...heights) * ui.boxModel.children[0].scaleY).toBeLessThanOrEqual(ui.boxModel.height)
 })
 
 test('a fight is watched, its result leads back; a skipped one shows only how it ended', () => {

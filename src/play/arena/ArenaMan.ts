@@ -40,8 +40,8 @@ import { ShopBuyMan } from './ShopBuyMan'
 const SKIPS = 'arenaSkips'
 /** The tabs. */
 const [FIGHT, RANK, DAY, SEASON] = [0, 1, 2, 3]
-/** The height of the hall in which the player's figure stands in its own size. */
-const HALL = 430
+/** The height of the highest figure, which just fits into the hall. */
+const HIGHEST = 573
 
 /** The arena, where players of a server fight for points. */
 export class ArenaMan extends BaseMan<'Arena'> {
@@ -161,7 +161,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
       avatar = TplMan.getTplInfo(TplName.AVATAR, this.data.master.profile.avatarId)
     ArenaStore.rankChange = lastMyRankIndex >= 0 && rank !== lastMyRankIndex
     if (lastMyRankIndex < 0) ArenaStore.lastMyRankIndex = rank
-    if (avatar) UIRole.addAvatar(avatar, ui.boxModel, ui.boxHall.height / HALL)
+    if (avatar) UIRole.addAvatar(avatar, ui.boxModel, ui.boxModel.height / HIGHEST)
     ui.fightRankIndexLab.text = placeName(rank)
     ui.imgRankChange.apply({ visible: ArenaStore.rankChange, skin: `img/Arena/aow${rank < lastMyRankIndex ? '' : '_1'}.png` })
     ui.fightPointLab.text = points

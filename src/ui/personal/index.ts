@@ -211,7 +211,8 @@ export const PersonalDecorateUI = popup('更换装饰', { width: 690, height: 10
   ]),
   box({ ...page, var: 'boxAvatar' }, [
     stage({ x: 32, y: 134, width: 626, height: 404 }),
-    box({ var: 'boxModel', x: 245, y: 188, width: 200, height: 300 }),
+    // the highest figure ends below the tabs
+    box({ var: 'boxModel', x: 268, y: 257, width: 200, height: 300, scaleX: 0.77, scaleY: 0.77 }),
     box({ var: 'boxAttr', x: 452, y: 146, width: 194, height: 112 }, [
       image({ skin: 'img/baseUI/bg3.png', width: 194, height: 112 }),
       words('皮肤属性', { y: 10, width: 194, align: 'center', fontSize: 22, color: ink.accent }),

@@ -7,7 +7,7 @@ const campDot = <const I extends 0 | 1 | 2 | 3 | 4 | 5>(camp: I) => redDot(`dotC
 
 export const mergePage = sacrificePage(2, [
   hall('common/hero2.png', 470, { x: -61, y: -700 }),
-  box({ var: 'boxModel', x: 169, y: 24, width: 290, height: 417, mouseEnabled: true }),
+  box({ var: 'boxModel', x: 198, y: 107, width: 290, height: 417, scaleX: 0.8, scaleY: 0.8, mouseEnabled: true }),
   namePlate('labName', 'imgCamp', { x: 40 }),
   image({ skin: 'img/herocut/stars.png', x: 149, y: 426 }),
   box({ var: 'boxStar', x: 164, y: 429, width: 240, height: 34, scaleX: 1.25, scaleY: 1.25 }),

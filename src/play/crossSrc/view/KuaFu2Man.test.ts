@@ -7,7 +7,7 @@ import { Managers } from '../../Managers'
 
 const player = enterWorld()
 GameData.getIns().zoneIndex = 1
-gm('level', 80)
+gm('level', 65)
 LevelUpMan.getIns().closeUI()
 const { kuaFu1Man, kuaFu2Man, skyBattleMan } = Managers
 pass(500)
@@ -16,6 +16,14 @@ tap(kuaFu1Man.uiView.btnKuaFu)
 pass(16)
 const ui = kuaFu2Man.uiView
 
+test('the ladder is grey until it opens, and who taps it stays', () => {
+  tap(ui.ttzbBtn)
+  expect([ui.ttzbBtn.gray, kuaFu2Man.isOpen]).toEqual([true, true])
+  gm('level', 80)
+  LevelUpMan.getIns().closeUI()
+  kuaFu2Man.openUI()
+  expect(ui.ttzbBtn.gray).toBe(false)
+})
 test('the servers of the group stand two in a row, linked; the own one first', () => {
   expect(textOf(ui.listSrv)).toMatch(/本服1服 世界等级80级/)
   const servers = [1, 2, 3, 4, 5].map(index => ({ code: `s${index}`, index, name: '某服', worldLevel: 90 }))

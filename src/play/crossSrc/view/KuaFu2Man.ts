@@ -32,15 +32,17 @@ export class KuaFu2Man extends BaseMan<'KuaFu2'> {
       btnTip: () => ExplainTipsMan.showById(RULES),
       btnRank: () => Managers.rankMan.openTabIndex(1),
       ttzbBtn: () => {
-        Managers.skyBattleMan.openUI()
-        this.closeUI()
+        const { skyBattleMan } = Managers
+        skyBattleMan.openUI()
+        if (skyBattleMan.isOpen) this.closeUI()
       },
     }
   }
 
   protected override initUI() {
-    const { listSrv, boxSrvEffectIn, xmzBtn, kfjjcBtn } = this._ui
+    const { listSrv, boxSrvEffectIn, ttzbBtn, xmzBtn, kfjjcBtn } = this._ui
     this.setLayer(0, 1, 0, 2)
+    Managers.funcMan.regFuncImg(FuncId.SKYBATTLE, ttzbBtn)
     for (const button of [xmzBtn, kfjjcBtn]) button.disabled = true
     listSrv.scroller.on('scroll', this, () => (boxSrvEffectIn.y = -listSrv.scroller.value))
   }

@@ -473,7 +473,7 @@ export class Sprite extends Dispatcher {
     return this.view.addChildAt(content, this.ownCount) as T
   }
 
-  /** For subclasses: a sprite before the children that is none of them, so that it doesn't scroll with them. */
+  /** For subclasses: a sprite before the children that is none of them, so that it doesn't scroll with them. It may stand beyond the edges. */
   protected addFront<T extends Sprite>(front: T): T {
     this.front = front
     this.view.addChild(front.view)
@@ -507,8 +507,11 @@ export class Sprite extends Dispatcher {
     return this._drawing
   }
 
-  private cut() {
-    this._clip?.clear().rect(0, 0, this.width, this.height).fill(0)
+  /** For subclasses: to be called when what stands in front comes or goes. */
+  protected cut() {
+    const { _clip, front } = this
+    _clip?.clear().rect(0, 0, this.width, this.height).fill(0)
+    if (front?.visible) _clip?.rect(front.x, front.y, front.width, front.height).fill(0)
   }
 
   /** Brings up to date what keeps to this node's size: its clipping and the children docked to it. */

@@ -6,9 +6,9 @@ import type { LayoutNode } from '../layout'
 import type { Sprite } from '../Sprite'
 import { Panel, rewind } from './Panel'
 
-/** Lies at the lower edge of a list that goes on below. */
+/** Hangs from the lower edge of a list that goes on below, and so far to the right that it hides no words and no button hides it. */
 const MORE = 'img/baseUI/more.png',
-  MORE_HIGH = 28
+  MORE_AT = 0.8
 
 /**
  * Shows one cell for each element of an array. The cell gets its element as `dataSource`, again at every refresh.
@@ -199,12 +199,13 @@ export class List<T = any> extends Panel {
   }
 
   private tellMore() {
-    // lines of a log would vanish behind it
-    const goesOn = this.scrolls && this.along === 1 && !this.scroller.atEnd && this.cells[0]?.height > MORE_HIGH
-    if (goesOn) this.more ??= this.addFront(new Image(MORE).size(72, MORE_HIGH))
+    const goesOn = this.scrolls && this.along === 1 && !this.scroller.atEnd
+    if (goesOn) this.more ??= this.addFront(new Image(MORE)).apply({ visible: false })
     if (!this.more) return
+    this.more.pos(this.width * MORE_AT - this.more.width / 2, this.height)
+    if (this.more.visible === goesOn) return
     this.more.visible = goesOn
-    this.more.pos((this.width - this.more.width) / 2, this.height - this.more.height)
+    this.cut()
   }
 
   /** Fills the rows in sight with cells. Those that went out of sight serve the ones that came into it. */

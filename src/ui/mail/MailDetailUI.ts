@@ -11,7 +11,7 @@ export const MailDetailUI = popup('邮件', { width: 690, height: 776 }, [
   box({ var: 'boxRwd', x: 45, y: 452, width: 600, height: 190 }, [
     image({ skin: 'img/baseUI/bg5.png', width: 600, height: 190 }),
     words('领取奖励', { var: 'labGot', y: 10, width: 600, align: 'center', color: ink.accent }),
-    rewards('listRwd', { x: 10, y: 54, width: 580 }),
+    rewards('listRwd', { x: 10, y: 54, width: 580, spaceX: -19 }),
   ]),
   blueButton('删除', { var: 'btnDel', x: 345, y: 692 }),
   goldButton('领取', { var: 'btnGet', x: 345, y: 692 }),

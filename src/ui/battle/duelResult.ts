@@ -1,5 +1,5 @@
 import { box, image, type LayoutNode, list, view } from '../../engine'
-import { blueButton, gap, goldButton, ink, pictureButton, title, words } from '../pieces'
+import { blueButton, closeHint, gap, goldButton, ink, pictureButton, title, words } from '../pieces'
 
 const effects = <const V extends string>(field: V, y = 0) => box({ var: field, y, width: 750, height: 100, mouseEnabled: false })
 
@@ -56,4 +56,5 @@ export const damageResult = <const C extends readonly LayoutNode[]>(mode: string
     words('', { ...lineOf('#ffe28a'), var: 'hurtNumLab', x: 372, y: 246, width: 260, fontSize: 36 }),
     gain('m0Box', '获得金币:', 312),
     ...child,
+    closeHint,
   ] as const)

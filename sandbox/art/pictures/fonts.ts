@@ -39,7 +39,7 @@ const looks: Record<string, Look> = {
   fcup_num: { size: 50, characters: amounts, fill: pale, rim: '#5a1715', shadow: true },
   fcup1_num: { size: 46, characters: `+${amounts}`, fill: ['#f4ffd0', '#a9e86a', '#4f9f3a'], rim: '#1f4a22', shadow: true },
   Artifact_num: { size: 34, characters: `Lv.+${digits}级`, fill: ['#ffffff', '#c9ecf2', '#5fb0c8'], rim: '#183d58' },
-  huihe_num: { size: 34, characters: `第/回合${digits}`, fill: ['#fff8dc', '#ffe6b8', '#e9b87a'], rim: '#160500', brush: true },
+  huihe_num: { size: 34, characters: `第/回合${digits}`, fill: ['#fff8dc', '#ffe6b8', '#e9b87a'], rim: '#160500' },
   daily_num: { size: 76, characters: digits, fill: fire, rim: '#4c1518', shadow: true },
   gift_num: { size: 64, characters: `${digits}%倍`, fill: fire, rim: '#4c1518', shadow: true },
   hurt_num: { size: 40, characters: `-${digits}`, fill: ['#ffffff', '#fff3d6', '#ffd9a0'], rim: '#9c2119', shadow: true },

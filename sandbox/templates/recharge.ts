@@ -21,8 +21,8 @@ function rightsOf(level: number) {
     [`挂机冒险经验增加<398f00#${level * 5}%>`, level > 0],
     [`摇钱树金币增加<398f00#${level * 10}%>`, level > 0],
     [`挂机时间上限<398f00#${8 + (level >> 1)}小时>`, level % 2 === 0],
-    [`日常副本和通天塔每日可购买<398f00#${1 + (level >> 1)}次>`, level % 2 === 0],
-    [`演武场每日可购买挑战券<398f00#${5 + level}张>`, true],
+    [`日常副本和玲珑塔每日可购买<398f00#${1 + (level >> 1)}次>`, level % 2 === 0],
+    [`演武场每日可购买演武券<398f00#${5 + level}张>`, true],
   ]
   return lines.map(([desc, isNew]) => ({ level, desc, isNew: Number(isNew && level > 1) }))
 }

@@ -38,7 +38,7 @@ export const membersOf = (player: Player, guild: Guild): GuildMember[] =>
       },
     }
   })
-const lastSeen = (who: Somebody) => ('fighters' in who ? now() - (who.level % 40) * HOUR : who.lastActiveTime)
+const lastSeen = (who: Somebody) => ('fighters' in who ? now() - ((who.level % 40) + 1) * HOUR : who.lastActiveTime)
 
 const tellMembers = (player: Player, guild: Guild) =>
   tellGuild(player, guild, GuildMsg.GUILD_MEMBERS_REC, { members: membersOf(player, guild) })

@@ -17,14 +17,8 @@ export class Heroback2 extends PopupMan<'Heroback2'> {
   show(idHex: string, minStar: number, maxStar = 15, callBack: ((idHex: string) => void) | null = null): void {
     Object.assign(this, { _idHex: idHex, min: minStar, max: maxStar, _callBack: callBack })
     this.openUI()
-    const { list0Camp, list0Hero } = this._ui
-    list0Camp.selectedIndex = 0
-    list0Hero.scrollTo(
-      Math.max(
-        0,
-        list0Hero.array!.findIndex(choice => choice?.selected),
-      ),
-    )
+    this._ui.list0Camp.selectedIndex = 0
+    this.showChosen()
   }
 
   override draw() {
@@ -43,11 +37,25 @@ export class Heroback2 extends PopupMan<'Heroback2'> {
     this.choice = new HeroChoice(list0Hero, { changed: () => (this._idHex = this.choice.chosen[0]?.heroData?.idHex) })
     list0Camp.array = [0, 1, 2, 3, 4, 5]
     list0Camp.selectedIndex = 0
-    list0Camp.selectHandler = () => Screens.draw(this)
+    list0Camp.selectHandler = () => {
+      Screens.draw(this)
+      this.showChosen()
+    }
   }
 
   protected override taps(): Taps<'Heroback2'> {
     return { btnSure: () => this.confirm() }
+  }
+
+  /** Scrolls to the chosen hero, or to the first one. */
+  private showChosen() {
+    const { list0Hero } = this._ui
+    list0Hero.scrollTo(
+      Math.max(
+        0,
+        list0Hero.array!.findIndex(choice => choice?.selected),
+      ),
+    )
   }
 
   private confirm() {

@@ -9,6 +9,7 @@ import type { Item } from '../../frame/util/TplQuery'
 import { ItemType } from '../../protocol'
 import { HeroChongShengMan } from '../hero/HeroChongShengMan'
 import { HeroDetailMan } from '../hero/HeroDetailMan'
+import { HeroUtil } from '../hero/HeroUtil'
 import { Managers } from '../Managers'
 import { backReturns } from './backReturns'
 import { Heroback1 } from './Heroback1'
@@ -96,6 +97,17 @@ test('a hero falls from 12 stars to 9, and the bag gains exactly what was listed
   const { [`1:${hero.tid}`]: _, ...gained } = gains(before)
   expect([hero.baseTpl.star, hero.level, Object.keys(hero.equipDic), btn3AddHero.visible]).toEqual([9, 200, [], true])
   expect({ ...gained, '3:100210': 0 }).toEqual({ ...promised, '3:100210': 0 })
+})
+
+test('after a look at another camp the list stands at the chosen hero again', () => {
+  const picker = Heroback2.getIns()
+  picker.show(HeroUtil.sort(bag.hero.list).at(-1)!.idHex!, 1)
+  const { list0Camp, list0Hero } = picker.uiView,
+    place = list0Hero.scroller.value
+  tap(list0Camp.getCell(2)!)
+  tap(list0Camp.getCell(0)!)
+  expect([place > 0, list0Hero.scroller.value]).toEqual([true, place])
+  picker.closeUI()
 })
 
 test('a hero is reborn with all that its levels and grades cost; talents stay', () => {

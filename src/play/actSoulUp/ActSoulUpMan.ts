@@ -2,16 +2,16 @@ import type { Hears, Taps } from '../../frame/BaseMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { type Body, SoulUpMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { GameAction } from '../action/GameAction'
 import { event } from '../activity/event'
 import { run } from '../activity/run'
 import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
+import { MingGePrayMan } from '../mingGe/MingGePrayMan'
 import { isWaiting } from '../offer/quests'
 import { findRow, rowsOf } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
-import { ActSoulUpRwdMan, PRAY } from './ActSoulUpRwdMan'
+import { ActSoulUpRwdMan } from './ActSoulUpRwdMan'
 
 /** Prayers bring rare souls more often, and a part of their price comes back. */
 export class ActSoulUpMan extends event('ActSoulUP', {
@@ -27,11 +27,11 @@ export class ActSoulUpMan extends event('ActSoulUP', {
     return this.actOpen ? this.srvData!.tpl.rate : 1
   }
 
-  /** Leads to the prayers, which no popup covers then. */
+  /** Leads to the prayers, which no popup covers then. Those that go on by themselves don't stop. */
   goPray(): void {
     ActSoulUpRwdMan.getIns().closeUI()
     this.closeUI()
-    GameAction.do(PRAY)
+    MingGePrayMan.getIns().openUI()
   }
 
   override draw() {

@@ -6,7 +6,7 @@ import { questsOf } from '../offer/quests'
 import { findRow } from '../offer/rows'
 
 /** The behaviour that leads to the prayers. */
-export const PRAY = 62
+const PRAY = 62
 
 /** What so many prayers bring. */
 export class ActSoulUpRwdMan extends EventPopMan<'ActSoulUpRwd'> {

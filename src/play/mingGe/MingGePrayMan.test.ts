@@ -49,6 +49,8 @@ test('the first prayer is free, pills pay for more, then copper; all goes on by 
   expect(notice.mock.lastCall).toEqual(['再祈祷18次可领取'])
 
   tap(btnAuto)
+  // from the event back to them
+  Managers.actSoulUpMan.goPray()
   expect(btnAuto.label).toBe('停止')
   pass(400)
   tap(btnAuto)

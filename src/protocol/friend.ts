@@ -80,7 +80,7 @@ export interface FriendBodies {
   '10.11': { item: FriendGift }
   /** Without an id it takes all. */
   '10.12': { giftIdHex?: string }
-  '10.13': { _idHexList: string[] }
+  '10.13': { _idHexList?: string[] }
   '10.19': { gift: FriendGift }
   '10.20': undefined
   '10.21': { items: PlayerSummary[] }

@@ -103,7 +103,7 @@ export class FriendMan extends BaseMan<'Friend'> {
         FriendStore.addGiftItem(item)
         this.gifts = [...FriendStore.getFriendData().gift.items]
       },
-      [FriendMsg.FRIEND_GIFT_REM]: ({ _idHexList }) => _idHexList.forEach(FriendStore.remGiftItem),
+      [FriendMsg.FRIEND_GIFT_REM]: ({ _idHexList = [] }) => _idHexList.forEach(FriendStore.remGiftItem),
       [FriendMsg.GIFT_UPDATE_REC]: ({ gift }) => FriendStore.updateGift(gift),
       [FriendMsg.FRIEND_GIFT_SEND_REC]: body => FriendStore.updataSendMap(body),
       [GameCmd.CROSS_DAY]: () => FriendStore.endLoans(),

@@ -94,7 +94,7 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
 
   protected override initUI() {
     const ui = this._ui,
-      isOverseas = GlobalConfig.gameId === GameIdDef.OVERSEAS
+      isOverseas = String(GlobalConfig.gameId) === GameIdDef.OVERSEAS
     this.provinces = new DropDown(
       { button: ui.btnProvince, label: ui.labProvince, box: ui.choseProvince, list: ui.listProvince },
       ({ name }) => name,

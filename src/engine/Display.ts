@@ -71,9 +71,9 @@ function listen(canvas: HTMLCanvasElement): () => boolean {
   }
   canvas.addEventListener('pointerdown', event => {
     // the first finger on the screen counts in any case: the end of the one before can have been lost, as under an alert
-    if (stage.awaited || event.button || (finger !== undefined && !event.isPrimary) || stage.input.isBlind(...at(event))) return
+    if (event.button || (finger !== undefined && !event.isPrimary)) return
     finger = event.pointerId
-    stage.input.press(...at(event))
+    stage.input.press(...at(event), stage.awaited > 0 || stage.input.isBlind(...at(event)))
   })
   const follow = (type: 'pointermove' | 'pointerup' | 'pointercancel', tell: (event: PointerEvent) => void) =>
     addEventListener(type, event => {
@@ -82,7 +82,11 @@ function listen(canvas: HTMLCanvasElement): () => boolean {
       tell(event)
     })
   follow('pointermove', event => stage.input.move(...at(event)))
-  follow('pointerup', event => stage.input.release(...at(event)))
+  follow('pointerup', event => {
+    // news that came since the last frame may have changed what the tap would do
+    stage.step(0)
+    stage.input.release(...at(event))
+  })
   follow('pointercancel', () => stage.input.cancel())
   return () => finger !== undefined
 }

@@ -140,8 +140,8 @@ test('a drag over a button scrolls along the gesture and clicks nothing', () => 
   stage.addChild(page)
   inner.measure(100, 300)
   outer.measure(100, 300)
-  const drag = (x: number, y: number) => {
-    stage.input.press(50, 50)
+  const drag = (x: number, y: number, isBlind = false) => {
+    stage.input.press(50, 50, isBlind)
     for (let i = 1; i <= 5; i++) {
       clock.step(16)
       stage.input.move(50 + (x * i) / 5, 50 + (y * i) / 5)
@@ -157,6 +157,17 @@ test('a drag over a button scrolls along the gesture and clicks nothing', () => 
   inner.measure(100, 100)
   expect(drag(-40, 0)).toEqual([0, 24])
   expect([letGo, seen.includes('button')]).toEqual([3, false])
+  // a finger that can't have seen what lies there scrolls too, and does nothing else
+  seen = []
+  expect([...drag(0, -40, true), ...drag(0, 0, true), letGo, ...seen]).toEqual([0, 48, 0, 48, 3])
+})
+
+test('a tap that begins on a button at rest is none, though that has woken by its end', () => {
+  const button = stage.addChild(node('button', { disabled: true }))
+  stage.input.press(10, 10)
+  button.disabled = false
+  stage.input.release(10, 10)
+  expect([seen, hearers(10, 10)]).toEqual([[], ['button', 'stage click']])
 })
 
 test('a throw goes as far however often the screen reports the finger', () => {

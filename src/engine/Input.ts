@@ -33,7 +33,8 @@ export class TapEvent {
 }
 
 interface Press {
-  target: Sprite
+  /** None for a finger that may scroll, and nothing else. */
+  target?: Sprite
   x: number
   y: number
   /** Scrollers under the finger, the topmost and innermost first. */
@@ -60,10 +61,12 @@ export class Input {
 
   constructor(private stage: Sprite) {}
 
-  press(x: number, y: number) {
+  /** A finger that is blind, or begins on what is disabled, may scroll and nothing else. */
+  press(x: number, y: number, isBlind = false) {
     if (this.now) this.cancel()
     const scrollers: Scroller[] = [],
-      target = this.find(x, y, scrollers)
+      found = this.find(x, y, scrollers),
+      target = isBlind || found.disabled ? undefined : found
     this.now = { target, x, y, scrollers, moved: false }
     this.lastX = x
     this.lastY = y
@@ -95,6 +98,7 @@ export class Input {
     this.now = this.dragged = undefined
     if (press.scroller) return press.scroller.release()
     for (const scroller of press.scrollers) scroller.release()
+    if (!press.target) return
     this.letGo(press)
     const target = dragged ? this.exact(x, y) : this.find(x, y)
     this.send('release', target, x, y)
@@ -119,10 +123,14 @@ export class Input {
     if (opened.some(screen => isUnseen(screen) && screen.node.contains(this.find(x, y)))) return true
     if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
-    if (target.destroyed) return true
     // it may have moved
-    const now = target.localToStage(target.width / 2, target.height / 2)
-    return this.find(last.x, last.y) !== target && this.find(now.x, now.y) !== target
+    return target.destroyed || (this.find(last.x, last.y) !== target && !this.reaches(target))
+  }
+
+  /** Whether a finger finds the middle of a node: nothing lies over it. */
+  reaches(node: Sprite): boolean {
+    const { x, y } = node.localToStage(node.width / 2, node.height / 2)
+    return node.contains(this.find(x, y))
   }
 
   /** The system took the finger away. */
@@ -166,12 +174,12 @@ export class Input {
     return node ?? this.stage
   }
 
-  private letGo(press: Press) {
-    climb(new TapEvent('letGo', press.target, this.lastX, this.lastY))
+  private letGo({ target }: Press) {
+    if (target) climb(new TapEvent('letGo', target, this.lastX, this.lastY))
   }
 
-  private send(type: string, target: Sprite, x: number, y: number) {
-    if (!target.disabled) climb(new TapEvent(type, target, x, y))
+  private send(type: string, target: Sprite | undefined, x: number, y: number) {
+    if (target && !target.disabled) climb(new TapEvent(type, target, x, y))
   }
 }
 

@@ -1,5 +1,6 @@
 import { clock, easeOut, type Image } from '../../engine'
-import { PopupMan, type Taps, type ViewOf } from '../../frame/PopupMan'
+import { GameCmd } from '../../frame/GameCmd'
+import { type Hears, PopupMan, type Taps, type ViewOf } from '../../frame/PopupMan'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import type { Equip } from '../../frame/util/EquipParser'
@@ -39,6 +40,11 @@ export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends
 
   override draw() {
     this.fields.boxCost.dataSource = this.cost
+  }
+
+  /** The reply may be lost with the connection: then the piece lies in the bag with its mark, and the next tap would mark another one. */
+  protected override hears(): Hears {
+    return { [GameCmd.SOCKET_RECONNECTED]: () => this.closeUI() }
   }
 
   /** For subclasses: the reply. A refusal leaves the popup as it is. */

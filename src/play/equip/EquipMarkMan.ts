@@ -13,7 +13,7 @@ export class EquipMarkMan extends CampRollMan<'EquipMark'> {
   }
 
   protected override hears(): Hears {
-    return { [ForgeMsg.EQUIP_MARK_REC]: body => this.finish(body) }
+    return { ...super.hears(), [ForgeMsg.EQUIP_MARK_REC]: body => this.finish(body) }
   }
 
   protected override taps() {

@@ -26,7 +26,7 @@ export class EquipRecastMan extends CampRollMan<'EquipRecast'> {
   }
 
   protected override hears(): Hears {
-    return { [ForgeMsg.EQUIP_RECAST_REC]: body => this.finish(body) }
+    return { ...super.hears(), [ForgeMsg.EQUIP_RECAST_REC]: body => this.finish(body) }
   }
 
   protected override taps() {

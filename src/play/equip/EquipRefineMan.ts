@@ -1,5 +1,6 @@
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
+import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { AttrType } from '../../frame/util/AttrType'
 import { type Equip, EquipParser } from '../../frame/util/EquipParser'
@@ -55,6 +56,8 @@ export class EquipRefineMan extends PopupMan<'EquipRefine'> {
     return {
       [ForgeMsg.EQUIP_REFINE_HERO_REC]: ({ equip }) => this.finish([equip]),
       [ForgeMsg.EQUIP_REFINE_BAG_REC]: ({ list }) => this.finish(list),
+      // the reply may be lost, and what it told lies in the bag
+      [GameCmd.SOCKET_RECONNECTED]: () => this.closeUI(),
     }
   }
 

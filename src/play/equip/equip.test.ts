@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -15,8 +15,8 @@ import { EquipRefineMan } from './EquipRefineMan'
 import { EquipRefineResultMan } from './EquipRefineResultMan'
 import { EquipSellMan } from './EquipSellMan'
 
-enterWorld()
-const { bag, master } = GameData.getIns(),
+const player = enterWorld(),
+  { bag, master } = GameData.getIns(),
   detail = EquipDetailMan.getIns(),
   refine = EquipRefineMan.getIns(),
   mark = EquipMarkMan.getIns(),
@@ -104,6 +104,17 @@ test('one piece of a stack gets a mark; the camps roll, and stop at it', () => {
   recast.closeUI()
   expect([result.isOpen, pieces(2002)]).toEqual([true, [[0, 2], [2, 1], [4, 1]]]) // biome-ignore format: one line reads better
   result.closeUI()
+  chance.mockRestore()
+})
+
+test('an answer that is lost with the connection is in the bag: the popup asks for no second piece', () => {
+  const chance = draw(0.5)
+  mark.show(piece(2002))
+  loseAnswer(player, () => tap(mark.uiView.btnMark))
+  expect([mark.isOpen, piece(2002).num]).toEqual([false, 1])
+  refine.show({ equip: piece(1002), from: 0 })
+  loseAnswer(player, () => tap(refine.uiView.btnRefine))
+  expect([refine.isOpen, pieces(1002)]).toEqual([false, []])
   chance.mockRestore()
 })
 

@@ -1,7 +1,7 @@
 import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
 import { pause } from '../engine/Loader'
-import { type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
+import { BattleMsg, type Bodies, ConnectMsg, MasterMsg, type MsgId, SystemMsg } from '../protocol'
 import { packIdentity, packMsg, REFUSED, unpackMsg } from '../protocol/wire'
 import { DataMan } from './DataMan'
 import { GameCmd } from './GameCmd'
@@ -29,6 +29,8 @@ const WAKING = 3000
 /** So many connections in a row may break over a message that can't be read: the next ones would too. */
 const MOST_UNREADABLE = 3
 const SPEED_PERIOD = 1000
+/** What switches say, and costs nothing. On, off and on again count, though the third says the same as the first. */
+const settings: MsgId[] = [MasterMsg.NOTE_BOOK_WRITE_REQ, BattleMsg.SET_PLAY_RATE]
 /** An HTTP request that takes longer has failed. */
 const HTTP_TIMEOUT = 15_000
 /** Ms after which one that found nobody is made again. */
@@ -173,7 +175,7 @@ export class NetClient {
   }
 
   private request(id: MsgId, body?: unknown) {
-    if (!this.requests.begin(id, body)) return
+    if (!this.requests.begin(id, settings.includes(id) ? [body, clock.now] : body)) return
     this.send(packMsg(id, body))
     Waits.begin(this)
   }

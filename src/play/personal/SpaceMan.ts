@@ -11,6 +11,7 @@ import { PersonalMsg, type Sounds } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
 import { DropDown } from '../common/DropDown'
+import { OneRequest } from '../common/OneRequest'
 import { UIRole } from '../common/UIRole'
 import { MyGuildStore } from '../guild/MyGuildStore'
 import { Managers } from '../Managers'
@@ -37,6 +38,7 @@ const citiesOf = (province: number) => TplMan.getTplInfo(TplName.CITY, null, { p
 export class SpaceMan extends PopupMan<'PersonalSpace'> {
   /** Undefined until the server has sent it. */
   private config?: Sounds
+  private readonly telling = new OneRequest()
   private provinces!: DropDown<Row<'PROVINCE'>>
   private cities!: DropDown<Row<'CITY'>>
 
@@ -75,7 +77,7 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
   }
 
   protected override taps(): Taps<'PersonalSpace'> {
-    const sound = () => this.askSounds()
+    const sound = () => this.tellSounds()
     return {
       btnRename: () => this.rename(),
       btnProvince: () => this.provinces.toggle(),
@@ -114,7 +116,7 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
   }
 
   protected override afterOpen() {
-    this.showSounds()
+    if (!this.telling.isUnderWay) this.showSounds()
   }
 
   override draw() {
@@ -173,12 +175,16 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
 
   /** What the player wants to hear holds at once. Music that plays goes on: it may be that of a fight. Only that of the login ends here. */
   private hear(config: Sounds) {
+    const isAnswer = this.telling.isUnderWay
+    this.telling.end()
     this.config = config
-    if (this.isOpen) this.showSounds()
     Object.assign(SoundMan, { musicOn: config.music, soundOn: config.soundEffects, voiceOn: config.voice })
     SoundMan.stopBGM('launch')
     if (!config.music) SoundMan.stopMusic()
     else if (!SoundMan.hasMusic) SoundMan.playBGM()
+    // what was tapped since is still to be said
+    if (isAnswer && this.switches.some(([box, on]) => box.selected !== on)) this.tellSounds()
+    else if (this.isOpen) this.showSounds()
   }
 
   /**
@@ -186,17 +192,23 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
    * Other news leave them alone: what was tapped a moment ago goes along with the next tap.
    */
   private showSounds() {
-    const { cbMusic, cbSound, cbVoice } = this._ui,
-      boxes: [CheckBox, boolean][] = [
-        [cbMusic, this.musicOn],
-        [cbSound, this.soundOn],
-        [cbVoice, this.voiceOn],
-      ]
-    for (const [box, selected] of boxes) Object.assign(box, { selected, disabled: !this.config })
+    for (const [box, selected] of this.switches) Object.assign(box, { selected, disabled: !this.config })
   }
 
-  private askSounds() {
+  /** Each with what the server has said of it. */
+  private get switches(): [CheckBox, boolean][] {
     const { cbMusic, cbSound, cbVoice } = this._ui
-    this.sendMsg(PersonalMsg.CONFIG_REQ, { music: cbMusic.selected, soundEffects: cbSound.selected, voice: cbVoice.selected })
+    return [
+      [cbMusic, this.musicOn],
+      [cbSound, this.soundOn],
+      [cbVoice, this.voiceOn],
+    ]
+  }
+
+  /** One answer is waited for at a time: an older one would undo what was tapped since. */
+  private tellSounds() {
+    const { cbMusic, cbSound, cbVoice } = this._ui
+    if (this.telling.begin())
+      this.sendMsg(PersonalMsg.CONFIG_REQ, { music: cbMusic.selected, soundEffects: cbSound.selected, voice: cbVoice.selected })
   }
 }

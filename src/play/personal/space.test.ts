@@ -130,6 +130,12 @@ test('two switches tapped before the server has answered both hold, whatever new
   pass(300)
   answerLate(0)
   expect([man.musicOn, man.soundOn, ui.cbMusic.selected, ui.cbSound.selected]).toEqual([true, false, true, false])
+  // off, on and off again
+  answerLate()
+  for (const _ of [1, 2, 3]) tap(ui.cbMusic)
+  pass(500)
+  answerLate(0)
+  expect([man.musicOn, ui.cbMusic.selected]).toEqual([false, false])
 })
 
 test('a gift code pays once', () => {

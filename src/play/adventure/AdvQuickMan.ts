@@ -47,7 +47,7 @@ export class AdvQuickMan extends PopupMan<'AdvQuick'> {
     timesLab.text = free + buy
     freeLab.visible = free > 0
     moneyBox.visible = !free && buy > 0
-    holdChanged(free > 0, btnQuick)
+    holdChanged(free ? '' : cost, btnQuick)
     if (cost) moneyBox.dataSource = MoneyCellData.getStrTypeData(cost)
   }
 

@@ -86,8 +86,11 @@ test('a fight is watched, its result leads back; a skipped one shows only how it
   tap(foe(0).getChildByName('btnFreeFight')!)
   pass(16)
   expect([result.isOpen, watched.mock.calls.length, ...state()]).toEqual([true, 0, 0, own, 2])
+  // the next one costs a ticket, and rests until that has been in sight for a moment
+  pass(3000)
   tap(result.uiView.btnCancel)
-  // the next one costs a ticket, and rests a moment
+  tap(foe(0).getChildByName('btnMoneyFight')!)
+  expect(state()).toEqual([0, own, 2])
   pass(1100)
   expect(textOf(foe(0))).toMatch(/1挑战$/)
   tap(foe(0).getChildByName('btnMoneyFight')!)
@@ -113,7 +116,7 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   tap(result.uiView.btnSure)
 
   const fight = () => {
-    pass(1100)
+    pass(2000)
     tap(foe(1).getChildByName('btnMoneyFight')!)
     pass(200)
   }
@@ -126,6 +129,15 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   fight()
   expect(result.isOpen).toBe(true)
   tap(result.uiView.btnSure)
+})
+
+test('a switch that is tapped on, off and on again before the server has answered stays on', () => {
+  tap(ui.btnFightSkip)
+  answerLate()
+  for (const _ of [1, 2, 3]) tap(ui.btnFightSkip)
+  pass(500)
+  answerLate(0)
+  expect([ui.btnFightSkip.selected, player.role.noteBook.arenaSkips]).toEqual([true, 1])
 })
 
 test('opponents whose list is lost with the connection are there when it comes back', () => {

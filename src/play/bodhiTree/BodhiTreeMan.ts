@@ -69,8 +69,8 @@ export class BodhiTreeMan extends BaseMan<'BodhiTree'> {
     if (!tree.isTop) ui.fertilizeMoneyBox.dataSource = MoneyCellData.getStrTypeData(fertilizeCost, true)
     showLeft(ui.waterFreeCdTimeBox, ui.waterFreeCdTime, tree.waterTime)
     showLeft(ui.fertilizeFreeCdTimeBox, ui.fertilizeFreeCdTime, tree.isTop ? 0 : tree.fertilizeTime)
-    holdChanged(tree.freeWater, ui.btnWater)
-    holdChanged(tree.freeFertilizer, ui.btnFertilize)
+    holdChanged(tree.freeWater ? '' : waterCost, ui.btnWater)
+    holdChanged(tree.freeFertilizer ? '' : fertilizeCost, ui.btnFertilize)
   }
 
   protected override tell() {

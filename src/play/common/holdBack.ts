@@ -1,5 +1,4 @@
-import { type Button, clock, type Sprite } from '../../engine'
-import { Managers } from '../Managers'
+import { type Button, clock, type Sprite, stage, type TapEvent, View } from '../../engine'
 
 /**
  * Lets a button rest for some seconds, which it counts down behind its caption: "出售(3)". To be called when its popup has opened,
@@ -14,31 +13,37 @@ export function holdBack(button: Button, caption: string, seconds: number, ready
   if (left > 0) clock.once(1000, button, holdBack, [button, caption, left - 1, ready])
 }
 
-/** Ms that a button rests when its meaning has changed, and ms for which a tap counts as the one that has changed it. */
-const REST = 1000,
-  RECENT = 2000
-const uses = new WeakMap<Sprite, { meaning: unknown; tapped: number }>()
+/** Ms that a button rests in sight when its meaning has changed. */
+const REST = 1000
+/** What the next tap means, by the first of the buttons that take turns in one place. */
+const meanings = new WeakMap<Sprite, unknown>()
+/** Those that were pressed last, until the player turns to something else beside them. */
+let pressed: Sprite[] = []
+const press = (buttons: Sprite[]) => (pressed = buttons)
+stage.on('press', meanings, ({ target }: TapEvent) => {
+  const isElse = !pressed.some(button => button.contains(target) || target.contains(button))
+  if (isElse && !isCovered(pressed)) pressed = []
+})
 
 /**
- * Lets a button rest for a second when the last tap has changed what the next one costs, or means: an impatient thumb doesn't know yet.
+ * Lets a button rest when a tap has changed what the next one costs, or means: an impatient thumb doesn't know yet.
+ * It wakes when nothing has lain over it for a second, or when the player turns to something else, such as another hero.
  * To be called in `draw()`; buttons that take turns in one place are named together.
  */
 export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
-  let use = uses.get(buttons[0])
-  if (!use) {
-    const first = (use = { meaning, tapped: -Infinity })
-    uses.set(buttons[0], first)
-    for (const button of buttons) button.on('click', first, () => (first.tapped = clock.now))
-  }
-  if (use.meaning === meaning) return
-  use.meaning = meaning
-  if (clock.now - use.tapped > RECENT) return
-  const rest = (disabled: boolean) => {
-    for (const button of buttons) button.disabled = disabled
-  }
-  rest(true)
-  // rewards hide the change until they close
-  const { comRwdMan } = Managers
-  if (comRwdMan.isOpen) comRwdMan.uiView.once('undisplay', use, () => clock.once(REST, use, rest, [false]))
-  else clock.once(REST, use, rest, [false])
+  const [first] = buttons
+  if (!meanings.has(first)) for (const button of buttons) button.on('press', meanings, press, [buttons])
+  else if (meanings.get(first) !== meaning) rest(buttons, clock.now)
+  meanings.set(first, meaning)
 }
+
+function rest(buttons: Sprite[], since: number) {
+  const last = isCovered(buttons) ? clock.now : since,
+    disabled = pressed.some(({ onStage }) => onStage) && clock.now - last < REST
+  for (const button of buttons) button.disabled = disabled
+  if (disabled) clock.nextFrame(buttons[0], rest, [buttons, last])
+}
+
+/** Whether something lies over what the buttons' own screen shows of them. */
+const isCovered = (buttons: Sprite[]) => buttons.some(button => isOut(button) && !stage.input.reaches(button))
+const isOut = (node: Sprite | null): boolean => !node || node instanceof View || (node.visible && isOut(node.parent))

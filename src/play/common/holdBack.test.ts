@@ -1,0 +1,65 @@
+import { expect, test, vi } from 'vitest'
+import { answerLate, atLevel, enterWorld, gm, pass, press, textOf } from '../../../test/world'
+import { stage } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
+import { AdventureMsg, BodhiTreeMsg, DailyFBMsg } from '../../protocol'
+import { middleOf } from '../../workbench/hand'
+import { AdvQuickMan } from '../adventure/AdvQuickMan'
+import { DailyFBData } from '../dailyFB/DailyFBData'
+import { Managers } from '../Managers'
+
+enterWorld()
+atLevel(80)
+const { bodhiTreeMan: tree, dailyFBMan: dungeons } = Managers,
+  quick = AdvQuickMan.getIns(),
+  sent = vi.spyOn(LogicModule.connection!, 'sendMsg')
+for (const man of [quick, tree]) man.createUI()
+
+test.each([150, 250, 400, 600])('a thumb that taps every %d ms pays no price that was not in sight for a second', beat => {
+  for (const [man, button, price, request] of [
+    [quick, quick.uiView.btnQuick, quick.uiView.moneyBox, AdventureMsg.QUICK_REQ],
+    [tree, tree.uiView.btnFertilize, tree.uiView.fertilizeMoneyBox, BodhiTreeMsg.FERTILIZE_REQ],
+  ] as const) {
+    gm('day')
+    gm('gain', '0:1:5000')
+    man.openUI()
+    pass(3000)
+    const { x, y } = middleOf(button),
+      /** Each price that was asked for, with the ms for which it had been in sight. */
+      asked = new Map<string, number>()
+    let shown = '',
+      seen = 0
+    answerLate()
+    for (let ms = 0; ms < 12 * beat; ms += 50) {
+      const isTap = ms % beat === 0
+      if (isTap) stage.input.press(x, y, stage.input.isBlind(x, y))
+      pass(50)
+      if (shown !== textOf(price)) seen = 0
+      shown = textOf(price)
+      if (stage.input.reaches(button)) seen += 50
+      sent.mockClear()
+      if (isTap) stage.input.release(x, y)
+      if (sent.mock.calls.some(([id]) => id === request) && !asked.has(shown)) asked.set(shown, seen)
+    }
+    answerLate(0)
+    pass(1000)
+    const [free, ...paid] = asked
+    expect([free[0], paid.filter(([, seen]) => seen < 1000)]).toEqual(['', []])
+  }
+})
+
+test('whoever turns to something else is heard at once, though a price has just appeared', () => {
+  gm('floors', 4002, 2)
+  gm('floors', 4003, 2)
+  dungeons.openUI()
+  const { tabType, fbList } = dungeons.uiView,
+    sweep = () => press(fbList.getCell(0)!.getChildByName('btnMopUp')!)
+  for (const tab of [1, 2]) {
+    press(tabType.getChildByName(`item${tab}`)!)
+    fbList.scrollTo(0)
+    pass(100)
+    sweep()
+    expect(sent.mock.lastCall).toEqual([DailyFBMsg.DAILYFB_FIGHT_ASK, { type: tab + 1, level: 1, mop: true }])
+    while (DailyFBData.leftOf(tab + 1).free) sweep()
+  }
+})

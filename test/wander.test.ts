@@ -12,7 +12,7 @@ import { actions, GameAction } from '../src/play/action/GameAction'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
 import { type Body, GMMsg, type HeroRecord, ItemType, SystemMsg } from '../src/protocol'
 import { tapAt, textOf } from '../src/workbench/hand'
-import { answerLate, enterWorld, pass, unanswered } from './world'
+import { answerLate, backToCity, enterWorld, pass, unanswered } from './world'
 
 const { TAPS = 1000, SEED = 1 } = process.env,
   /** Ms that answers take: whoever waits taps once more. */
@@ -62,9 +62,11 @@ test('whoever taps about breaks nothing, and owns on the server what he sees', {
 
   answerLate(late)
   for (let i = 0; i < Number(TAPS) && !faults.length; i++) {
-    // the first steps are those of a newcomer, to whom much is closed
-    if (i === Math.floor(Number(TAPS) / 5))
+    // the first steps are those of a newcomer, to whom much is closed; then he gets other heroes, whom no open popup knows
+    if (i === Math.floor(Number(TAPS) / 5)) {
+      backToCity()
       for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2']]) gm(id, ...params)
+    }
     if (i % STAY === 0) {
       const id = pick(Object.keys(actions))
       trail.push(`action ${id}`)

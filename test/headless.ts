@@ -8,7 +8,8 @@ import { WebSocket } from 'ws'
 const { 'font/body.woff2': font } = JSON.parse(readFileSync('build/res/version.json', 'utf8'))
 if (!GlobalFonts.has('PingFang SC')) GlobalFonts.registerFromPath(resolve('build/res', font), 'PingFang SC')
 
-Object.assign(globalThis, { WebSocket, navigator: globalThis.navigator ?? { userAgent: 'node' } })
+globalThis.navigator ??= { userAgent: 'node' } as Navigator
+Object.assign(globalThis, { WebSocket })
 const { DOMAdapter } = await import('pixi.js')
 const context = createCanvas(1, 1).getContext('2d')
 DOMAdapter.set({

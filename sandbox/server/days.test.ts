@@ -421,3 +421,8 @@ test('a fight that goes on over midnight takes its try from the day on which it 
     expect([phone['90.8'].pointsChangeA, phone['1012.4'].level, tries()]).toEqual([expect.any(Number), expect.any(Number), fresh])
   }
 })
+
+test('whose clock was ahead at the first start, and was set right, enters before the servers have opened', () => {
+  store.openTime = midnight(now(), 3)
+  expect(login(login().role).phone).toHaveProperty(['2.2'])
+})

@@ -74,23 +74,27 @@ test('goods come and go as item strings say; what is short is told and nothing t
   await send('2.10', { name: '小满', gender: 0 })
   const { m0 } = got['2.41']!.data
   const gm = (id: string, items: string) => send('99999.4', { id, params: [items] })
-  await gm('gain', '3:100002:2#3:100002:3#0:0:100#1:10:2')
+  await gm('gain', '3:100002:2#3:100002:3#0:0:100#1:100403:2')
   expect(got['2.41']!.data.m0).toBe(m0 + 100)
   expect(got['3.32']!.list).toMatchObject([{ tid: 100002, num: 5 }])
-  expect(got['3.12']!.list).toMatchObject([{ tid: 10, level: 1 }, { tid: 10 }])
+  expect(got['3.12']!.list).toMatchObject([{ tid: 100403, level: 1 }, { tid: 100403 }])
   await gm('pay', '3:100002:4#0:0:100#3:100002:4')
   expect(got['10000.15']).toMatchObject({ type: 3, tid: 100002 })
   expect(got['2.41']!.data.m0).toBe(m0 + 100)
-  await gm('pay', '3:100002:4#1:10:1#')
+  await gm('pay', '3:100002:4#1:100403:1#')
   expect(got['3.100']).toMatchObject({ type: 3, changes: [{ num: 1 }] })
   expect(got['3.101']).toMatchObject({ type: 1, _idHexList: [expect.any(String)] })
   for (const [id, wrong] of [
     ['gain', '3:x:1'],
     ['gain', '1:1001:1'],
+    // any hero of ten stars
+    ['gain', '1:101:1'],
+    ['hour', '-30'],
+    ['hour', '1e10'],
     ['vip', '1.5'],
   ]) {
     await gm(id, wrong)
-    expect(got['10000.11']!.text).toContain(wrong.slice(0, 6))
+    expect(got['10000.11']!.text).toContain(wrong.slice(0, 5))
   }
 
   const warn = vi.spyOn(console, 'warn').mockReturnValue()

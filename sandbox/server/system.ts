@@ -4,6 +4,9 @@ import { now, passHours } from './clock'
 import { checkDay } from './personal/master'
 import type { Feature, Player } from './Player'
 
+/** Ten years, which testers may let pass at once. */
+const MOST_HOURS = 10 * 365 * 24
+
 /** Gives the player what an item string names, and shows it to him. */
 export function reward(player: Player, items: string) {
   gain(player, items)
@@ -38,7 +41,11 @@ export const system: Feature = {
         name: '过几小时',
         desc: '所有服务器的时间前进',
         params: ['小时'],
-        run: (player, [hours]) => letPass(player, Number(hours) || 1),
+        run(player, [text]) {
+          const hours = Number(text) || 1
+          if (hours < 0 || hours > MOST_HOURS) throw new Error(`时间不能倒流，也不能一次过十年以上：${text}`)
+          letPass(player, hours)
+        },
       },
       day: { name: '过一天', desc: '所有服务器的时间前进一天', run: player => letPass(player, 24) },
     },

@@ -162,7 +162,8 @@ const lookOf = ({ role }: Player, type: number, tid: number) => {
 
 function add(player: Player, type: number, tid: number, num: number, look: object = lookOf(player, type, tid)) {
   const { table, added, more, single } = kinds[type]
-  if (!rowOf(table, tid)) throw new Error(`没有物品 ${type}:${tid}`)
+  // who only stands for any hero of a star is nobody
+  if (!(type === ItemType.HERO ? rowOf('HERO', tid)?.protoId : rowOf(table, tid))) throw new Error(`没有物品 ${type}:${tid}`)
   const make = (num: number): ItemRecord => ({ _idHex: newId(), tid, num, ...more?.(tid), ...look })
   if (!single?.(tid)) return putBack(player, type, make(num))
   const list = Array.from({ length: num }, () => make(1))

@@ -43,8 +43,8 @@ export const thisMonth: During = () => ({ since: monthBegin(now()), renews: mont
 export const every =
   (days: number): During =>
   () => {
-    const gone = daysSince(openTime()) % days
-    return { since: midnight(now(), -gone), renews: midnight(now(), days - gone) }
+    const begin = Math.floor(daysSince(openTime()) / days) * days
+    return { since: midnight(openTime(), begin), renews: midnight(openTime(), begin + days) }
   }
 /** So many midnights have passed since a moment, or until another one. */
 export const daysSince = (ms: number, until = now()) => Math.round((midnight(until) - midnight(ms)) / 24 / 3600_000)

@@ -1,4 +1,4 @@
-import { execFileSync, execSync } from 'node:child_process'
+import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { type Browser, chromium } from 'playwright-core'
 
@@ -18,16 +18,19 @@ function find(): string | undefined {
   return [...onPath, ...places].find(existsSync)
 }
 
-/** Debian's own packages, for a machine that is ours alone. */
+/** Debian's own packages, for a machine that is ours alone. Tests ask at the same moment: they take turns, and whoever comes later finds it there. */
 function install() {
-  if (process.env.CHROME || process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return
+  const debian = '/etc/debian_version',
+    packages = 'apt-get update && apt-get install -y --no-install-recommends chromium fonts-noto-cjk'
+  if (process.env.CHROME || process.getuid?.() !== 0 || !existsSync(debian)) return
   console.log('installing chromium and fonts-noto-cjk')
-  const quiet = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } } as const
   try {
-    execSync('apt-get update', quiet)
-    execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk'], quiet)
+    execFileSync('flock', [debian, 'sh', '-c', `command -v chromium || (${packages})`], {
+      stdio: ['ignore', 'ignore', 'pipe'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    })
   } catch (error) {
-    console.log((error as Error).message)
+    console.error((error as Error).message)
   }
 }
 

@@ -4,6 +4,8 @@ import { whole } from './tools/whole.ts'
 
 export default defineConfig({
   plugins: [whole()],
+  // a build may lie in any folder of a web server
+  base: './',
   // what older phones lack besides is in boot/older.ts
   build: { target: ['es2022', 'safari16'], chunkSizeWarningLimit: 2000 },
   test: {

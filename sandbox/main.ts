@@ -27,7 +27,7 @@ export const pageConfig = (address: string) => ({
   version: 1,
   gameId: 1,
   platform: 'develop',
-  basePath: '/res/',
+  basePath: 'res/',
   debug: false,
   loginType: 1,
   clientVersion: version,

@@ -153,7 +153,7 @@ test('without the maps of the resources the page says so, and a native shell tak
       const call = (name: string) => (globalThis as unknown as { askShell(name: string): void }).askShell(name)
       Object.assign(globalThis, { withWorkbench: true, zorvShell: { call } })
     })
-    await page.route(`**/${map}.json*`, lack)
+    await page.route(`**/${map}.json?v=1`, lack)
     await page.goto(sandbox.address)
     await page.waitForFunction(() => 'workbench' in globalThis)
     await expect.poll(() => textIn(page, 'alerts'), { timeout: 10_000 }).toContain('基础资源载入发生错误')
@@ -183,7 +183,7 @@ test('the atlas map is found under the name that the version map gives it', { ti
   await page.route('**/fileconfig-new.json', async route =>
     route.fulfill({ response: await route.fetch({ url: `${sandbox.address}/res/fileconfig.json` }) }),
   )
-  await page.route('**/fileconfig.json', route => route.fulfill({ json: {} }))
+  await page.route('**/fileconfig.json?*', route => route.fulfill({ json: {} }))
   await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
   await page.goto(sandbox.address)
   await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)

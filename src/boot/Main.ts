@@ -42,11 +42,14 @@ export class Main {
 
   /** The names under which resources lie on the server, and the atlases that hold the pictures. Without them nothing can show. */
   private async loadMaps(): Promise<boolean> {
+    const release = `?v=${GlobalConfig.version}`,
+      named = { [ATLAS_MAP]: ATLAS_MAP + release }
+    loader.versions = named
     // both at once, for the atlas map has mostly no other name
     let atlases = load(ATLAS_MAP)
-    const versions = (await load(`version.json?v=${GlobalConfig.version}`)) as VersionMap | null
-    loader.versions = versions ?? {}
-    if (loader.versions[ATLAS_MAP]) {
+    const versions = (await load(`version.json${release}`)) as VersionMap | null
+    loader.versions = { ...named, ...versions }
+    if (versions?.[ATLAS_MAP]) {
       loader.cancel(ATLAS_MAP)
       loader.clear(ATLAS_MAP)
       atlases = load(ATLAS_MAP)

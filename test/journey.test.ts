@@ -190,6 +190,17 @@ test('the atlas map is found under the name that the version map gives it', { ti
   await page.close()
 })
 
+test('after a release the page comes anew, once, though the browser may have kept it', { timeout: 60_000 }, async () => {
+  const { page } = await openPhone(browser, sandbox.address),
+    pages: string[] = []
+  await page.evaluate(() => localStorage.setItem('release', '0'))
+  page.on('request', request => request.isNavigationRequest() && pages.push(request.url()))
+  await page.goto(sandbox.address)
+  await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
+  expect(pages).toHaveLength(2)
+  await page.close()
+})
+
 /** All texts that a layer shows. */
 function textIn(page: Page, layer: 'notices' | 'alerts'): Promise<string> {
   return page.evaluate(name => workbench.textOf(workbench.Screens[name]), layer)

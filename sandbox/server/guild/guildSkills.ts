@@ -20,15 +20,3 @@ export const lightsOf = (job: number, { level }: JobSkill): [type: number, value
   tables.GUILD_SKILL[level - 1][`job${(job - 1) as 0 | 1 | 2 | 3}`]
     .split('#')
     .map(entry => entry.split(':').map(Number) as [number, number])
-
-/** A day or a week: the points that tasks have brought in it, and how often each was done. */
-export interface ActiveSpan {
-  since: number
-  points: number
-  times: Record<number, number>
-}
-/** A role's activity in guilds: the level, the points towards the next one, levels whose prize was taken. */
-export const activityOf = keep('guildActivity', () => ({ level: 1, point: 0, got: [] as number[], spans: [] as ActiveSpan[] }))
-
-/** What its level adds to each hero. */
-export const guildActiveAttr = (role: Role): string => tables.GUILD_ACTIVE[activityOf(role).level - 1].attr

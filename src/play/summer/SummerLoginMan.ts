@@ -38,7 +38,7 @@ export class SummerLoginMan extends DaysMan.of('SummerLogin', {
     },
   ],
 }) {
-  /** The gift of today, as long as there is one. */
+  /** Whether today's gift waits. */
   protected override get ready(): boolean {
     const { day, got } = this.srvData!
     return day <= 7 && !got.includes(day)

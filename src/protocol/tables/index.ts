@@ -1,4 +1,4 @@
-/** The 322 template tables: one file a feature, one description a table. Client and sandbox read and write by them. */
+/** The template tables: one file a feature, one description a table. Client and sandbox read and write by them. */
 import { achievement } from './achievement'
 import { activity } from './activity'
 import { adventure } from './adventure'

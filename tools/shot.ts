@@ -36,11 +36,11 @@ const wanted = names.length ? names : all,
 const places = new Map<string, [number, string]>(wanted.map((name, i) => [name, [i, name]])),
   events = (await first.evaluate(() => workbench.events())).flatMap(name => (places.has(name) ? [places.get(name)!] : []))
 for (const [, name] of events) places.delete(name)
-const queue = places.values()
-await Promise.all([
-  shoot(first, events).then(() => shoot(first, queue)),
-  ...Array.from({ length: others }, async () => shoot(await openCity(), queue)),
-])
+// for them weeks pass, which end what others show
+await shoot(first, events)
+const queue = places.values(),
+  phones = [first, ...Array.from({ length: others }, openCity)]
+await Promise.all(phones.map(async phone => shoot(await phone, queue)))
 if (!names.length) {
   const tiles = await Promise.all(
     shots.map(async ({ picture }, i) => ({

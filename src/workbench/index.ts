@@ -6,12 +6,8 @@ import { LogicModule } from '../frame/LogicModule'
 import { ScreenAdapter } from '../frame/ScreenAdapter'
 import { Screens } from '../frame/Screens'
 import type { Page } from '../frame/TabContainerMan'
-import * as activity from '../play/activity/samples'
-import * as tokens from '../play/activity/hangDrop/samples'
-import * as luckyBag from '../play/ActLuckyBag/samples'
 import { HubMan } from '../play/common/HubMan'
 import { Managers } from '../play/Managers'
-import * as passes from '../play/notepad/samples'
 import { OfferMan } from '../play/offer/OfferMan'
 import { GMMsg, MasterMsg } from '../protocol'
 import * as layouts from '../ui/screens'
@@ -49,16 +45,12 @@ const ANSWERED = 240
 const MOST_WEEKS = 8
 const pagesOf = (man: unknown): Page[] => (man instanceof OfferMan ? [man] : man instanceof HubMan ? man.pages : [])
 const isClosed = (man: unknown) => !pagesOf(man).some(page => page.tabVisibleCheck())
-/**
- * Screens that may have to wait for their week: only one phone may let time pass. What is open now may be gone by then, and stands first.
- * Samples of events come last: with the next week the server would end what they pretend.
- */
+/** Screens that may have to wait for their week: nobody else may show anything then. What is open now may be gone later, and stands first. */
 const events = () => {
   const own = Object.values(Managers)
     .filter(man => pagesOf(man).length)
     .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)))
-    .map(man => String((man as { uiClass?: string }).uiClass))
-  return [...new Set([...own, ...Object.keys({ ...activity, ...tokens, ...luckyBag, ...passes })])]
+  return [...new Set(own.map(man => String((man as { uiClass?: string }).uiClass)))]
 }
 
 /** An event goes on in some of four weeks, or after servers were joined: for a closed one time has to pass. */

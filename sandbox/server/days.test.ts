@@ -423,6 +423,8 @@ test('a fight that goes on over midnight takes its try from the day on which it 
 })
 
 test('whose clock was ahead at the first start, and was set right, enters before the servers have opened', () => {
+  const { openTime } = store
   store.openTime = midnight(now(), 3)
   expect(login(login().role).phone).toHaveProperty(['2.2'])
+  store.openTime = openTime
 })

@@ -14,6 +14,7 @@ import { answer } from './answer'
 import { now, passHours } from './clock'
 import { countOf } from './task/counts'
 import { always, type During, midnight, thisWeek, today, weekday } from './offer/periods'
+import { owns } from './personal/personal'
 import { Player } from './Player'
 import { tasksOf } from './task/task'
 import { type Account, keepWorld, type Role, Store } from './Store'
@@ -262,6 +263,22 @@ test('the championship pays every day, at whatever hour somebody looks in', () =
     return championLetters(login(role))
   })
   expect(letters).toEqual([0, 2, 2, 3, 5, 6])
+})
+
+test.each([
+  [12, true],
+  [36, false],
+])('the title of a champion who comes back after %i hours is worn until the next season is over', (hours, isWorn) => {
+  const { role, ask } = begin()
+  ask('99999.4', { id: 'cups', params: ['5000'] })
+  ask('99999.4', { id: 'champion', params: [] })
+  const { entrants } = keepWorld('champion', () => ({ entrants: [] as { idHex: string; power: number }[] }))('s1')
+  entrants.find(({ idHex }) => idHex === role._idHex)!.power = 1e12
+  leave()
+  leave = () => {}
+  passHours(hours)
+  login(role)
+  expect([(role.kept.champion as { best: number }).best, owns(role, 'titles', samples.CHAMPION_PRIZE![0].titleId!)]).toEqual([0, isWorn])
 })
 
 test('who stays away is paid for his places as they were at their end, though somebody else goes on and overtakes him', () => {

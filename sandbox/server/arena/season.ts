@@ -59,13 +59,15 @@ function settleFor(player: Player, ended = contests) {
   }
 }
 
-function award(player: Player, { title, tiers, placeOf, ms }: Contest, due: number) {
+function award(player: Player, { title, tiers, due: next, placeOf, ms }: Contest, due: number) {
   const place = placeOf(player, due),
     tier = tierAt(tiers, place)
   if (!tier) return
   const { prize, titleId, frameId } = tier,
     left = ms && ms - ((now() - due) % ms)
   sendMail(player, { title, text: `恭喜上仙获得第${place}名，奖励如下，请查收。`, rwd: prize })
+  // at a later end they are won anew
+  if (next(player, due)! > due) return
   if (titleId) adorn(player, 'titles', titleId, left)
   if (frameId) adorn(player, 'frames', frameId, left)
 }

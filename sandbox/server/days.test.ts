@@ -193,6 +193,24 @@ test('what was earned in events and not claimed comes by mail when they are over
   expect(letters(login(after.role))).toEqual(got)
 })
 
+test('what the fight earns with which his last visit ends comes by mail as well', () => {
+  const { role, ask, phone } = begin(),
+    [{ num, rwd }] = contests.ACT_TASK_LIST.filter(({ kind }) => kind === Kind.ARENA)
+  for (const [id, ...params] of [
+    ['eventWeek', '4'],
+    ['count', `${Kind.ARENA}`, `${num - 1}`],
+  ])
+    ask('99999.4', { id, params })
+  ask('90.3')
+  ask('90.5', { _idHex: phone['90.4'].list[0].ms._idHex })
+  leave()
+  leave = () => {}
+  passHours(7 * 24)
+  const after = login(role)
+  after.ask('6.1')
+  expect(after.phone['6.2'].list).toContainEqual(expect.objectContaining({ title: '武斗竞赛奖励', rwd }))
+})
+
 test('chests that the whole server opens after his last visit come by mail, but for those that he has taken himself', () => {
   const events = [
     ['eventWeek', '全服限购', '1007.3', zonePacks.ACT_ZONELIMIT_PRIZE, 480, 20],

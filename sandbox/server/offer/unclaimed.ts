@@ -52,5 +52,5 @@ function look(player: Player) {
   }
 }
 
-/** What was earned in events comes to the player, if he doesn't come for it. */
-export const unclaimed: Feature = { enter: look, after: { answered: look } }
+/** What was earned in events comes to the player, if he doesn't come for it: also what a fight earns that he leaves. */
+export const unclaimed: Feature = { enter: look, leave: look, after: { answered: look } }

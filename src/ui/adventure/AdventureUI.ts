@@ -23,7 +23,7 @@ const extra = box({ var: 'boxRwdEx', x: 530, y: 40, width: 200, height: 230 }, [
     image({ name: 'pro', skin: 'img/baseUI/Progress4.png', x: 5, y: 5, width: 170, height: 14, runtime: 'uiScript/ProgBar' }),
     label({ ...outlined, name: 'lab', width: 180, height: 24, align: 'center', valign: 'middle', fontSize: 20 }),
   ]),
-  blueButton('领取', { var: 'btnRwdExGet', x: 100, y: 204, width: 150, height: 62, labelSize: 28 }, [
+  blueButton('领取', { var: 'btnRwdExGet', x: 100, y: 212, width: 150, height: 62, labelSize: 28 }, [
     redDot('dotRwd', { right: -2, top: -4 }),
   ]),
 ])

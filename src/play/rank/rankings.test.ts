@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
-import type { Sprite } from '../../engine'
+import { buildView, type Sprite, stage } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
+import { ArenaUI, EndlessRankUI, RankCPUI, SkyBattle3UI } from '../../ui/screens'
 import { Managers } from '../Managers'
 import * as boards from './boards'
 
@@ -64,4 +65,21 @@ test('nobody reads that a place is free, or that he has none, before the answer 
   pass(100)
   answerLate(0)
   expect(told()).toEqual([expect.stringContaining('长安小仙'), expect.stringContaining('青岚')])
+})
+
+test('the own place leaves room to the sign that a ranking goes on', () => {
+  const boards = [
+    [RankCPUI, 'rankList', 'myIndexBox'],
+    [EndlessRankUI, 'listRank', 'myRank'],
+    [ArenaUI, 'rankList', 'rankMyIndex'],
+    [SkyBattle3UI, 'rankList', 'rankMyIndex'],
+    [SkyBattle3UI, 'prizeList', 'prizeMyRank'],
+  ] as const
+  const rooms = boards.map(([layout, list, own]) => {
+    const view = stage.addChild(buildView(layout)) as unknown as Sprite & Record<string, Sprite>,
+      room = view[own].parent!.localToStage(0, 0).y - view[list].localToStage(0, view[list].height).y
+    view.dispose()
+    return room
+  })
+  expect(Math.min(...rooms)).toBeGreaterThanOrEqual(14)
 })

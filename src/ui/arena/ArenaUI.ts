@@ -107,7 +107,7 @@ export const ArenaUI = page([
   ]),
   box({ var: 'rankBox', ...field }, [
     list(
-      { var: 'rankList', width: 628, top: 6, bottom: 134, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
+      { var: 'rankList', width: 628, top: 6, bottom: 140, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
       rankRow(
         { runtime: 'play/arena/ArenaRankCell' },
         [{ name: 'rankIndex' }, { name: 'playerHeadBox' }, { name: 'playerName', ...abovePower }],

@@ -21,7 +21,7 @@ export const prizePanel = (place: Props) =>
       ],
       {},
     ),
-    list({ var: 'prizeList', width: 630, top: 46, bottom: 174, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true }, tierRow),
+    list({ var: 'prizeList', width: 630, top: 46, bottom: 182, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true }, tierRow),
     row(
       { width: 630, height: 122, bottom: 46 },
       [

@@ -2,7 +2,7 @@ import { box, type LayoutNode, list } from '../../engine'
 import { closeButton, columns, emptyNote, ink, type Named, ownRank, podium, popup, rankRow, rankValue, words } from '../pieces'
 
 /** Where the player's own row stands. */
-export const ownPlace = { x: 25, y: 834 }
+export const ownPlace = { x: 25, y: 842 }
 
 /**
  * A ranking: the first three on their steps, all places, and the player's own. A `RankPageMan` drives it.

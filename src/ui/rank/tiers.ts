@@ -8,7 +8,7 @@ const value = { width: 118, fontSize: 26 },
   NAME = 150
 /** The player's own place stands so far above the lower edge, and the list above that. */
 const OWN = { bottom: 52 },
-  LIST = { top: 118, bottom: 182 }
+  LIST = { top: 118, bottom: 188 }
 
 /**
  * A ranking of two tabs: the places, and what they bring. It is 630 wide; a `RankTiersMan` drives it.

@@ -16,7 +16,7 @@ export const SkyBattle3UI = popup('天梯争霸排行榜', { width: 680, height:
       {},
     ),
     list(
-      { var: 'rankList', width: 630, top: 46, bottom: 132, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
+      { var: 'rankList', width: 630, top: 46, bottom: 140, repeatX: 1, spaceY: 5, vScrollBarSkin: ' ', elasticEnabled: true },
       ladderRow,
     ),
     emptyNote('还没有人上榜', { centerX: 0, centerY: -40 }),

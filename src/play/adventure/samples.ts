@@ -1,10 +1,17 @@
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { ItemCount } from '../../protocol'
+import { Managers } from '../Managers'
 import { AdvDropMan } from './AdvDropMan'
 import { AdvHangUpMan } from './AdvHangUpMan'
+import { AdvLoadingMan } from './AdvLoadingMan'
 import { AdvProfitMan } from './AdvProfitMan'
 import { AdvQuickMan } from './AdvQuickMan'
 
+/** Without what covers its first opening. */
+export const Adventure = () => {
+  Managers.adventureMan.openUI()
+  AdvLoadingMan.getIns().closeUI()
+}
 export const AdvDrop = () => AdvDropMan.getIns().openUI()
 export const AdvHangUp = () => AdvHangUpMan.getIns().openUI()
 export const AdvQuick = () => AdvQuickMan.getIns().openUI()

@@ -123,14 +123,10 @@ export class Input {
     if (opened.some(screen => isUnseen(screen) && screen.node.contains(this.find(x, y)))) return true
     if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
+    if (target.destroyed) return true
     // it may have moved
-    return target.destroyed || (this.find(last.x, last.y) !== target && !this.reaches(target))
-  }
-
-  /** Whether a finger finds the middle of a node: nothing lies over it. */
-  reaches(node: Sprite): boolean {
-    const { x, y } = node.localToStage(node.width / 2, node.height / 2)
-    return node.contains(this.find(x, y))
+    const now = target.localToStage(target.width / 2, target.height / 2)
+    return this.find(last.x, last.y) !== target && this.find(now.x, now.y) !== target
   }
 
   /** The system took the finger away. */

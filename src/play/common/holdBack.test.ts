@@ -3,7 +3,7 @@ import { answerLate, atLevel, enterWorld, gm, pass, press, textOf } from '../../
 import { stage } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { AdventureMsg, BodhiTreeMsg, DailyFBMsg } from '../../protocol'
-import { middleOf } from '../../workbench/hand'
+import { middleOf, tapAt } from '../../workbench/hand'
 import { AdvQuickMan } from '../adventure/AdvQuickMan'
 import { DailyFBData } from '../dailyFB/DailyFBData'
 import { Managers } from '../Managers'
@@ -36,7 +36,7 @@ test.each([150, 250, 400, 600])('a thumb that taps every %d ms pays no price tha
       pass(50)
       if (shown !== textOf(price)) seen = 0
       shown = textOf(price)
-      if (stage.input.reaches(button)) seen += 50
+      if (button.contains(stage.input.find(x, y))) seen += 50
       sent.mockClear()
       if (isTap) stage.input.release(x, y)
       if (sent.mock.calls.some(([id]) => id === request) && !asked.has(shown)) asked.set(shown, seen)
@@ -62,4 +62,20 @@ test('whoever turns to something else is heard at once, though a price has just 
     expect(sent.mock.lastCall).toEqual([DailyFBMsg.DAILYFB_FIGHT_ASK, { type: tab + 1, level: 1, mop: true }])
     while (DailyFBData.leftOf(tab + 1).free) sweep()
   }
+})
+
+test('a button that the edge of its list cuts through wakes like any other', () => {
+  gm('day')
+  const { fbList } = dungeons.uiView,
+    button = fbList.getCell(0)!.getChildByName('btnMopUp')!,
+    edge = fbList.localToStage(0, 0).y,
+    { free, paid } = DailyFBData.leftOf(3)
+  fbList.scroller.value = button.localToStage(0, button.height).y - edge - 20
+  for (let taps = 0; taps < free + paid; taps++) {
+    Managers.comRwdMan.closeUI()
+    pass(1500)
+    tapAt(middleOf(button).x, edge + 10)
+    pass(16)
+  }
+  expect([paid > 0, DailyFBData.leftOf(3)]).toEqual([true, { free: 0, paid: 0 }])
 })

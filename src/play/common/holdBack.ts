@@ -1,4 +1,5 @@
-import { type Button, clock, type Sprite, stage, type TapEvent, View } from '../../engine'
+import { type Button, clock, type Sprite, stage, type TapEvent } from '../../engine'
+import { screenOf } from '../guide/control'
 
 /**
  * Lets a button rest for some seconds, which it counts down behind its caption: "出售(3)". To be called when its popup has opened,
@@ -17,12 +18,11 @@ export function holdBack(button: Button, caption: string, seconds: number, ready
 const REST = 1000
 /** What the next tap means, by the first of the buttons that take turns in one place. */
 const meanings = new WeakMap<Sprite, unknown>()
-/** Those that were pressed last, until the player turns to something else beside them. */
-let pressed: Sprite[] = []
-const press = (buttons: Sprite[]) => (pressed = buttons)
+/** The last press on one of them, until the player turns to something else beside it. */
+let last: TapEvent | undefined
+const press = (event: TapEvent) => (last = event)
 stage.on('press', meanings, ({ target }: TapEvent) => {
-  const isElse = !pressed.some(button => button.contains(target) || target.contains(button))
-  if (isElse && !isCovered(pressed)) pressed = []
+  if (last && !target.contains(last.target) && !isCovered(last)) last = undefined
 })
 
 /**
@@ -32,18 +32,17 @@ stage.on('press', meanings, ({ target }: TapEvent) => {
  */
 export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
   const [first] = buttons
-  if (!meanings.has(first)) for (const button of buttons) button.on('press', meanings, press, [buttons])
+  if (!meanings.has(first)) for (const button of buttons) button.on('press', meanings, press)
   else if (meanings.get(first) !== meaning) rest(buttons, clock.now)
   meanings.set(first, meaning)
 }
 
 function rest(buttons: Sprite[], since: number) {
-  const last = isCovered(buttons) ? clock.now : since,
-    disabled = pressed.some(({ onStage }) => onStage) && clock.now - last < REST
+  const seen = last && isCovered(last) ? clock.now : since,
+    disabled = !!last?.target.onStage && clock.now - seen < REST
   for (const button of buttons) button.disabled = disabled
-  if (disabled) clock.nextFrame(buttons[0], rest, [buttons, last])
+  if (disabled) clock.nextFrame(buttons[0], rest, [buttons, seen])
 }
 
-/** Whether something lies over what the buttons' own screen shows of them. */
-const isCovered = (buttons: Sprite[]) => buttons.some(button => isOut(button) && !stage.input.reaches(button))
-const isOut = (node: Sprite | null): boolean => !node || node instanceof View || (node.visible && isOut(node.parent))
+/** Whether another screen has come to lie over what was pressed. */
+const isCovered = ({ target, stageX, stageY }: TapEvent) => target.onStage && !screenOf(target)!.contains(stage.input.find(stageX, stageY))

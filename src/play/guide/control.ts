@@ -45,7 +45,8 @@ export function isWithinReach(control: Sprite, { x, y, width, height }: Area): b
   )
 }
 
-const screenOf = (node: Sprite | null): Sprite | null => (!node || node instanceof View ? node : screenOf(node.parent))
+/** The view that a node stands in. */
+export const screenOf = (node: Sprite | null): Sprite | null => (!node || node instanceof View ? node : screenOf(node.parent))
 
 function findView(node: Sprite, name: string): Sprite | undefined {
   if (node instanceof View && node.name === name) return node

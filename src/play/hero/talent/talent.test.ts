@@ -42,4 +42,7 @@ test('a hero learns, raises and forgets a talent, and its power follows', () => 
   expect(textOf(question.uiView)).toContain('确定遗忘中级蛮力吗？将返还火之卷×10')
   tap(question.uiView.btnSure)
   expect([raise.isOpen, textOf(box2Talent0), bag.prop.getNum(100032)]).toEqual([false, '', 10])
+  // the next one that he learns has nothing to do with that tap
+  for (const step of [box2Talent0, learn.uiView.btnLearn, box2Talent0]) tap(step)
+  expect([raise.isOpen, raise.uiView.btnUp.disabled]).toEqual([true, false])
 })

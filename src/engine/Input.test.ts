@@ -160,6 +160,10 @@ test('a drag over a button scrolls along the gesture and clicks nothing', () => 
   // a finger that can't have seen what lies there scrolls too, and does nothing else
   seen = []
   expect([...drag(0, -40, true), ...drag(0, 0, true), letGo, ...seen]).toEqual([0, 48, 0, 48, 3])
+  outer.tweenTo(100)
+  drag(0, 0, true)
+  clock.step(100)
+  expect(outer.value).toBe(100)
 })
 
 test('a tap that begins on a button at rest is none, though that has woken by its end', () => {

@@ -70,7 +70,8 @@ export class Input {
     this.now = { target, x, y, scrollers, moved: false }
     this.lastX = x
     this.lastY = y
-    for (const scroller of scrollers) scroller.grab()
+    // what glides meanwhile shows the player something
+    if (!isBlind) for (const scroller of scrollers) scroller.grab()
     this.send('press', target, x, y)
   }
 
@@ -81,6 +82,7 @@ export class Input {
       press.moved = true
       const axis = Math.abs(x - press.x) > Math.abs(y - press.y) ? 'x' : 'y'
       if (!this.dragged) press.scroller = press.scrollers.find(s => s.axis === axis && s.max > 0)
+      if (!press.target) press.scroller?.grab()
       if (press.scroller) this.letGo(press)
       else if (!this.dragged) this.send('drag', press.target, press.x, press.y)
     }

@@ -473,7 +473,7 @@ export class Sprite extends Dispatcher {
     return this.view.addChildAt(content, this.ownCount) as T
   }
 
-  /** For subclasses: a sprite before the children that is none of them, so that it doesn't scroll with them. It may stand beyond the edges. */
+  /** For subclasses: a sprite before the children that is none of them, so that it doesn't scroll with them. It may stand beyond the edges, if nothing shines through it. */
   protected addFront<T extends Sprite>(front: T): T {
     this.front = front
     this.view.addChild(front.view)

@@ -10,7 +10,7 @@ import { Managers } from '../Managers'
 
 enterWorld()
 atLevel(80)
-const { bodhiTreeMan: tree, dailyFBMan: dungeons } = Managers,
+const { bodhiTreeMan: tree, dailyFBMan: dungeons, shopMan: shop } = Managers,
   quick = AdvQuickMan.getIns(),
   sent = vi.spyOn(LogicModule.connection!, 'sendMsg')
 for (const man of [quick, tree]) man.createUI()
@@ -78,4 +78,31 @@ test('a button that the edge of its list cuts through wakes like any other', () 
     pass(16)
   }
   expect([paid > 0, DailyFBData.leftOf(3)]).toEqual([true, { free: 0, paid: 0 }])
+})
+
+test('a button wakes though the phone is turned meanwhile', () => {
+  gm('day')
+  tree.openUI()
+  const { btnWater, waterFreeTip } = tree.uiView
+  pass(1000)
+  expect(waterFreeTip.visible).toBe(true)
+  press(btnWater)
+  expect(btnWater.disabled).toBe(true)
+  stage.fitWindow(1334, 750)
+  pass(1500)
+  expect(btnWater.disabled).toBe(false)
+  stage.fitWindow(750, 1334)
+})
+
+test('a press on one screen holds nothing back on another that lies over it', () => {
+  shop.openUI()
+  const { tabType, btnFreeRefresh } = shop.uiView
+  pass(1000)
+  expect(btnFreeRefresh.visible).toBe(false)
+  shop.closeUI()
+  press(tree.uiView.btnWater)
+  shop.openUI()
+  press(tabType.getChildByName('item1')!)
+  pass(1500)
+  expect([btnFreeRefresh.visible, btnFreeRefresh.disabled]).toEqual([true, false])
 })

@@ -18,11 +18,11 @@ export function holdBack(button: Button, caption: string, seconds: number, ready
 const REST = 1000
 /** What the next tap means, by the first of the buttons that take turns in one place. */
 const meanings = new WeakMap<Sprite, unknown>()
-/** The last press on one of them, until the player turns to something else beside it. */
-let last: TapEvent | undefined
-const press = (event: TapEvent) => (last = event)
+/** The one of them that was pressed last, until the player turns to something else beside it. */
+let last: Sprite | undefined
+const press = ({ target }: TapEvent) => (last = target)
 stage.on('press', meanings, ({ target }: TapEvent) => {
-  if (last && !target.contains(last.target) && !isCovered(last)) last = undefined
+  if (last && !target.contains(last) && !isCovered(last)) last = undefined
 })
 
 /**
@@ -38,11 +38,18 @@ export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
 }
 
 function rest(buttons: Sprite[], since: number) {
-  const seen = last && isCovered(last) ? clock.now : since,
-    disabled = !!last?.target.onStage && clock.now - seen < REST
+  // a press on another screen says nothing of this one
+  const isOwn = !!last?.onStage && screenOf(last) === screenOf(buttons[0]),
+    seen = isOwn && isCovered(last!) ? clock.now : since,
+    disabled = isOwn && clock.now - seen < REST
   for (const button of buttons) button.disabled = disabled
   if (disabled) clock.nextFrame(buttons[0], rest, [buttons, seen])
 }
 
-/** Whether another screen has come to lie over what was pressed. */
-const isCovered = ({ target, stageX, stageY }: TapEvent) => target.onStage && !screenOf(target)!.contains(stage.input.find(stageX, stageY))
+/** Whether another screen has come to lie over the one in which a button stands. */
+function isCovered(button: Sprite): boolean {
+  if (!button.onStage) return false
+  const screen = screenOf(button)!,
+    { x, y } = screen.localToStage(screen.width / 2, screen.height / 2)
+  return !screen.contains(stage.input.find(x, y))
+}

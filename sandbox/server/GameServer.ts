@@ -50,7 +50,11 @@ export class GameServer {
   private dismiss(socket: WebSocket) {
     const player = this.players.get(socket)
     if (!player) return
-    player.leave()
+    try {
+      player.leave()
+    } catch (error) {
+      console.error('a visit ended badly:', error)
+    }
     this.players.delete(socket)
     this.store.save()
   }

@@ -9,7 +9,7 @@ import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
 import { clock } from './clock'
-import { START } from './personal/master'
+import { master, START } from './personal/master'
 import { GOODS } from './veteran'
 
 const folder = tempFolder()
@@ -164,6 +164,30 @@ test('experience fills up to the next level, and a rise pays', async () => {
   await send('99999.4', { id: 'level', params: ['9999'] })
   await send('99999.4', { id: 'exp', params: ['1000000'] })
   expect(got['2.100']!.level).toBe(samples.LEVEL!.length)
+  // a tester may leave the field empty
+  for (const [id, level] of [
+    ['vip', '3'],
+    ['vip', ''],
+    ['level', ''],
+  ])
+    await send('99999.4', { id, params: [level] })
+  expect([got['2.100']!.level, got['2.51']!.data.level]).toEqual([samples.LEVEL!.length, 3])
+})
+
+test('a visit that ends badly ends for one player alone', async () => {
+  await ask('/account/register', { username: '阿散', password: '1' })
+  const { token } = (await ask<LoginData>('/login', { username: '阿散', password: '1' })).data!,
+    { send, socket } = await enter(token),
+    told = vi.spyOn(console, 'error').mockReturnValue()
+  await send('2.10', { name: '阿散', gender: 0 })
+  vi.spyOn(master, 'leave').mockImplementationOnce(() => {
+    throw new Error('odd')
+  })
+  socket.close()
+  await vi.waitFor(() => expect(told.mock.calls).toEqual([['a visit ended badly:', new Error('odd')]]), 10_000)
+  const again = await enter(token)
+  await again.send('2.1')
+  expect(again.got['2.31']!.data.name).toBe('阿散')
 })
 
 test('new roles and testers get things that exist', () => {

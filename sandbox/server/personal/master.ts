@@ -133,7 +133,7 @@ export const master: Feature = {
         name: '等级',
         desc: '设定主角等级',
         params: ['等级'],
-        run: (player, [level]) => setLevel(player, Number.parseInt(level, 10) || 1),
+        run: (player, [level]) => setLevel(player, Number.parseInt(level, 10) || player.role.level),
       },
       exp: { name: '经验', desc: '获得主角经验', params: ['经验'], run: (player, [exp]) => gainExp(player, Number(exp) || 0) },
     },

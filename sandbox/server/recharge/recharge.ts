@@ -111,7 +111,7 @@ export const recharge: Feature = {
         desc: '设定VIP等级',
         params: ['等级'],
         run({ role }, [level]) {
-          const row = tables.VIP.find(row => row.level === Number(level))
+          const row = tables.VIP.find(row => row.level === Number.parseFloat(level))
           if (!row) throw new Error(`没有VIP等级 ${level}`)
           role.vip.level = row.level
         },

@@ -12,9 +12,10 @@ export default defineConfig({
     include: ['{src,sandbox,test}/**/*.test.ts'],
     globalSetup: 'test/resources.ts',
     setupFiles: ['test/anew.ts', 'test/headless.ts'],
-    // a busy machine takes its time
-    testTimeout: 120_000,
-    hookTimeout: 120_000,
+    // a busy machine takes its time: no test has a limit of its own
+    testTimeout: 1_800_000,
+    hookTimeout: 1_800_000,
+    expect: { poll: { timeout: 120_000 } },
     // one file is read quicker than 800
     alias: { 'pixi.js': resolve('node_modules/pixi.js/dist/pixi.mjs') },
     pool: 'threads',

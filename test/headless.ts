@@ -1,6 +1,8 @@
 /** Lets PixiJS run in Node: it measures text on a canvas of its own and never draws. */
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas'
+import crypto, { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
+import { syncBuiltinESMExports } from 'node:module'
 import { resolve } from 'node:path'
 import { WebSocket } from 'ws'
 
@@ -24,6 +26,9 @@ DOMAdapter.set({
   parseXML: () => null,
 } as never)
 
-/** Chance repeats itself in every file: what passes once passes always. */
+/** Chance repeats itself in every file, and so do ids, which order what is equal otherwise: what passes once passes always. */
 let chance = 1
 Math.random = () => (chance = (chance * 48271) % 0x7fffffff) / 0x7fffffff
+let drawn = 0
+Object.assign(crypto, { randomBytes: (size: number) => createHash('sha256').update(`${++drawn}`).digest().subarray(0, size) })
+syncBuiltinESMExports()

@@ -1,21 +1,24 @@
 import type { Browser, Page, Route } from 'playwright-core'
-import { afterAll, beforeAll, expect, test as run } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, test as run } from 'vitest'
 import { findBrowser, openBrowser } from '../tools/browser'
 import { startBuiltPage } from '../tools/page'
-import { cityOpen, enter, openPhone } from '../tools/play'
+import { cityOpen, enter, fontsLoaded, openPhone } from '../tools/play'
 
 const test = run.skipIf(!findBrowser())
 let browser: Browser
 let sandbox: Awaited<ReturnType<typeof startBuiltPage>>
 beforeAll(async () => {
   ;[browser, sandbox] = await Promise.all([openBrowser(), startBuiltPage()])
-}, 300_000)
+})
 afterAll(async () => {
   await browser?.close()
   await sandbox?.close()
 })
 
-test('from an empty page to the city, and back into it after the game server was gone', { timeout: 60_000 }, async () => {
+// one that goes on drawing slows the next ones down
+afterEach(() => Promise.all(browser.contexts().map(context => context.close())))
+
+test('from an empty page to the city, and back into it after the game server was gone', async () => {
   const { page, faults } = await openPhone(browser, sandbox.address)
   await enter(page, 'journey')
   await cityOpen(page)
@@ -35,10 +38,9 @@ test('from an empty page to the city, and back into it after the game server was
   const news = await page.evaluate(() => (globalThis as unknown as { news: string[] }).news)
   expect(news).toEqual(expect.not.arrayContaining(['MainCity', 'TopBar', 'BottomBar']))
   expect(faults.filter(fault => !fault.includes('WebSocket'))).toEqual([])
-  await page.close()
 })
 
-test('a phone whose browser is some years old comes to the city', { timeout: 60_000 }, async () => {
+test('a phone whose browser is some years old comes to the city', async () => {
   const { page, faults } = await openPhone(browser, sandbox.address, undefined, page =>
     page.addInitScript(() => {
       for (const name of ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'with'])
@@ -50,14 +52,15 @@ test('a phone whose browser is some years old comes to the city', { timeout: 60_
   await enter(page, 'older')
   await cityOpen(page)
   expect(faults).toEqual([])
-  await page.close()
 })
 
-test('a phone that took the graphics memory away gets every picture back', { timeout: 60_000 }, async () => {
+test('a phone that took the graphics memory away gets every picture back', async () => {
   const { page } = await openPhone(browser, sandbox.address)
   await enter(page, 'sleeper')
   await cityOpen(page)
+  await fontsLoaded(page)
   await page.evaluate(() => workbench.openScreen('yanse'))
+  await page.evaluate(() => new Promise<void>(done => workbench.engine.loader.whenCalm(Infinity, done)))
   // where nothing moves, though there are many pictures
   const part = () => page.screenshot({ clip: { x: 0, y: 0, width: 375, height: 300 } })
   let before = await part()
@@ -68,11 +71,10 @@ test('a phone that took the graphics memory away gets every picture back', { tim
     await new Promise(resolve => setTimeout(resolve, 100))
     memory.restoreContext()
   })
-  await expect.poll(async () => before.equals(await part()), { timeout: 10_000 }).toBe(true)
-  await page.close()
+  await expect.poll(async () => before.equals(await part())).toBe(true)
 })
 
-test('the keyboard moves the stage as far as the field needs, and leaves its size', { timeout: 60_000 }, async () => {
+test('the keyboard moves the stage as far as the field needs, and leaves its size', async () => {
   const { page } = await openPhone(browser, sandbox.address)
   await page.waitForFunction(() => workbench.Managers.loginMan.uiView.boxDev.visible)
   await page.evaluate(() => workbench.tap(workbench.Managers.loginMan.uiView.dPwd))
@@ -86,19 +88,18 @@ test('the keyboard moves the stage as far as the field needs, and leaves its siz
   const stage = [375, 667]
   expect(await seen()).toMatchObject({ placeholder: '请输入密码', stage, y: 0 })
   await page.setViewportSize({ width: 375, height: 360 })
-  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage, bottom: 348 })
+  await expect.poll(seen).toMatchObject({ stage, bottom: 348 })
   // a tap finds what is seen: the field above
   await page.mouse.click(187, (await seen()).top - 25, { delay: 100 })
-  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ placeholder: '请输入账号', stage, bottom: 348 })
+  await expect.poll(seen).toMatchObject({ placeholder: '请输入账号', stage, bottom: 348 })
   await page.setViewportSize({ width: 375, height: 667 })
-  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage, y: 0 })
+  await expect.poll(seen).toMatchObject({ stage, y: 0 })
   // a window that has become another one is filled
   await page.setViewportSize({ width: 667, height: 375 })
-  await expect.poll(seen, { timeout: 10_000 }).toMatchObject({ stage: [211, 375], y: 0 })
-  await page.close()
+  await expect.poll(seen).toMatchObject({ stage: [211, 375], y: 0 })
 })
 
-test('a phone that slept for an hour knows the time at once', { timeout: 60_000 }, async () => {
+test('a phone that slept for an hour knows the time at once', async () => {
   const { page } = await openPhone(browser, sandbox.address)
   const passed = await page.evaluate(async () => {
     const { now } = Date,
@@ -109,10 +110,9 @@ test('a phone that slept for an hour knows the time at once', { timeout: 60_000 
     return data.serverTime - before
   })
   expect(Math.round(passed / 60_000)).toBe(60)
-  await page.close()
 })
 
-test('whatever breaks the start ends in an alert whose button begins anew', { timeout: 240_000 }, async () => {
+test('whatever breaks the start ends in an alert whose button begins anew', async () => {
   const cut = (page: Page) =>
     page.route('**/templates*.bin', async route => route.fulfill({ body: (await (await route.fetch()).body()).subarray(0, 5000) }))
   const forge = (page: Page) =>
@@ -135,7 +135,7 @@ test('whatever breaks the start ends in an alert whose button begins anew', { ti
   for (const [said, harm] of cases) {
     const { page } = await openPhone(browser, sandbox.address, undefined, harm)
     await enter(page, 'unlucky')
-    await expect.poll(() => textIn(page, 'alerts'), { timeout: 20_000 }).toContain(said)
+    await expect.poll(() => textIn(page, 'alerts')).toContain(said)
     expect(await textIn(page, 'notices')).toBe('')
     const reloaded = page.waitForEvent('load')
     await page.evaluate(() => workbench.tap(workbench.Screens.alerts.children[0].children[0].getChildByName('btnSure')!))
@@ -144,7 +144,7 @@ test('whatever breaks the start ends in an alert whose button begins anew', { ti
   }
 })
 
-test('without the maps of the resources the page says so, and a native shell takes its splash away', { timeout: 60_000 }, async () => {
+test('without the maps of the resources the page says so, and a native shell takes its splash away', async () => {
   for (const map of ['version', 'fileconfig']) {
     const page = await browser.newPage(),
       asked: string[] = []
@@ -156,13 +156,13 @@ test('without the maps of the resources the page says so, and a native shell tak
     await page.route(`**/${map}.json?v=1`, lack)
     await page.goto(sandbox.address)
     await page.waitForFunction(() => 'workbench' in globalThis)
-    await expect.poll(() => textIn(page, 'alerts'), { timeout: 10_000 }).toContain('基础资源载入发生错误')
+    await expect.poll(() => textIn(page, 'alerts')).toContain('基础资源载入发生错误')
     expect(asked.at(-1)).toBe('hideSplash')
     await page.close()
   }
 })
 
-test('where nothing can be drawn the page says so, and a tap begins anew', { timeout: 60_000 }, async () => {
+test('where nothing can be drawn the page says so, and a tap begins anew', async () => {
   const page = await browser.newPage()
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null
@@ -171,10 +171,9 @@ test('where nothing can be drawn the page says so, and a tap begins anew', { tim
   const reloaded = page.waitForEvent('load')
   await page.getByText('无法显示画面').click()
   await reloaded
-  await page.close()
 })
 
-test('the atlas map is found under the name that the version map gives it', { timeout: 60_000 }, async () => {
+test('the atlas map is found under the name that the version map gives it', async () => {
   const page = await browser.newPage()
   await page.route('**/version.json*', async route => {
     const names = await (await route.fetch()).json()
@@ -187,10 +186,9 @@ test('the atlas map is found under the name that the version map gives it', { ti
   await page.addInitScript(() => Object.assign(globalThis, { withWorkbench: true }))
   await page.goto(sandbox.address)
   await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
-  await page.close()
 })
 
-test('after a release the page comes anew, once, though the browser may have kept it', { timeout: 60_000 }, async () => {
+test('after a release the page comes anew, once, though the browser may have kept it', async () => {
   const { page } = await openPhone(browser, sandbox.address),
     pages: string[] = []
   await page.evaluate(() => localStorage.setItem('release', '0'))
@@ -198,7 +196,14 @@ test('after a release the page comes anew, once, though the browser may have kep
   await page.goto(sandbox.address)
   await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
   expect(pages).toHaveLength(2)
-  await page.close()
+  // a deployment may name another one each time
+  await page.route('**/config.js*', async route => {
+    const response = await route.fetch()
+    await route.fulfill({ response, body: `${await response.text()};zorvConfig.version = Date.now()` })
+  })
+  await page.goto(sandbox.address)
+  await page.waitForFunction(() => globalThis.workbench?.Managers.loginMan?.isOpen)
+  expect(pages).toHaveLength(4)
 })
 
 /** All texts that a layer shows. */

@@ -133,7 +133,7 @@ function* leafThrough(name: string): Generator<[BaseMan, Page]> {
   }
 }
 
-test('a finger reaches every button that is seen, and news scroll nothing away under it', { timeout: 300_000 }, () => {
+test('a finger reaches every button that is seen, and news scroll nothing away under it', () => {
   const { topBarMan, bottomBarMan, mainCityMan } = Managers,
     { boxLayer1, boxLayer2 } = mainCityMan.uiView,
     lost = new Set<string>(),
@@ -162,9 +162,7 @@ test('a finger reaches every button that is seen, and news scroll nothing away u
   expect(seen).toBeGreaterThan(500)
 })
 
-test('whoever taps everything twice pays and uses up nothing twice, though answers come late, and hears each tap once', {
-  timeout: 300_000,
-}, () => {
+test('whoever taps everything twice pays and uses up nothing twice, though answers come late, and hears each tap once', () => {
   const paid: string[] = [],
     twice: string[] = [],
     loud: string[] = [],
@@ -192,9 +190,7 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
   expect(paid).not.toEqual([])
 })
 
-test('whoever loses the connection over a tap, and taps again, owns what the server says, pays and gets nothing twice, and finds a way out', {
-  timeout: 900_000,
-}, () => {
+test('whoever loses the connection over a tap, and taps again, owns what the server says, pays and gets nothing twice, and finds a way out', () => {
   const faults: string[] = []
   let last = ''
   vi.stubGlobal('reportError', ({ stack }: Error) => {

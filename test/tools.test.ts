@@ -12,11 +12,11 @@ async function tool(file: string, ...words: string[]): Promise<string[]> {
   return stdout.trim().split('\n')
 }
 
-test('a screen is photographed', { timeout: 180_000, concurrent: true }, async () => {
+test('a screen is photographed', { concurrent: true }, async () => {
   expect(await tool('shot.ts', 'Mail')).toEqual(['build/shots/Mail.png'])
 })
 
-test('the bench reaches its end, with a figure for everything', { timeout: 300_000, concurrent: true }, async () => {
+test('the bench reaches its end, with a figure for everything', { concurrent: true }, async () => {
   const figures = Object.values(JSON.parse((await tool('bench.ts')).at(-1)!))
   expect(figures).toHaveLength(18)
   expect(figures.filter(figure => !((figure as number) > 0))).toEqual([])

@@ -39,7 +39,7 @@ function findName(node: Sprite): string {
   return `${node.parent?.constructor.name}/${node.constructor.name}`
 }
 
-test('whoever taps about breaks nothing, and owns on the server what he sees', { timeout: 120 * Number(TAPS) }, () => {
+test('whoever taps about breaks nothing, and owns on the server what he sees', () => {
   const trail: string[] = [],
     faults: string[] = [],
     taps = new Map<string, number>(),

@@ -15,6 +15,7 @@ import { Logger } from '../src/frame/Logger'
 import { LogicModule } from '../src/frame/LogicModule'
 import { NetClient } from '../src/frame/NetClient'
 import { Screens } from '../src/frame/Screens'
+import { MsgBoxMan } from '../src/play/common/MsgBoxMan'
 import { Managers } from '../src/play/Managers'
 import '../src/play/registry'
 import { BattleMsg, type Bodies, ChatMsg, FriendMsg, GMMsg, MasterMsg, type MsgId, SystemMsg, VideoMsg } from '../src/protocol'
@@ -154,10 +155,12 @@ export function press(node: Sprite): void {
   tap(node)
 }
 
-/** Closes whatever has come over the city: rises that are celebrated, for instance. */
+/** Closes whatever has come over the city: rises that are celebrated, for instance. Questions on the way are answered with no. */
 export function backToCity(): void {
   while (Screens.open.at(-1) !== Managers.mainCityMan) {
-    Screens.open.at(-1)!.closeUI()
+    const screen = Screens.open.at(-1)!
+    if (screen instanceof MsgBoxMan) tap(screen.uiView.btnCancel)
+    else screen.closeUI()
     pass(200)
   }
 }

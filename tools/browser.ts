@@ -40,11 +40,15 @@ export function findBrowser(): string | undefined {
   return find()
 }
 
+/** Ms for whatever a page waits for: a busy machine takes its time. */
+const PATIENCE = 120_000
+
 /** The machine's Chrome or Chromium, without a window, drawing WebGL in software. */
 export async function openBrowser(): Promise<Browser> {
   const executablePath = findBrowser()
   if (!executablePath) throw new Error('No browser: install Chrome or Chromium, or name its file in the variable CHROME')
-  return chromium.launch({
+  const browser = await chromium.launch({
+    timeout: PATIENCE,
     executablePath,
     args: [
       '--use-angle=swiftshader',
@@ -56,4 +60,5 @@ export async function openBrowser(): Promise<Browser> {
       '--autoplay-policy=no-user-gesture-required',
     ],
   })
+  return browser.on('context', context => context.setDefaultTimeout(PATIENCE))
 }

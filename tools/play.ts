@@ -70,6 +70,13 @@ export async function cityOpen(page: Page): Promise<void> {
   })
 }
 
+/** The fonts come when nobody waits for anything else; then all texts are drawn anew. */
+export async function fontsLoaded(page: Page): Promise<void> {
+  await page.waitForFunction(
+    () => document.fonts.size === Object.keys(workbench.engine.loader.versions).filter(file => file.endsWith('.woff2')).length,
+  )
+}
+
 /** Gives the player something of everything, and opens every function to him: there is no screen without anything to show. */
 export async function ownAll(page: Page): Promise<void> {
   await page.evaluate(() => workbench.ownAll())

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { openBrowser } from './browser'
 import { startBuiltPage } from './page'
-import { blind, cityOpen, enter, openPhone, ownAll } from './play'
+import { blind, cityOpen, enter, fontsLoaded, openPhone, ownAll } from './play'
 
 const OUT = 'build/shots'
 const [HEIGHT, SUFFIX] = process.env.TALL === 'true' ? [1624, '-tall'] : [1334, '']
@@ -68,10 +68,7 @@ async function openCity(): Promise<Page> {
   await enter(page, `shot${faults.push(phone.faults)}`)
   await cityOpen(page)
   await ownAll(page)
-  // fonts come when nobody waits for anything else
-  await page.waitForFunction(
-    () => document.fonts.size === Object.keys(workbench.engine.loader.versions).filter(file => file.endsWith('.woff2')).length,
-  )
+  await fontsLoaded(page)
   return page
 }
 

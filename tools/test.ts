@@ -1,5 +1,6 @@
 /** `npm test`: types, lint and every test, the browser's included. With words behind it, only the test files that have them in their names. */
 import { spawn } from 'node:child_process'
+import { setFlagsFromString } from 'node:v8'
 import { BaseSequencer, startVitest } from 'vitest/node'
 
 const run = (command: string, ...args: string[]) =>
@@ -15,6 +16,8 @@ class Order extends BaseSequencer {
   }
 }
 
+// threads that may take gigabytes collect their garbage late
+setFlagsFromString('--max-old-space-size=1000')
 const checks = [run('tsc', '-p', '.', '--singleThreaded'), run('biome', 'ci', '--reporter=summary')]
 const vitest = await startVitest('test', process.argv.slice(2), { watch: false, sequence: { sequencer: Order } })
 const all = [...tests(vitest.state.getFiles())],

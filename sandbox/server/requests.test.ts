@@ -36,7 +36,7 @@ test('a request that brings anything but what it should is forged', () => {
   expect(forged.filter(([id, body]) => isSound(id, body))).toEqual([])
 })
 
-test('whoever asks for anything, in any order, breaks nothing and harms nobody', { timeout: 600_000 }, () => {
+test('whoever asks for anything, in any order, breaks nothing and harms nobody', () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 6, 6, 12) })
   const next = random(Number(SEED)),
     pick = <T>(list: readonly T[]) => list[Math.floor(next() * list.length)],

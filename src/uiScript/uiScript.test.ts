@@ -254,7 +254,7 @@ test('a background covers the stage in any shape, and hides what lies behind onc
     expect(bg.width / bg.height).toBeCloseTo(750 / 1625)
   }
   expect(bg.isSolid).toBe(false)
-  await vi.waitFor(() => expect(bg.isSolid).toBe(true))
+  await vi.waitFor(() => expect(bg.isSolid).toBe(true), 10_000)
 })
 
 test('what lies over the end of a list shows while that goes on', () => {

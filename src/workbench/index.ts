@@ -45,11 +45,13 @@ const ANSWERED = 240
 const MOST_WEEKS = 8
 const pagesOf = (man: unknown): Page[] => (man instanceof OfferMan ? [man] : man instanceof HubMan ? man.pages : [])
 const isClosed = (man: unknown) => !pagesOf(man).some(page => page.tabVisibleCheck())
-/** Screens that may have to wait for their week: nobody else may show anything then. What is open now may be gone later, and stands first. */
+/** What is open now comes first, since it may be gone later; then what is there in a role's second week alone. */
+const rankOf = (man: unknown) => (isClosed(man) ? (man === Managers.sevenDay2Man ? 1 : 2) : 0)
+/** Screens that may have to wait for their week: nobody else may show anything then. */
 const events = () => {
   const own = Object.values(Managers)
     .filter(man => pagesOf(man).length)
-    .sort((a, b) => Number(isClosed(a)) - Number(isClosed(b)))
+    .sort((a, b) => rankOf(a) - rankOf(b))
   return [...new Set(own.map(man => String((man as { uiClass?: string }).uiClass)))]
 }
 

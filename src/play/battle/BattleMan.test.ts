@@ -387,20 +387,21 @@ test('whom the templates do not know is left out of the show', () => {
 test('allies speak before the first showing of a fight against the boss of their stage, and fall silent when it ends', () => {
   const plot = BattlePlotMan.getIns(),
     script = { ...fight(), story: { funcId: ADVENTURE_BOSS, combat: 10 } },
-    round = () => man.uiView.labRound.text
+    round = () => man.uiView.labRound.text,
+    { boxButtons } = man.uiView
   man.watchBattle(script, ADVENTURE_BOSS)
   run(5000)
-  expect([plot.isOpen, round()]).toEqual([true, '第0/15回合'])
+  expect([plot.isOpen, round(), boxButtons.visible]).toEqual([true, '第0/15回合', false])
   for (const _line of samples.ADV_PLOT!) plot.uiView.event('click', { target: plot.uiView })
   run(1000)
-  expect([plot.isOpen, round()]).toEqual([false, '第1/15回合'])
+  expect([plot.isOpen, round(), boxButtons.visible]).toEqual([false, '第1/15回合', true])
   man.watchBattle(script, ADVENTURE_BOSS)
   run(1000)
   expect([plot.isOpen, round()]).toEqual([false, '第1/15回合'])
   man.watchBattle({ ...script, watchTimes: 0 }, ADVENTURE_BOSS)
   run(5000)
   man.stopPlay(ADVENTURE_BOSS)
-  expect(plot.isOpen).toBe(false)
+  expect([plot.isOpen, boxButtons.visible]).toEqual([false, true])
 })
 
 test('who hears of the end, and whether the screen stays', () => {

@@ -149,6 +149,7 @@ export class BattleShow {
 
   clean(): void {
     this.isOver = true
+    this.ui.boxButtons.visible = true
     this.field.clean()
     this.scene.reset()
     this.banner.reset()
@@ -164,8 +165,14 @@ export class BattleShow {
     const { funcId, play } = this,
       isAnnounced = funcId === FuncId.ADVENTURE_BOSS && this.isNew && TplMan.getGlobalValue(GlobalId.ALLIES) > 0,
       rows = isAnnounced ? TplMan.getTplInfo(TplName.ADV_PLOT, play.origin.story?.combat ?? '') : null
-    if (rows?.length) BattlePlotMan.getIns().showPlot([...rows], () => this.isOver || BattleTween.after(LEAD, then))
-    else then()
+    if (!rows?.length) return then()
+    // they would stick out from behind the words
+    this.ui.boxButtons.visible = false
+    BattlePlotMan.getIns().showPlot([...rows], () => {
+      if (this.isOver) return
+      this.ui.boxButtons.visible = true
+      BattleTween.after(LEAD, then)
+    })
   }
 
   private showNextRound() {

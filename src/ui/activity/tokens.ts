@@ -58,7 +58,7 @@ const shop = (runtime: string) =>
         // a bit of the last row peeps out
         y: 70,
         width: 610,
-        height: 888,
+        height: 878,
         repeatX: 3,
         spaceX: 14,
         spaceY: 3,

@@ -14,5 +14,5 @@ const trial = box({ width: 708, height: 252, runtime: 'play/liLian/LiLianCell' }
 export const LiLianUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/lilian1.jpg', runtime: 'uiScript/BgScaleImage' }),
   pageTitle('冒险之门', 375),
-  list({ var: 'listCell', x: 21, width: 708, top: 190, bottom: 130, repeatX: 1, spaceY: 45, vScrollBarSkin: ' ' }, trial),
+  list({ var: 'listCell', x: 21, width: 708, top: 190, bottom: 140, repeatX: 1, spaceY: 45, vScrollBarSkin: ' ' }, trial),
 ])

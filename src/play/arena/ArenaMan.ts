@@ -11,6 +11,7 @@ import {
   type ArenaFoe,
   ArenaMsg,
   type ArenaResult,
+  BattleMsg,
   type FightResult,
   ItemType,
   RankMsg,
@@ -22,7 +23,6 @@ import { TplName } from '../../protocol/tables'
 import { FightOwner } from '../battle/FightOwner'
 import { fillChests, type Milestone } from '../common/ChestCell'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
-import { OneRequest } from '../common/OneRequest'
 import { Pause } from '../common/Pause'
 import { UIRole } from '../common/UIRole'
 import { Managers } from '../Managers'
@@ -47,8 +47,6 @@ const HIGHEST = 573
 /** The arena, where players of a server fight for points. */
 export class ArenaMan extends BaseMan<'Arena'> {
   private readonly refresh = new Pause(ArenaStore.BTNREFRESHCDTIME)
-  /** Until it is counted nobody knows whether the next one costs a ticket. */
-  private readonly challenges = new OneRequest()
   private ranking?: RankReply
   private readonly fights = new FightOwner<ArenaResult & FightResult>(this, {
     owns: funcId => funcId === FuncId.ARENA,
@@ -63,8 +61,10 @@ export class ArenaMan extends BaseMan<'Arena'> {
 
   /** Challenges somebody: for nothing, for a ticket, or after buying one. */
   fightTo({ ms: { _idHex } }: ArenaFoe): void {
+    // until the last one is counted nobody knows whether the next costs a ticket
+    if (this.isUnderWay(BattleMsg.BATTLE_RESULT_REQ)) return
     if (!ArenaStore.data?.free && !this.tickets) ShopBuyMan.getIns().showBuyDetail()
-    else if (this.challenges.begin()) this.sendMsg(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
+    else this.sendAlone(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
   }
 
   /** Gives somebody of the ranking that came last a thumb, by his place from 0 on. */
@@ -78,10 +78,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
 
   protected override hears(): Hears {
     return {
-      [ArenaMsg.ARENA_DATA_REC]: ({ data }) => {
-        ArenaStore.data = data
-        this.challenges.end()
-      },
+      [ArenaMsg.ARENA_DATA_REC]: ({ data }) => (ArenaStore.data = data),
       [ArenaMsg.ARENA_FIGHTLIST_REC]: ({ list }) => (ArenaStore.foes = list),
       [ArenaMsg.ARENA_OVERDATA_REC]: result => this.fights.end({ ...result, funcId: FuncId.ARENA, win: result.winner === 1 }),
       [GameCmd.LOGIN_DAYS_CHANGE]: () => (ArenaStore.thumbs = []),

@@ -224,12 +224,11 @@ export class LoginMan extends BaseMan<'Login'> {
     const chosen = this._folderList.flatMap(folder => folder.srvList).find(({ code }) => code === this._selectSrv?.code)
     if (chosen) this.showChosen((this._selectSrv = chosen))
     listFolder.array = this._folderList
-    listFolder.selectedIndex = -1
     listFolder.selectedIndex = 0
+    this.showFolder(0)
   }
 
   private showFolder(index: number) {
-    if (index < 0) return
     const items: ServerItem[] = this._folderList[index].srvList.map((srvInfo, i) => ({
       srvInfo,
       expand: false,

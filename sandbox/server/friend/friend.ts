@@ -243,9 +243,9 @@ export const friend: Feature = {
         list: friendsOf(role).map(id => friendOf(player, id)),
         apply: { items: applicants.map(id => applyOf(player, id)) },
         gift: { items: gifts.map(gift => giftOf(player, gift)) },
-        aid: aidOf(player),
       },
     })
+    for (const aid of aidOf(player)) player.send(FriendMsg.MY_AID_HERO_UPDATE_REC, { aid })
   },
   shows: {
     [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }),

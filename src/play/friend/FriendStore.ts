@@ -4,7 +4,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import type { AidHero, Friend, FriendApply, FriendData, FriendGift, PlayerSummary } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 
-const empty = (): FriendData => ({ list: [], apply: { items: [] }, gift: { items: [] }, aid: [] })
+const empty = (): FriendData => ({ list: [], apply: { items: [] }, gift: { items: [] } })
 /** Whoever is there first, then the strongest. */
 const inOrder = (a: PlayerSummary, b: PlayerSummary) => Number(b.online) - Number(a.online) || b.power - a.power
 
@@ -14,6 +14,8 @@ export const FriendStore = {
   data: undefined as FriendData | undefined,
   /** Who got points from the player today. */
   sent: new Set<string>(),
+  /** The player's own heroes that he lends. */
+  loans: [] as AidHero[],
 
   setFriendData(data: FriendData): void {
     FriendStore.data = data
@@ -72,17 +74,16 @@ export const FriendStore = {
 
   /** The hero that the player lends for a function, as it is now. */
   getAidHero(funcId: number): HeroData | undefined {
-    const lent = FriendStore.data?.aid.find(aid => aid.funcId === funcId)
+    const lent = FriendStore.loans.find(aid => aid.funcId === funcId)
     return GameData.getIns().bag.hero.getItem(lent?.hero._idHex)
   },
 
   setAidHero(item: AidHero): void {
-    const { data } = FriendStore
-    if (data) data.aid = [...data.aid.filter(({ funcId }) => funcId !== item.funcId), item]
+    FriendStore.loans = [...FriendStore.loans.filter(({ funcId }) => funcId !== item.funcId), item]
   },
   /** They last until midnight. */
   endLoans(): void {
-    if (FriendStore.data) FriendStore.data.aid = []
+    FriendStore.loans = []
   },
 
   checkAidHero: (funcId: number, idHex: string): boolean => FriendStore.getAidHero(funcId)?.idHex === idHex,

@@ -130,14 +130,13 @@ export class FriendMan extends BaseMan<'Friend'> {
   protected override initUI() {
     const { tabType, myFriendShipIcon, giftFriendShipIcon } = this._ui
     this.setLayer(0)
-    tabType.selectHandler = index => index >= 0 && this.showTab(index)
+    tabType.selectHandler = index => this.showTab(index)
     for (const box of [myFriendShipIcon, giftFriendShipIcon]) GridFactory.addWealthGrid(WealthType.FRIENDSHIP, box)
   }
 
   protected override afterOpen() {
     this.isDeleting = false
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = FRIENDS
+    this._ui.tabType.turnTo(FRIENDS)
   }
 
   protected override tell() {

@@ -82,7 +82,8 @@ export class GoldMan extends PopupMan<'Gold'> {
       ui[`btnGet${i}`].visible = !!uses[i]
       ui[`sellOut${i}`].visible = !uses[i]
     }
-    CdTimer.start(left, ui.cdTimeLab, this.showTime)
+    // if the server is a moment behind, the next end is a second away
+    CdTimer.showLeft(ui.cdTimeLab, TimeUtil.getTimeStamp() + left, () => this.ask())
   }
 
   /** The copper in each box. */
@@ -106,11 +107,5 @@ export class GoldMan extends PopupMan<'Gold'> {
 
   private ask() {
     if (this.isOpen) this.sendMsg(GoldMsg.GOLG_BASE_ASK)
-  }
-
-  private readonly showTime = (_ms: number, isEnd: boolean, text: string) => {
-    this._ui.cdTimeLab.text = text
-    // if the server is a moment behind, the next end is a second away
-    if (isEnd) this.ask()
   }
 }

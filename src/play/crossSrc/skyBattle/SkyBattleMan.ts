@@ -66,7 +66,10 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
       [SkyBattleMsg.DATA_REC]: ({ data }) => (SkyBattleStore.data = data),
       [SkyBattleMsg.ONEKEY_REC]: ({ data }) => (SkyBattleStore.playTimes = data),
       [SkyBattleMsg.FIGHT_REC]: result => this.fights.end(result),
-      [SkyBattleMsg.ADMIRE_REC]: ({ data }) => (SkyBattleStore.admireRanks = data),
+      [SkyBattleMsg.ADMIRE_REC]: ({ data }) => {
+        SkyBattleStore.admireRanks = data
+        SkyBattleStore.thumbs.shift()
+      },
       [MasterMsg.INIT_COMPLETE_REC]: () => !SkyBattleStore.data && ask(),
       [SkyBattleMsg.RECORD_REC]: ({ myData, allData }) => {
         if (myData) SkyBattleStore.myRecordData = myData
@@ -78,8 +81,11 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
         if (!this.fights.isPending) SkyBattleStore.freshOldRank()
       },
       [GameCmd.FUNC_OPEN]: funcId => funcId === FuncId.SKYBATTLE && ask(),
-      // what was bought or won meanwhile
-      [GameCmd.SOCKET_RECONNECTED]: ask,
+      // what was bought or won meanwhile, and which thumbs have been counted
+      [GameCmd.SOCKET_RECONNECTED]: () => {
+        SkyBattleStore.thumbs = []
+        ask()
+      },
       [GameCmd.LOGIN_DAYS_CHANGE]: () => {
         if (!this.data.crossSrv.enabled) return
         const { isOpen } = SkyBattleStore
@@ -112,10 +118,6 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
     // the season may have begun, or the player may have won his way in
     this.ask()
     this.askPlace()
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.countDown)
   }
 
   override draw() {
@@ -190,17 +192,14 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
       { startTime, overTime } = SkyBattleStore,
       now = TimeUtil.getTimeStamp() - GRACE,
       next = [startTime, overTime].find(time => time > now)
-    CdTimer.stop(this, this.countDown)
     cdTimeBox.visible = overTime > 0
     cdTimeTip.text = !next ? '活动已结束' : next === startTime ? '距离开始：' : '距离结束：'
     cdTimeLab.text = ''
-    if (next) CdTimer.start(next - now, this, this.countDown)
+    CdTimer.showLeft(cdTimeLab, next ? next + GRACE : 0, () => this.turn(), TimeUtil.getCdTimeStrByMs)
   }
 
-  private countDown(_ms: number, isEnd: boolean, text: string) {
-    this._ui.cdTimeLab.text = text
-    if (!isEnd) return
-    // opponents come with the season
+  /** Opponents come with the season. */
+  private turn() {
     this.ask()
     Screens.drawLater(this)
   }

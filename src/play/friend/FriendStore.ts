@@ -7,6 +7,12 @@ import { GlobalId } from '../../protocol/GlobalId'
 const empty = (): FriendData => ({ list: [], apply: { items: [] }, gift: { items: [] } })
 /** Whoever is there first, then the strongest. */
 const inOrder = (a: PlayerSummary, b: PlayerSummary) => Number(b.online) - Number(a.online) || b.power - a.power
+/** Adds something at the end; what is told anew keeps its place. */
+function put<T>(list: T[] | undefined, item: T, idOf: (item: T) => string) {
+  const index = list?.findIndex(old => idOf(old) === idOf(item)) ?? -1
+  if (index < 0) list?.push(item)
+  else list![index] = item
+}
 
 /** The player's friends, who asks to be one, what friends give, and the heroes that he lends them. */
 export const FriendStore = {
@@ -19,22 +25,21 @@ export const FriendStore = {
 
   setFriendData(data: FriendData): void {
     FriendStore.data = data
+    FriendStore.sortMyFriend()
+    FriendStore.sortMyApply()
   },
   getFriendData: (): FriendData => FriendStore.data ?? empty(),
 
   addApplyItem(item: FriendApply): void {
-    FriendStore.remApplyItem(item.applicant._idHex)
-    FriendStore.data?.apply.items.push(item)
+    put(FriendStore.data?.apply.items, item, ({ applicant }) => applicant._idHex)
   },
   remApplyItem(applicantIdHex: string): void {
     const { apply } = FriendStore.getFriendData()
     apply.items = apply.items.filter(({ applicant }) => applicant._idHex !== applicantIdHex)
   },
 
-  /** A friend who is there already takes the place of his old entry. */
   addFriendToList(friend: Friend): void {
-    FriendStore.remFriendFromList(friend.it._idHex)
-    FriendStore.data?.list.push(friend)
+    put(FriendStore.data?.list, friend, ({ it }) => it._idHex)
   },
   remFriendFromList(idHex: string): void {
     const data = FriendStore.getFriendData()
@@ -45,10 +50,8 @@ export const FriendStore = {
     if (friend) friend.it.online = online
   },
 
-  /** A gift that is there already is told anew. */
   addGiftItem(item: FriendGift): void {
-    FriendStore.remGiftItem(item._idHex)
-    FriendStore.data?.gift.items.push(item)
+    put(FriendStore.data?.gift.items, item, ({ _idHex }) => _idHex)
   },
   remGiftItem(giftIdHex: string): void {
     const { gift } = FriendStore.getFriendData()

@@ -54,7 +54,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
 
   protected override hears(): Hears {
     return {
-      [GameCmd.PROFILE_CHANGE]: () => this.sort(),
+      [GameCmd.PROFILE_CHANGE]: () => this.isOpen && this.tab?.isWornAnew && this.sort(),
       [GameCmd.ADD_FRAME]: () => this.sort(FRAMES),
       [GameCmd.ADD_TITLE]: () => this.sort(TITLES),
     }
@@ -135,7 +135,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
   /** Puts it on, or leads to where it is to be had. */
   private wear({ tpl, got }: Decoration<Row<'HEAD_FRAME' | 'TITLE'>>, ask: (id: number) => void) {
     if (got) ask(tpl.id)
-    else GameAction.do(tpl.gameActionId)
+    else GameAction.leaveFor(tpl.gameActionId)
   }
   private showWay(button: { label: string; visible: boolean }, { tpl, got }: Decoration<Row<'HEAD_FRAME' | 'TITLE'>>) {
     button.label = got ? '穿戴' : '前往'

@@ -50,6 +50,7 @@ test('a server that is a moment behind is asked once a second, until it has new 
   const send = vi.spyOn(man, 'sendMsg').mockReturnValue(true)
   for (const times of [1, 2]) {
     LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
+    pass(16)
     pass(500)
     expect(send).toHaveBeenCalledTimes(times - 1)
     pass(600)

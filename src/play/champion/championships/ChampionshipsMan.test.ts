@@ -137,6 +137,17 @@ test('the line-up with which the season has begun fights it, whatever stands the
   expect(ui.boxVS.dataSource.teams.map(({ hs }) => hs.length)).toEqual([1, 5])
 })
 
+test('no tab begins with the match of an earlier round', () => {
+  onTab(1)
+  hours(1)
+  answerLate()
+  onTab(0)
+  expect(ui.boxVS.visible).toBe(false)
+  pass(400)
+  answerLate(0)
+  expect(ui.boxVS.visible).toBe(true)
+})
+
 test('what the first tab shows in each period, to who takes part and to who does not', () => {
   gm('champion')
   onTab(0)

@@ -142,7 +142,15 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     Object.assign(ChampionStore, data, { _overTime: overTime })
     if (isNew) ChampionStore._fightGroupData = {}
     if (data.period !== period) this.sendCmd(GameCmd.CHAMPION_PERIOD_CHANGE)
-    if (this.isOpen && (isNew || data.round !== round || data.period !== period)) this.ask()
+    if (isNew || data.round !== round || data.period !== period) this.renew()
+  }
+
+  /** What the open tab shows stays until the answer comes; the others must not begin with an earlier round. */
+  private renew() {
+    const tab = this.isOpen ? this._ui.tabType.selectedIndex : -1
+    if (tab !== OWN) this.own = this.enemy = undefined
+    if (tab !== GUESSES) this.toGuess = undefined
+    if (this.isOpen) this.ask()
   }
 
   private showTab(tab: number) {

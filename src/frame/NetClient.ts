@@ -117,7 +117,7 @@ export class NetClient {
     try {
       const query = new URLSearchParams()
       for (const [name, value] of Object.entries(params ?? {})) if (value !== undefined) query.set(name, String(value))
-      const response = await ask(params ? `${address}?${query}` : address, method)
+      const response = await ask(params ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address, method)
       if (response.ok) reply = await response[kind]()
       else Logger.warn('request failed:', address.split('?')[0], response.status)
     } catch (error) {

@@ -58,20 +58,12 @@ export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
 
   protected override afterOpen() {
     const { info, idleTime, chestSize } = AdventureStore
-    CdTimer.start(info.maxHangTime, this, this.showTime, 2, '[hh]:[mm]:[ss]', idleTime)
+    CdTimer.showGone(this._ui.labTime, idleTime, info.maxHangTime)
     this.chest.skin = chests[chestSize]
     this.chest.play()
     // what was claimed is gone
     this._ui.listRwd.array = []
     this.sendMsg(AdventureMsg.LOOK_HANG_RWD_REQ)
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
-  }
-
-  private showTime(_left: number, _isEnd: boolean, text: string) {
-    this._ui.labTime.text = text
   }
 
   /** More tokens than can be held would be lost. */

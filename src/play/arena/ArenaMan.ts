@@ -1,4 +1,3 @@
-import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -112,15 +111,13 @@ export class ArenaMan extends BaseMan<'Arena'> {
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = FIGHT
-    this.showTab(FIGHT)
+    this._ui.tabType.turnTo(FIGHT)
     if (!ArenaStore.foes.length) this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK)
   }
 
   protected override afterClose() {
     const { rank, points } = ArenaStore.data ?? { rank: -1, points: 0 }
     Object.assign(ArenaStore, { lastMyRankIndex: rank, lastPoints: points, rankChange: false })
-    CdTimer.stop(this, this.countDown)
   }
 
   override draw() {
@@ -130,7 +127,8 @@ export class ArenaMan extends BaseMan<'Arena'> {
     if (tab === FIGHT) this.drawFights(data)
     else if (tab === RANK) this.drawRanking(data)
     else this.drawPrizes(data, tab)
-    CdTimer.start(data.seasonEnd - TimeUtil.getTimeStamp(), this, this.countDown)
+    for (const label of [this._ui.fightSeasonCdTime, this._ui.seasonCdTime])
+      CdTimer.showLeft(label, data.seasonEnd, undefined, TimeUtil.getCdTimeStrByMs)
   }
 
   protected override tell() {
@@ -215,11 +213,6 @@ export class ArenaMan extends BaseMan<'Arena'> {
   private get tickets(): number {
     const { type, tid } = ticket()
     return ItemUtil.getNumByType(type, tid)
-  }
-
-  private countDown(_ms: number, _isEnd: boolean, text: string) {
-    const labels: Label[] = [this._ui.fightSeasonCdTime, this._ui.seasonCdTime]
-    for (const label of labels) label.text = text
   }
 }
 

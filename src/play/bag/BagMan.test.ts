@@ -128,10 +128,10 @@ test('every change of a hero happens in place, and is told after it has happened
     ['5.12', { heroIdHex: idHex, equipList: [equip('new', 2)] }, [['heroEquipOn', { idHex }]], () => own.equipDic[1].baseCP, 40],
     ['5.14', { heroIdHex: idHex, posList: [1] }, [['heroEquipOff', { idHex }]], () => own.equipList, []],
     ['5.22', { ...at, rune: rune('r2', 6, 7) }, [['heroRuneOn', { idHex }]], () => own.runeDic[2].skillIds, [7]],
-    ['5.32', { ...at, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
+    ['5.32', { heroIdHex: idHex, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
     [
       '5.34',
-      { ...at, rune: rune('r2', 9, 8) },
+      { heroIdHex: idHex, rune: rune('r2', 9, 8) },
       [
         ['heroRuneLevelUp', { idHex, rune: expect.objectContaining({ tid: 9 }) }],
         ['runeSkillLevelUp', [{ before: 7, after: 8 }]],

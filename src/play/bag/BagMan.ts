@@ -102,9 +102,8 @@ export class BagMan extends BaseMan<'Bag'> {
   protected override afterOpen() {
     const { tabType, tabFairy } = this._ui
     Managers.bottomBarMan.selectEnter(2)
-    tabType.selectedIndex = -1
     tabFairy.selectedIndex = 0
-    tabType.selectedIndex = Math.max(0, tabs.indexOf(this._itemType === ItemType.FAIRYFRAG ? ItemType.FAIRY : this._itemType))
+    tabType.turnTo(Math.max(0, tabs.indexOf(this._itemType === ItemType.FAIRYFRAG ? ItemType.FAIRY : this._itemType)))
   }
 
   /** The grids of the tabs, in their order; the last one is that of the fairies. */
@@ -114,7 +113,6 @@ export class BagMan extends BaseMan<'Bag'> {
   }
 
   private typeSelect(index: number) {
-    if (index < 0) return
     this._itemType = tabs[index]
     for (const [i, list] of this.lists.entries()) list.visible = i === index
     this._ui.btnEquSell.visible = this._itemType === ItemType.EQUIP

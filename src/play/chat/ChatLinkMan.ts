@@ -17,6 +17,7 @@ export class ChatLinkMan extends BaseMan<'ChatLink'> {
     this.pick = pick
     this.setLayer(0, 0, 0, 0, box)
     this.openUI()
+    this._ui.propList.scrollTo(0)
   }
 
   override draw() {
@@ -31,7 +32,10 @@ export class ChatLinkMan extends BaseMan<'ChatLink'> {
 
   protected override initUI() {
     const { tabType, propList, imgList } = this._ui
-    tabType.selectHandler = () => this.draw()
+    tabType.selectHandler = () => {
+      propList.scrollTo(0)
+      this.draw()
+    }
     propList.clickHandler = item => this.choose(item as Prop | Equip)
     imgList.clickHandler = name => this.pick(`[${name}]`)
   }

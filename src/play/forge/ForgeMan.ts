@@ -144,12 +144,10 @@ export class ForgeMan extends BaseMan<'Forge'> {
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = this.tab
+    this._ui.tabType.turnTo(this.tab)
   }
 
   private select(index: number) {
-    if (index < 0) return
     const { zbBox, fwBox, jlBox, xqBox } = this._ui
     this.tab = index
     for (const [i, box] of [zbBox, fwBox, jlBox, xqBox].entries()) box.visible = i === index

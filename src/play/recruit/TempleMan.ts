@@ -106,7 +106,7 @@ export class TempleMan extends BaseMan<'Temple'> {
   protected override initUI() {
     const { _ui: ui } = this
     this.setLayer(0, 1)
-    ui.tabType.selectHandler = index => index >= 0 && Screens.drawLater(this)
+    ui.tabType.selectHandler = () => Screens.drawLater(this)
     this.changes.build(ui)
     ui.backSpineBox.addChild(new UIEffect('UI/shengli_4', true))
   }

@@ -118,12 +118,11 @@ export class TreasureMan extends BaseMan<'Treasure'> {
 
   protected override initUI() {
     this.setLayer(0, 1, 0, 2)
-    this._ui.tabType.selectHandler = index => index >= 0 && this.showPool()
+    this._ui.tabType.selectHandler = () => this.showPool()
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = this.tab
-    this.showPool()
+    this._ui.tabType.turnTo(this.tab)
   }
 
   protected override afterClose() {

@@ -87,7 +87,7 @@ export class GoldMan extends PopupMan<'Gold'> {
       ui[`btnGet${i}`].visible = !!uses[i]
       ui[`sellOut${i}`].visible = !uses[i]
     }
-    CdTimer.start(left, ui.cdTimeLab, this.showTime)
+    CdTimer.showLeft(ui.cdTimeLab, TimeUtil.getTimeStamp() + left, () => this.lookAgain())
   }
 
   /** The copper in each box. */
@@ -116,10 +116,5 @@ export class GoldMan extends PopupMan<'Gold'> {
 
   private lookAgain() {
     if (this.isOpen) Screens.drawLater(this)
-  }
-
-  private readonly showTime = (_ms: number, isEnd: boolean, text: string) => {
-    this._ui.cdTimeLab.text = text
-    if (isEnd) this.lookAgain()
   }
 }

@@ -97,7 +97,7 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   protected override initUI() {
     const { tabType, tabBox2Type, dotGuess } = this._ui
     this.setLayer(0)
-    tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+    tabType.selectHandler = tab => this.showTab(tab)
     tabBox2Type.selectHandler = () => this.ask()
     RedDotMan.regDot(DotId.CHAMPION_GUESS_ENTER, dotGuess)
   }
@@ -105,13 +105,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   protected override afterOpen() {
     const { tabType } = this._ui
     this.sendMsg(ChampionMsg.FIGHT_MYGROUP_REQ)
-    tabType.selectedIndex = -1
-    tabType.selectedIndex = this.wanted
+    tabType.turnTo(this.wanted)
     this.wanted = BRACKET
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.countDown)
   }
 
   override draw() {
@@ -128,8 +123,10 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     ui.roundTipLab.text = isFighting ? `当前赛程: ${ChampionStore.ROUNDTIPS[round]}` : ''
     for (const part of [ui.boxOpenTip, ui.btnFight]) part.visible = !isFighting && nextTime > 0
     ui.boxOpenDayTip.text = `下次三界争霸 ${TimeUtil.getTimeStmapStr(nextTime, '[MM]月[DD]号')}`
-    if (ui.boxOpenTip.visible) CdTimer.start(nextTime - TimeUtil.getTimeStamp(), this, this.countDown)
-    else CdTimer.stop(this, this.countDown)
+    const next = isFighting ? 0 : nextTime
+    CdTimer.showLeft(ui.box0CdtimeLab, next, undefined, TimeUtil.getCdTimeStrByMs)
+    // the next season may begin while the player looks
+    CdTimer.showLeft(ui.boxOpenCdTimeLab, next, () => this.sendMsg(ChampionMsg.DATA_REQ), TimeUtil.getCdTimeStrByMs)
   }
 
   protected override tell() {
@@ -284,12 +281,5 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       myRank,
       ChampionStore.own,
     )
-  }
-
-  /** The next season may begin while the player looks. */
-  private countDown(_ms: number, isEnd: boolean, text: string) {
-    this._ui.boxOpenCdTimeLab.text = text
-    this._ui.box0CdtimeLab.text = text
-    if (isEnd) this.sendMsg(ChampionMsg.DATA_REQ)
   }
 }

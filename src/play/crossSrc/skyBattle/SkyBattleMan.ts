@@ -123,10 +123,6 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
     this.askPlace()
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.countDown)
-  }
-
   override draw() {
     const { _ui: ui } = this,
       { rank, isOpen } = SkyBattleStore,
@@ -199,17 +195,14 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
       { startTime, overTime } = SkyBattleStore,
       now = TimeUtil.getTimeStamp() - GRACE,
       next = [startTime, overTime].find(time => time > now)
-    CdTimer.stop(this, this.countDown)
     cdTimeBox.visible = overTime > 0
     cdTimeTip.text = !next ? '活动已结束' : next === startTime ? '距离开始：' : '距离结束：'
     cdTimeLab.text = ''
-    if (next) CdTimer.start(next - now, this, this.countDown)
+    CdTimer.showLeft(cdTimeLab, next ? next + GRACE : 0, () => this.turn(), TimeUtil.getCdTimeStrByMs)
   }
 
-  private countDown(_ms: number, isEnd: boolean, text: string) {
-    this._ui.cdTimeLab.text = text
-    if (!isEnd) return
-    // opponents come with the season
+  /** Opponents come with the season. */
+  private turn() {
     this.ask()
     Screens.drawLater(this)
   }

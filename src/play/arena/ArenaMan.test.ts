@@ -77,7 +77,7 @@ test('a fight is watched, its result leads back; a skipped one shows only how it
   battleMan.skip()
   pass(16)
   expect([result.isOpen, ...state()]).toEqual([true, 1, own, 1])
-  expect(textOf(result.uiView)).toMatch(/^当前战斗：演武场 80 青岚 \d+ -?\d+ \d+ \S+ \d+ -?\d+ .*10秒后关闭$/)
+  expect(textOf(result.uiView)).toMatch(/^当场战斗:演武场 80 青岚 \d+ -?\d+ \d+ \S+ \d+ -?\d+ .*10秒后关闭$/)
   pass(10_000)
   expect([result.isOpen, battleMan.isOpen, man.isOpen]).toEqual([false, false, true])
 

@@ -79,13 +79,18 @@ export class ArenaMan extends BaseMan<'Arena'> {
     return {
       [ArenaMsg.ARENA_DATA_REC]: ({ data }) => {
         ArenaStore.data = data
+        ArenaStore.thumbs = ArenaStore.thumbs.filter(idHex => !data.admired.includes(idHex))
         this.challenges.end()
       },
       [ArenaMsg.ARENA_FIGHTLIST_REC]: ({ list }) => (ArenaStore.foes = list),
       [ArenaMsg.ARENA_OVERDATA_REC]: result => this.fights.end({ ...result, funcId: FuncId.ARENA, win: result.winner === 1 }),
       [GameCmd.LOGIN_DAYS_CHANGE]: () => (ArenaStore.thumbs = []),
-      // those that a fight has brought may be lost
-      [GameCmd.SOCKET_RECONNECTED]: () => ArenaStore.foes.length && this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK),
+      [GameCmd.SOCKET_RECONNECTED]: () => {
+        // the server tells which have reached it
+        ArenaStore.thumbs = []
+        // those that a fight has brought may be lost
+        if (ArenaStore.foes.length) this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK)
+      },
     }
   }
 

@@ -43,8 +43,7 @@ export class ChampionMan extends BaseMan<'Champion'> {
   }
 
   protected override hears(): Hears {
-    const ask = () => this.isOpen && this.askPodium()
-    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: ask, [GameCmd.SOCKET_RECONNECTED]: ask }
+    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: () => this.isOpen && this.askPodium() }
   }
 
   protected override taps(): Taps<'Champion'> {

@@ -75,7 +75,10 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
         this.challenges.end()
       },
       [SkyBattleMsg.FIGHT_REC]: result => this.fights.end(result),
-      [SkyBattleMsg.ADMIRE_REC]: ({ data }) => (SkyBattleStore.admireRanks = data),
+      [SkyBattleMsg.ADMIRE_REC]: ({ data }) => {
+        SkyBattleStore.admireRanks = data
+        SkyBattleStore.thumbs.shift()
+      },
       [MasterMsg.INIT_COMPLETE_REC]: () => !SkyBattleStore.data && ask(),
       [SkyBattleMsg.RECORD_REC]: ({ myData, allData }) => {
         if (myData) SkyBattleStore.myRecordData = myData
@@ -87,8 +90,11 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
         if (!this.fights.isPending) SkyBattleStore.freshOldRank()
       },
       [GameCmd.FUNC_OPEN]: funcId => funcId === FuncId.SKYBATTLE && ask(),
-      // what was bought or won meanwhile
-      [GameCmd.SOCKET_RECONNECTED]: ask,
+      // what was bought or won meanwhile, and which thumbs have been counted
+      [GameCmd.SOCKET_RECONNECTED]: () => {
+        SkyBattleStore.thumbs = []
+        ask()
+      },
       [GameCmd.LOGIN_DAYS_CHANGE]: () => {
         if (!this.data.crossSrv.enabled) return
         const { isOpen } = SkyBattleStore

@@ -141,7 +141,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   private showPool() {
     this.end()
     this.lightUp([])
-    this.sendMsg(TreasureMsg.TREASURE_LOG_ASK, { mallId: this.mallId })
+    this.askFor(() => this.sendMsg(TreasureMsg.TREASURE_LOG_ASK, { mallId: this.mallId }))
     Screens.drawLater(this)
   }
 

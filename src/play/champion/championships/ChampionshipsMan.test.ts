@@ -101,6 +101,9 @@ test('a season from within: round after round, the bracket, a head in the middle
   tap(ui.btnBox2Pre)
   pass(16)
   expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual([names.at(group - 1), expect.not.stringMatching('待定')])
+  loseAnswer(player, () => {})
+  pass(500)
+  expect(ui.box2GroupName.text).toBe(names.at(group - 1))
 
   hours(4)
   tap(ui.tabBox2Type.getChildByName('item1')!)

@@ -37,6 +37,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   private toGuess?: Body<'31.22'>
   /** The group whose page shows. */
   private group = 0
+  /** The player has turned to it himself. */
+  private hasTurned = false
   private ranking?: RankReply
 
   constructor() {
@@ -67,13 +69,11 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       [ChampionMsg.MYGUESS_DATA_REC]: ({ list }) => (ChampionStore.guesses = list),
       [ChampionMsg.GUESS_PRIZE_REC]: ({ items }) => Managers.comRwdMan.show(items),
       [ChampionMsg.FIGHT_GROUP_REC]: ({ group, list }) => (ChampionStore._fightGroupData[group] = list),
-      [ChampionMsg.FIGHT_MYGROUP_REC]: ({ group }) => this.showGroup(Math.max(0, group)),
+      [ChampionMsg.FIGHT_MYGROUP_REC]: ({ group }) => this.hasTurned || this.showGroup(Math.max(0, group)),
       [ChampionMsg.MY_RESULTDATA_REC]: result => {
         ChampionStore.seasonResult = result
         Managers.mainCityMan.openAtReturn(ChampionSettleMan.getIns())
       },
-      // a guess may have been placed
-      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.ask(),
     }
   }
 
@@ -87,8 +87,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       btnFight: () => Managers.arena.openUI(),
       btnBox0Record: () => ChampionRecordMan.getIns().openUI(),
       btnBox1Record: () => ChampionGuessMan.getIns().openUI(),
-      btnBox2Pre: () => this.showGroup((this.group + 3) % 4),
-      btnBox2Next: () => this.showGroup((this.group + 1) % 4),
+      btnBox2Pre: () => this.turn(3),
+      btnBox2Next: () => this.turn(1),
       box1GuessAImg: () => this.guess(0),
       box1GuessBImg: () => this.guess(1),
     }
@@ -104,6 +104,7 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
 
   protected override afterOpen() {
     const { tabType } = this._ui
+    this.hasTurned = false
     this.sendMsg(ChampionMsg.FIGHT_MYGROUP_REQ)
     tabType.turnTo(this.wanted)
     this.wanted = BRACKET
@@ -163,15 +164,25 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   /** Asks for what the tab shows. */
   private ask() {
     const tab = this._ui.tabType.selectedIndex
-    if (tab === OWN) this.sendMsg(ChampionMsg.MY_POSTION_REQ)
-    else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
-    else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
-    else
-      askPlaces(RankMsg.CHAMPION_RANK_REQ, reply => {
-        this.ranking = reply
-        Screens.drawLater(this)
-      })
+    this.askFor(() => {
+      if (tab === OWN) this.sendMsg(ChampionMsg.MY_POSTION_REQ)
+      else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
+      else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
+      else this.askRanking()
+    })
     Screens.drawLater(this)
+  }
+
+  private askRanking() {
+    askPlaces(RankMsg.CHAMPION_RANK_REQ, reply => {
+      this.ranking = reply
+      Screens.drawLater(this)
+    })
+  }
+
+  private turn(by: number) {
+    this.hasTurned = true
+    this.showGroup((this.group + by) % 4)
   }
 
   private showGroup(group: number) {

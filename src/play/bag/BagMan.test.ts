@@ -217,5 +217,10 @@ test('what the tables do not know yet is left out and reported once; all else of
     after(id, body as never)
     expect([id, ...heroes()]).toEqual([id, ...expected])
   }
-  expect(report.mock.calls.map(([, text]) => text)).toEqual(['no row for item 1:99', 'no row for item 2:98'])
+  // nor what something has become, in the bag or worn
+  const fairy = { _idHex: 'f1', tid: 97, num: 1 }
+  after('3.301', { data: [{ ...fairy, tid: 7 }] })
+  for (const where of [{}, { heroIdHex: 'h1', pos: 2 }]) after('5.312', { ...where, fairy })
+  expect([bag.fairy.list, bag.hero.getItem('h1')!.fairyDic]).toEqual([[], {}])
+  expect(report.mock.calls.map(([, text]) => text)).toEqual(['no row for item 1:99', 'no row for item 2:98', 'no row for item 7:97'])
 })

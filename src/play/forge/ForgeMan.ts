@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Equip, EquipParser } from '../../frame/util/EquipParser'
@@ -114,6 +115,8 @@ export class ForgeMan extends BaseMan<'Forge'> {
         this.pages?.[2].clear()
         Managers.comRwdMan.show([EquipParser.parseData(equip)])
       },
+      // what has become of the pieces lies in the bag
+      [GameCmd.SOCKET_RECONNECTED]: () => this.pages?.[2].clear(),
       // the server has shown it
       [HeroMsg.FAIRY_FORGE_REC]: () => {},
     }

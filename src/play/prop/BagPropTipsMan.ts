@@ -95,7 +95,7 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
     else if (canUse && batchUse && num > 1) BagITuseMan.getIns().show(prop)
     else if (canUse) BagPropTipsMan.usePropCheck(prop, 1)
     else if (names(useInfo) && useInfo.includes('#')) BagPropUseMan.getIns().show(tid)
-    else if (names(useInfo)) GameAction.do(TplMan.getTplInfo(TplName.PROP_USE_INFO, useInfo)?.actionId ?? 0)
+    else if (names(useInfo)) GameAction.leaveFor(TplMan.getTplInfo(TplName.PROP_USE_INFO, useInfo)?.actionId ?? 0)
     else if (names(getInfo)) PropGetInfoMan.getIns().showGetInfoDetail(tid, ItemType.PROP)
   }
 

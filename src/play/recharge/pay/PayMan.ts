@@ -33,10 +33,6 @@ export class PayMan extends HubPageMan<'Pay'> {
     return {}
   }
 
-  protected override afterOpen() {
-    this._ui.listCell.scrollTo(0)
-  }
-
   override draw() {
     const tiers = TplMan.getTplInfo(TplName.PAY) ?? []
     showVip(this._ui)

@@ -105,7 +105,7 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   const before = state()
   answerLate()
   tap(foe(1).getChildByName('btnMoneyFight')!)
-  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   pass(5000)
   expect([lost.mock.lastCall, result.isOpen]).toEqual([['4.7', { funcId: 1090, skip: true }], false])
   lost.mockRestore()

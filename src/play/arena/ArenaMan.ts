@@ -10,6 +10,7 @@ import {
   type ArenaFoe,
   ArenaMsg,
   type ArenaResult,
+  BattleMsg,
   type FightResult,
   ItemType,
   RankMsg,
@@ -21,7 +22,6 @@ import { TplName } from '../../protocol/tables'
 import { FightOwner } from '../battle/FightOwner'
 import { fillChests, type Milestone } from '../common/ChestCell'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
-import { OneRequest } from '../common/OneRequest'
 import { Pause } from '../common/Pause'
 import { UIRole } from '../common/UIRole'
 import { Managers } from '../Managers'
@@ -46,8 +46,6 @@ const HIGHEST = 573
 /** The arena, where players of a server fight for points. */
 export class ArenaMan extends BaseMan<'Arena'> {
   private readonly refresh = new Pause(ArenaStore.BTNREFRESHCDTIME)
-  /** Until it is counted nobody knows whether the next one costs a ticket. */
-  private readonly challenges = new OneRequest()
   private ranking?: RankReply
   private readonly fights = new FightOwner<ArenaResult & FightResult>(this, {
     owns: funcId => funcId === FuncId.ARENA,
@@ -62,8 +60,10 @@ export class ArenaMan extends BaseMan<'Arena'> {
 
   /** Challenges somebody: for nothing, for a ticket, or after buying one. */
   fightTo({ ms: { _idHex } }: ArenaFoe): void {
+    // until the last one is counted nobody knows whether the next costs a ticket
+    if (this.isUnderWay(BattleMsg.BATTLE_RESULT_REQ)) return
     if (!ArenaStore.data?.free && !this.tickets) ShopBuyMan.getIns().showBuyDetail()
-    else if (this.challenges.begin()) this.sendMsg(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
+    else this.sendAlone(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
   }
 
   /** Gives somebody of the ranking that came last a thumb, by his place from 0 on. */
@@ -80,7 +80,6 @@ export class ArenaMan extends BaseMan<'Arena'> {
       [ArenaMsg.ARENA_DATA_REC]: ({ data }) => {
         ArenaStore.data = data
         ArenaStore.thumbs = ArenaStore.thumbs.filter(idHex => !data.admired.includes(idHex))
-        this.challenges.end()
       },
       [ArenaMsg.ARENA_FIGHTLIST_REC]: ({ list }) => (ArenaStore.foes = list),
       [ArenaMsg.ARENA_OVERDATA_REC]: result => this.fights.end({ ...result, funcId: FuncId.ARENA, win: result.winner === 1 }),

@@ -17,7 +17,6 @@ export class ChatLinkMan extends BaseMan<'ChatLink'> {
     this.pick = pick
     this.setLayer(0, 0, 0, 0, box)
     this.openUI()
-    this._ui.propList.scrollTo(0)
   }
 
   override draw() {

@@ -203,7 +203,7 @@ test('a card shows the player whose answer it waits for, and what can be done ab
   expect(textOf(card.uiView)).toContain(friend.profile.name)
 
   const stranger = '0'.repeat(3) + '1' + '99'.padStart(20, '0')
-  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   card.showIdHexZoneCode(stranger, friend.srv.code)
   pass(16)
   expect(textOf(card.uiView)).not.toContain(friend.profile.name)

@@ -120,7 +120,7 @@ test('shop and handbook show the souls of a quality; the shop asks before it sel
   tap(shop.uiView.listCell.getCell(0)!.getChildByName('btnBuy')!)
   const box = Screens.open.at(-1)!.uiView
   expect(textOf(box)).toContain('兽魂碎片')
-  send.mockReturnValue()
+  send.mockReturnValue(true)
   tap((box as unknown as { btnSure: Sprite }).btnSure)
   expect(send.mock.lastCall).toEqual(['5.111', { id: shopTpl.id }])
   send.mockRestore()

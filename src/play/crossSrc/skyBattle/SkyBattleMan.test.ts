@@ -104,7 +104,7 @@ test('a fight whose result is lost with the connection ends all the same, and ta
     score = master.wallet.ladderScore
   press(places()[4].getChildByName('btnFight')!)
   pass(16)
-  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   battleMan.skip()
   pass(5000)
   expect(result.isOpen).toBe(false)

@@ -9,7 +9,6 @@ import { type Bodies, ItemType, MasterMsg, SkyBattleMsg, SystemMsg } from '../..
 import { FuncId } from '../../../protocol/FuncId'
 import { FightOwner } from '../../battle/FightOwner'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
-import { OneRequest } from '../../common/OneRequest'
 import { Pause } from '../../common/Pause'
 import { Managers } from '../../Managers'
 import { DotId } from '../../redDot/DotId'
@@ -32,8 +31,6 @@ const GRACE = 1000
 /** The ladder, on which players of several servers climb. */
 export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   private readonly refresh = new Pause(PAUSE)
-  /** Until it is answered nobody knows whether the next one costs something. */
-  private readonly challenges = new OneRequest()
   private readonly fights = new FightOwner<Bodies['30000.4']>(this, {
     owns: funcId => funcId === FuncId.SKYBATTLE,
     showResult: (result, play, closed) => SkyBattle6Man.getIns().openOverUi(result, play, closed),
@@ -66,14 +63,8 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   protected override hears(): Hears {
     const ask = () => this.ask()
     return {
-      [SkyBattleMsg.DATA_REC]: ({ data }) => {
-        SkyBattleStore.data = data
-        this.challenges.end()
-      },
-      [SkyBattleMsg.ONEKEY_REC]: ({ data }) => {
-        SkyBattleStore.playTimes = data
-        this.challenges.end()
-      },
+      [SkyBattleMsg.DATA_REC]: ({ data }) => (SkyBattleStore.data = data),
+      [SkyBattleMsg.ONEKEY_REC]: ({ data }) => (SkyBattleStore.playTimes = data),
       [SkyBattleMsg.FIGHT_REC]: result => this.fights.end(result),
       [SkyBattleMsg.ADMIRE_REC]: ({ data }) => {
         SkyBattleStore.admireRanks = data
@@ -167,10 +158,10 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
 
   /** With a free try at once, else for ingots, which the server takes with the request. */
   private challenge(send: () => void) {
-    if (!this.mayAct() || this.challenges.isUnderWay) return
-    const go = () => this.challenges.begin() && send()
-    if (SkyBattleStore.getFreeTimes() > 0) go()
-    else SkyBattleStore.tries.ask('进行一次挑战？', '今日挑战次数已用完', () => this.canPay() && go())
+    // until the last one is answered nobody knows whether the next costs something
+    if (!this.mayAct() || this.isUnderWay(SkyBattleMsg.FIGHT_REQ, SkyBattleMsg.ONEKEY_REQ)) return
+    if (SkyBattleStore.getFreeTimes() > 0) send()
+    else SkyBattleStore.tries.ask('进行一次挑战？', '今日挑战次数已用完', () => this.canPay() && send())
   }
 
   private buyTries() {

@@ -251,12 +251,12 @@ export const needBar = <const V extends string>(width: number, place: Props & { 
     words('', { ...outlined, name: 'lab', x: 6, width: width - 12, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
   ])
 
-/** In place of a list that has nothing to show: what there is none of yet. */
+/** In place of a list that has nothing to show: what there is none of yet. It is hidden until somebody knows that. */
 export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)
 
 /** The same for one of several lists. */
 export const emptyNoteOf = <const V extends string>(name: V, sentence: string, place: Props = { centerX: 0, centerY: 0 }) =>
-  box({ width: 460, height: 284, mouseEnabled: false, ...place, var: name }, [
+  box({ width: 460, height: 284, visible: false, mouseEnabled: false, ...place, var: name }, [
     image({ skin: 'common/none.png', x: 100 }),
     words(sentence, { y: 236, width: 460, align: 'center', fontSize: 28, color: '#8a6f4e' }),
   ])

@@ -156,7 +156,18 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
     image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 122, y: 38 }, [
       label({ name: 'label', width: 72, height: 70, align: 'center', valign: 'middle', fontSize: 22, color: ink.light }),
     ]),
-    html({ name: 'propInfo', x: 18, y: 174, width: 158, fontSize: 20, align: 'center' }),
+    html({
+      name: 'propInfo',
+      x: 18,
+      y: 172,
+      width: 158,
+      fontSize: 24,
+      bold: true,
+      color: ink.dark,
+      align: 'center',
+      wordWrap: false,
+      shrinks: true,
+    }),
     goldButton('', { name: 'btnBuy', x: 97, y: 238, width: 168, height: 66 }, [
       box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
       words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),

@@ -77,7 +77,7 @@ test('a fight is watched, its result leads back; a skipped one shows only how it
   battleMan.skip()
   pass(16)
   expect([result.isOpen, ...state()]).toEqual([true, 1, own, 1])
-  expect(textOf(result.uiView)).toMatch(/^当前战斗：演武场 80 青岚 \d+ -?\d+ \d+ \S+ \d+ -?\d+ .*10秒后关闭$/)
+  expect(textOf(result.uiView)).toMatch(/^当场战斗:演武场 80 青岚 \d+ -?\d+ \d+ \S+ \d+ -?\d+ .*10秒后关闭$/)
   pass(10_000)
   expect([result.isOpen, battleMan.isOpen, man.isOpen]).toEqual([false, false, true])
 
@@ -105,7 +105,7 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   const before = state()
   answerLate()
   tap(foe(1).getChildByName('btnMoneyFight')!)
-  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   pass(5000)
   expect([lost.mock.lastCall, result.isOpen]).toEqual([['4.7', { funcId: 1090, skip: true }], false])
   lost.mockRestore()

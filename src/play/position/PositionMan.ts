@@ -69,7 +69,7 @@ export class PositionMan extends PositionPanelMan<'Position'> {
     const { tabMain } = this._ui
     super.initUI()
     tabMain.checkHandler = index => Managers.funcMan.checkFuncOpen(funcIdArr[index])
-    tabMain.selectHandler = index => index >= 0 && this.showTab(funcIdArr[index])
+    tabMain.selectHandler = index => this.showTab(funcIdArr[index])
     for (const [i, funcId] of funcIdArr.entries()) Managers.funcMan.regFuncImg(funcId, tabMain.getChildByName(`item${i}`)!)
   }
 
@@ -79,8 +79,7 @@ export class PositionMan extends PositionPanelMan<'Position'> {
     this.heroList = this.data.bag.hero.list.map(heroData => ({ heroData }))
     this.tempPosDataDic = {}
     this.wanted = FuncId.ADVENTURE_BOSS
-    tabMain.selectedIndex = -1
-    tabMain.selectedIndex = Managers.funcMan.checkFuncOpen(wanted) ? funcIdArr.indexOf(wanted as (typeof funcIdArr)[number]) : 0
+    tabMain.turnTo(Managers.funcMan.checkFuncOpen(wanted) ? funcIdArr.indexOf(wanted as (typeof funcIdArr)[number]) : 0)
   }
 
   /**

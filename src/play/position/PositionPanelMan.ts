@@ -88,7 +88,6 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
   protected override afterOpen() {
     this.setData()
     this.panel.listCamp.selectedIndex = 0
-    this.panel.listHero.scrollTo(0)
   }
 
   protected override afterClose() {

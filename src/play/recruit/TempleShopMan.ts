@@ -64,5 +64,5 @@ export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends Popup
 /** That of the hero whose fragments are sold. */
 function campOf(goods: Goods): number | undefined {
   const { tid } = ItemUtil.parseItemStr(rowOf(goods).propStr)
-  return TplMan.getTplInfo(TplName.HERO, TplMan.getTplInfo(TplName.FRAGMENT, tid)?.mergeHeroId ?? 0)?.camp
+  return TplMan.getTplInfo(TplName.FRAGMENT, tid)?.camp
 }

@@ -5,7 +5,7 @@ import { idOf, keepFightFor } from '../../../sandbox/server/battle/replays'
 import { troop } from '../../../sandbox/server/battle/sides'
 import type { Role } from '../../../sandbox/server/Store'
 import { lineUp } from '../../../sandbox/templates/battle'
-import { atLevel, enterWorld, meetOther, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
@@ -71,6 +71,12 @@ test('a list stands in the chosen order, and without those far from the player',
   tap(cbLevelCs)
   expect(Math.max(0, ...levels())).toBeLessThan(24)
   tap(cbLevelCs)
+})
+
+test('a list that was chosen while the connection was lost is there when that is back', () => {
+  loseAnswer(player, () => (jiFenTab.selectedIndex = 1))
+  expect(entries().length).toBeGreaterThan(0)
+  jiFenTab.selectedIndex = 2
 })
 
 test('own fights arrive as they end; likes of others light the dot until the player looks', () => {

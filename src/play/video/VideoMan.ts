@@ -178,8 +178,10 @@ export class VideoMan extends PopupMan<'Video'> {
     const { group } = this
     this.onClick()
     this._ui.listContent.scrollTo(0)
-    if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
-    else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
+    this.askFor(() => {
+      if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
+      else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
+    })
     Screens.drawLater(this)
   }
 

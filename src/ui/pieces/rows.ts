@@ -31,14 +31,16 @@ export const posterLock = box({ name: 'boxLock', x: 262, y: 24, width: 172, heig
   words('', { ...outlined, name: 'labLock', x: 44, width: 128, height: 50, valign: 'middle', fontSize: 26 }),
 ])
 
+const amounts = [
+  image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
+  box({ name: 'boxWealth', width: 44, height: 44 }),
+  words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+  pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
+]
+
 /** What something costs against what there is, with a way to more of it while that is short. */
 export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
-  box({ width: 260, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, [
-    image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
-    box({ name: 'boxWealth', width: 44, height: 44 }),
-    words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
-    pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
-  ])
+  box({ width: 260, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, amounts)
 
 const ofCost = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
 
@@ -61,6 +63,16 @@ export const costLine = <const V extends string>(name: V, place: Props, caption 
 /** Several of them, in the middle. */
 export const costs = <const V extends string>(name: V, place: Props) =>
   list({ height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' }, costCell())
+
+/** The same, smaller, and each says what it is. */
+export const namedCosts = <const V extends string>(name: V, place: Props) =>
+  list(
+    { height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' },
+    box({ width: 270, height: 44, runtime: 'play/common/cell/CostCell' }, [
+      words('消耗:', { height: 44, valign: 'middle', fontSize: 20 }),
+      box({ x: 46, y: 3, width: 260, height: 44, scaleX: 0.88, scaleY: 0.88 }, amounts),
+    ]),
+  )
 
 /** Rewards in a row, in the middle while they are few. `cell`: what their cells have besides; in a celebration they leave taps alone. */
 export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(

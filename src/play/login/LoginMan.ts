@@ -225,12 +225,11 @@ export class LoginMan extends BaseMan<'Login'> {
     if (chosen) this.showChosen((this._selectSrv = chosen))
     listFolder.array = this._folderList
     listFolder.scrollTo(0)
-    listFolder.selectedIndex = -1
     listFolder.selectedIndex = 0
+    this.showFolder(0)
   }
 
   private showFolder(index: number) {
-    if (index < 0) return
     const items: ServerItem[] = this._folderList[index].srvList.map((srvInfo, i) => ({
       srvInfo,
       expand: false,

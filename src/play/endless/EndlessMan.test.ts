@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
 import { endless } from '../../../sandbox/templates/endless'
-import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -47,7 +47,13 @@ const strengthen = () => {
 const look = () => [choice.isOpen, battleMan.checkWatching(FuncId.ENDLESS), EndlessData.run?.stage, EndlessData.run?.rwd]
 
 test('a blessing, a stage, the next blessing: the last ground stays behind the choice', () => {
+  answerLate()
   begin()
+  // an impatient thumb
+  tap(endlessMan.uiView.btnBattle)
+  pass(300)
+  answerLate(0)
+  expect(panel.isOpen).toBe(false)
   expect(look()).toEqual([true, false, 1, ''])
   take(0)
   expect(look()).toEqual([false, true, 1, ''])

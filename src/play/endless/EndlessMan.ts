@@ -60,7 +60,11 @@ export class EndlessMan extends BaseMan<'Endless'> {
         EndlessData.data = data
         this.follow()
       },
-      [EndlessMsg.CHALLENGE_REC]: ({ run }) => EndlessData.setRun(run),
+      [EndlessMsg.CHALLENGE_REC]: ({ run }) => {
+        EndlessData.setRun(run)
+        // whatever prepares for a run is too late
+        for (const popup of [EndlessPositionMan, EndlessAidMan]) popup.getIns().closeUI()
+      },
       [EndlessMsg.GET_BUFFS_REC]: ({ run }) => {
         EndlessData.setRun(run)
         this.follow()

@@ -156,7 +156,18 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
     image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 122, y: 38 }, [
       label({ name: 'label', width: 72, height: 70, align: 'center', valign: 'middle', fontSize: 22, color: ink.light }),
     ]),
-    html({ name: 'propInfo', x: 18, y: 174, width: 158, fontSize: 20, align: 'center' }),
+    html({
+      name: 'propInfo',
+      x: 18,
+      y: 172,
+      width: 158,
+      fontSize: 24,
+      bold: true,
+      color: ink.dark,
+      align: 'center',
+      wordWrap: false,
+      shrinks: true,
+    }),
     goldButton('', { name: 'btnBuy', x: 97, y: 238, width: 168, height: 66 }, [
       box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
       words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
@@ -240,12 +251,12 @@ export const needBar = <const V extends string>(width: number, place: Props & { 
     words('', { ...outlined, name: 'lab', x: 6, width: width - 12, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
   ])
 
-/** In place of a list that has nothing to show: what there is none of yet. */
+/** In place of a list that has nothing to show: what there is none of yet. It is hidden until somebody knows that. */
 export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)
 
 /** The same for one of several lists. */
 export const emptyNoteOf = <const V extends string>(name: V, sentence: string, place: Props = { centerX: 0, centerY: 0 }) =>
-  box({ width: 460, height: 284, mouseEnabled: false, ...place, var: name }, [
+  box({ width: 460, height: 284, visible: false, mouseEnabled: false, ...place, var: name }, [
     image({ skin: 'common/none.png', x: 100 }),
     words(sentence, { y: 236, width: 460, align: 'center', fontSize: 28, color: '#8a6f4e' }),
   ])

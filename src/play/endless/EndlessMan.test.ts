@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
 import { endless } from '../../../sandbox/templates/endless'
-import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -143,6 +143,15 @@ test('a run whose last hero is gone ends with what it has gathered', () => {
   take(0)
   expect([look(), comRwdMan.isOpen, master.wallet.m0 - m0]).toEqual([[false, false, undefined, undefined], true, 2000])
   comRwdMan.closeUI()
+})
+
+test('a connection that breaks over a choice costs neither the choice nor the fight', () => {
+  gm('stages', '1')
+  begin()
+  loseAnswer(player, () => take(0))
+  pass(16)
+  expect(look().slice(0, 2)).toEqual([false, true])
+  LogicModule.sendMsg('14.9')
 })
 
 test('whoever has cleared all stages is told so', () => {

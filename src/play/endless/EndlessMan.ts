@@ -1,6 +1,7 @@
 import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
@@ -58,6 +59,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
     return {
       [EndlessMsg.DATA_REC]: ({ data }) => {
         EndlessData.data = data
+        // the run may have ended while the connection was gone
+        if (!data.run && this.held) this.leave()
         this.follow()
       },
       [EndlessMsg.CHALLENGE_REC]: ({ run }) => EndlessData.setRun(run),
@@ -69,7 +72,6 @@ export class EndlessMan extends BaseMan<'Endless'> {
       [EndlessMsg.RESULT_REC]: result => this.end(result),
       [EndlessMsg.QUIT_CHALLENGE_REC]: () => this.leave(),
       [EndlessMsg.GET_FIRST_RWD_REC]: ({ stage }) => Object.assign(EndlessData.data ?? {}, { gotFirst: stage }),
-      [GameCmd.SOCKET_RECONNECTED]: () => this.askWhatWaits(),
     }
   }
 
@@ -111,12 +113,9 @@ export class EndlessMan extends BaseMan<'Endless'> {
   }
 
   protected override afterOpen() {
-    Managers.rankMan.ask(RankMsg.ENDLESS_REQ, { limit: 3 }, ({ list }) => {
-      this.best = list
-      this.draw()
-    })
+    this.askBest()
     this.follow()
-    this.askWhatWaits()
+    this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
   }
 
   protected override afterClose() {
@@ -182,10 +181,11 @@ export class EndlessMan extends BaseMan<'Endless'> {
     if (isEnd) this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
   }
 
-  /** For a run that neither offers a choice nor shows its fight. */
-  private askWhatWaits() {
-    const { run } = EndlessData
-    if (run && !run.options && !Managers.battleMan.checkWatching(FuncId.ENDLESS)) this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
+  private askBest() {
+    Managers.rankMan.ask(RankMsg.ENDLESS_REQ, { limit: 3 }, ({ list }) => {
+      this.best = list
+      Screens.drawLater(this)
+    })
   }
 
   private fight(play: BattleScript) {
@@ -203,12 +203,14 @@ export class EndlessMan extends BaseMan<'Endless'> {
     EndlessData.setRun(result.run)
     // he may be asked whether to end it
     if (!result.run && this.isOpen) MsgBoxMan.dismiss()
+    if (!result.run) this.askBest()
     this.fights.end(result)
   }
 
   /** A fight may show, or the ground of the last one, or nothing. */
   private leave() {
     EndlessData.setRun(undefined)
+    this.askBest()
     this.held = undefined
     this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: FuncId.ENDLESS })
     Managers.battleMan.stopWatch(FuncId.ENDLESS)

@@ -2,6 +2,7 @@ import type { WebSocket } from 'ws'
 import type { Bodies, GMCommand, MsgId, Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
 import type { Kind } from '../templates/kinds'
+import { now } from './clock'
 import { features } from './features'
 import { lackOf } from './functions'
 import { arrive } from './presence'
@@ -88,6 +89,8 @@ for (const { shows = {} } of features)
 export class Player {
   /** Missing until the player creates it. */
   role!: Role
+  /** When he has last asked for anything: without a network a phone leaves its connection standing. */
+  heardAt = now()
   /** What was last sent of that which features show, by message. */
   private readonly told = new Map<MsgId, Uint8Array>()
 

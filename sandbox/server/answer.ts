@@ -1,6 +1,7 @@
 import { MasterMsg, PrefaceMsg, SystemMsg } from '../../src/protocol'
 import { settle } from './arena/season'
 import { dropExpired } from './bag/bag'
+import { now } from './clock'
 import { features } from './features'
 import { checkOpen } from './functions'
 import type { Player } from './Player'
@@ -22,6 +23,7 @@ const early: string[] = [MasterMsg.INIT_INFO_REQ, MasterMsg.CREATE_MASTER_REQ, S
 
 /** Has a request answered by the feature that it is meant for. False when there is none, or when it brings what it should not. */
 export function answer(player: Player, id: string, body: unknown): boolean {
+  player.heardAt = now()
   settle(player)
   if (player.role) dropExpired(player)
   const asked = isSound(id, body) && answers.get(id)

@@ -154,12 +154,12 @@ const prop = ([id, name, icon, type, quality, desc, getInfo = '0']: (typeof prop
 })
 
 /** Fragments share their ids with the props that describe them. */
-const fragments = heroModels.map(({ id, name, star }): [(typeof props)[number], Row<'FRAGMENT'>] => {
+const fragments = heroModels.map(({ id, name, star, camp }): [(typeof props)[number], Row<'FRAGMENT'>] => {
   const first = star < 5 ? 3 : star < 7 ? 4 : 5,
     cost = first * 10
   return [
     [300000 + id, name, `shard${id}`, 4, first - 1, `集齐${cost}片可合成${first}星英雄${name}`],
-    { id: 300000 + id, cost, star: first, camp: 0, mergeHeroId: heroId(id, first), mergeRule: 0, sacrificeItem: `0:6:${first}` },
+    { id: 300000 + id, cost, star: first, camp, mergeHeroId: heroId(id, first), mergeRule: 0, sacrificeItem: `0:6:${first}` },
   ]
 })
 

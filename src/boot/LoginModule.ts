@@ -39,6 +39,7 @@ export const LoginModule = {
       Screens.leaveOut(ScreenAdapter.notchHeight)
       LogicModule.regCmd(GameCmd.PRE_LOAD, null, () => {
         Managers.loadingMan.beginProg()
+        Managers.loadingMan.updateProg('载入基础素材中...', 1 / 5)
         play().then(
           module => module.load(),
           () => LoginAlert.show('基础资源载入发生错误，点击确定重新尝试'),

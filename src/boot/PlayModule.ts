@@ -58,7 +58,6 @@ export class PlayModule {
     this.outdated = checkVersion()
     // whoever has no role sees the story, which covers the city, before it
     if (!GameData.getIns().loginMasterIdHex) for (const file of filesOf(ui.PrefaceUI)) loader.load(file)
-    Managers.loadingMan.updateProg('载入基础素材中...', 1 / 5)
     ResMan.load(ResType.ATLAS, 'baseUI', pages => {
       if (!pages) return this.failed('基础素材', '基础资源', 'baseUI', 1 / 5)
       Logger.log('baseUI加载完毕')
@@ -130,7 +129,7 @@ export class PlayModule {
   }
 }
 
-const templates = () => GlobalConfig.templatesName ?? (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
+const templates = () => GlobalConfig.templatesName || (NativeBridge.isIOSVerify ? 'templates_iosVerify.bin' : 'templates.bin')
 /** The files that the pictures of a screen lie in. */
 const filesOf = (layout: LayoutNode) => picturesOf(layout).map(picture => loader.fileOf(picture))
 const unknownVersion = () => new Promise<false>(answer => clock.once(VERSION_PATIENCE, answer, answer, [false]))

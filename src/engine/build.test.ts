@@ -25,6 +25,7 @@ test('a layout becomes a view of its own each time, with a field for every var',
   expect((one.imgPlain as Image).children).toHaveLength(0)
 })
 
-test('a behaviour nobody knows is a fault of the layout', () => {
+test('a class or a behaviour that nobody knows is a fault of the layout', () => {
+  expect(() => buildView(view({}, [list({ runtime: 'uiScript/Nothing' }, box({}))]))).toThrow('uiScript/Nothing')
   expect(() => buildView(view({}, [box({}, [script('uiScript/Nothing')])]))).toThrow('uiScript/Nothing')
 })

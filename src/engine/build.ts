@@ -52,7 +52,7 @@ export function buildView(layout: LayoutNode): View {
 /** Builds a node, its children before its own properties. */
 export function build(node: LayoutNode, fields?: Record<string, Sprite>): Sprite {
   const { runtime, var: field } = node.props
-  const type = (runtime && classes.get(runtime)) ?? kinds[node.type as keyof typeof kinds]
+  const type = runtime ? classes.get(runtime) : kinds[node.type as keyof typeof kinds]
   if (!type) throw new Error(`No class for ${node.type} with runtime "${runtime ?? ''}"`)
   const sprite = new type() as Sprite
   fill(sprite, node, fields)

@@ -30,6 +30,7 @@ type Fields<F extends [string, unknown, unknown, unknown]> = { [E in F as E[0]]:
 export type ViewOf<Layout> = View & Fields<FieldsOf<Layout>>
 export type ScreenView<S extends ScreenName> = ViewOf<Layouts[`${S}UI` & keyof Layouts]>
 
+type Questions = ReturnType<typeof LogicModule.noteRequests>
 type Tap = (event: TapEvent) => unknown
 /** Pictures and words on a button bear its name too. */
 type Part = `btn${string}${'Lab' | 'Mask' | 'Money' | 'Box' | `${'Back' | 'Money'}${number}`}`
@@ -43,8 +44,9 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   protected _ui!: ScreenView<S>
   private buttons!: Map<Sprite, Tap>
   private _isOpen = false
-  /** What it asked the server when it opened. */
-  private questions: ReturnType<typeof LogicModule.noteRequests> = []
+  /** What it asked the server when it opened, and then for what the player has chosen there. */
+  private questions: Questions = []
+  private choiceQuestions: Questions = []
   placement: Placement = 'main'
   level = 0
   cover = 0
@@ -74,6 +76,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
     this.createUI()
     Screens.show(this)
     this._isOpen = true
+    this.choiceQuestions = []
     this.questions = LogicModule.noteRequests(() => this.afterOpen())
     Screens.draw(this)
     // it may have found nothing to show
@@ -136,6 +139,11 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
   protected afterOpen(): void {}
   protected afterClose(): void {}
 
+  /** Asks for what the player's present choice shows, a tab or a page: it is asked again when a lost connection is back, and no longer for the choice before. */
+  protected askFor(ask: () => void): void {
+    this.choiceQuestions = LogicModule.noteRequests(ask)
+  }
+
   /** Whoever closes shows what lay below. A main screen has taken the place of that: the city opens instead. */
   private goBack() {
     const home = this.placement === 'main' && Screens.open.find(({ isHome }) => isHome)
@@ -145,7 +153,7 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
 
   /** The answers may be lost, and so is what has changed meanwhile. */
   private askAgain() {
-    if (this._isOpen) for (const [id, data] of this.questions) LogicModule.connection?.sendMsg(id, data)
+    if (this._isOpen) for (const [id, data] of [...this.questions, ...this.choiceQuestions]) LogicModule.connection?.sendMsg(id, data)
   }
 
   private click(event: TapEvent) {

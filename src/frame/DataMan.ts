@@ -41,6 +41,8 @@ export abstract class DataMan {
   }
 
   sendMsg = LogicModule.sendMsg
+  sendAlone = LogicModule.sendAlone
+  isUnderWay = LogicModule.isUnderWay
   sendCmd = LogicModule.sendCmd
 
   /** Asked while the subclass's own fields are not set yet: only what it does may use them. */

@@ -27,7 +27,7 @@ export class LogicModule {
   }
 
   /** Takes requests to the server; it puts itself here. */
-  static connection?: { sendMsg(id: MsgId, body?: unknown): void }
+  static connection?: { sendMsg(id: MsgId, body?: unknown): boolean; isUnderWay(...ids: MsgId[]): boolean }
 
   /** Empties both tables; nothing may be registered before. */
   init() {
@@ -52,9 +52,20 @@ export class LogicModule {
   /** Who notes what is sent now. */
   private static note?: Request[]
 
-  static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>) {
+  /** Answers whether it went out: while the connection is down, or the same is under way, nothing does. */
+  static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>): boolean {
     LogicModule.note?.push([id, data])
-    LogicModule.connection?.sendMsg(id, data)
+    return !!LogicModule.connection?.sendMsg(id, data)
+  }
+
+  /** For what pays, takes or decides by what the screen says: waits until the server is done with the last one, whatever that asked. */
+  static sendAlone<I extends MsgId>(id: I, ...[data]: Sent<I>): boolean {
+    return !LogicModule.isUnderWay(id) && LogicModule.sendMsg(id, ...([data] as Sent<I>))
+  }
+
+  /** Whether the server is still dealing with one of these requests. */
+  static isUnderWay(...ids: MsgId[]): boolean {
+    return !!LogicModule.connection?.isUnderWay(...ids)
   }
 
   /** Runs something, and answers the requests that it has sent. */

@@ -223,12 +223,14 @@ test('a request outlives a moment without a network, a failed one calls back wit
     if (request.url === '/broken?password=secret') response.end('{')
     else if (request.url === '/cut?password=secret') response.destroy()
     else if (request.url === '/lost?password=secret') lost++ ? response.end('"found"') : response.destroy()
+    else if (request.url === '/asks?a=1&password=secret') response.end('"found"')
     else response.writeHead(500).end('{}')
   })
   await once(server.listen(0), 'listening')
   const base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
   const cases: [address: string, reply: string | null][] = [
     [`${base}/lost`, 'found'],
+    [`${base}/asks?a=1`, 'found'],
     [`${base}/broken`, null],
     [`${base}/cut`, null],
     [`${base}/error`, null],

@@ -97,11 +97,19 @@ export class NetClient {
    * no longer sees, and a purchase pressed three times in vain would be made three times. The same request again, while
    * its answer is on its way, is dropped too. Whoever asks for something waits no longer for the next attempt.
    */
-  sendMsg(id: MsgId, body?: unknown) {
+  sendMsg(id: MsgId, body?: unknown): boolean {
     if (this.comesBack) this.connect()
-    if (!this.isOpen) return Logger.warn('not connected, dropped:', id)
+    if (!this.isOpen) {
+      Logger.warn('not connected, dropped:', id)
+      return false
+    }
     if (id === MasterMsg.INIT_INFO_REQ) this.left = START_PATIENCE
-    this.request(id, body)
+    return this.request(id, body)
+  }
+
+  /** Whether the server is still dealing with one of these requests. */
+  isUnderWay(...ids: MsgId[]): boolean {
+    return this.isOpen && this.requests.has(...ids)
   }
 
   /** Calls back with the decoded reply, or with null when there is none. The query may hold a password: it never reaches a log. */
@@ -117,7 +125,7 @@ export class NetClient {
     try {
       const query = new URLSearchParams()
       for (const [name, value] of Object.entries(params ?? {})) if (value !== undefined) query.set(name, String(value))
-      const response = await ask(params ? `${address}?${query}` : address, method)
+      const response = await ask(params ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address, method)
       if (response.ok) reply = await response[kind]()
       else Logger.warn('request failed:', address.split('?')[0], response.status)
     } catch (error) {
@@ -174,10 +182,11 @@ export class NetClient {
     DataMan.dataChanged()
   }
 
-  private request(id: MsgId, body?: unknown) {
-    if (!this.requests.begin(id, settings.includes(id) ? [body, clock.now] : body)) return
+  private request(id: MsgId, body?: unknown): boolean {
+    if (!this.requests.begin(id, settings.includes(id) ? [body, clock.now] : body)) return false
     this.send(packMsg(id, body))
     Waits.begin(this)
+    return true
   }
 
   private send(frame: Uint8Array<ArrayBuffer>) {

@@ -118,18 +118,21 @@ test('a tap beside a screen closes only the topmost one, and none that has to be
   expect([seen(), news]).toEqual(['buy', ['+buy', '+tip', '-tip']])
 })
 
-test('a popup shows from its beginning when it opens, and stays where it is when it is only raised', () => {
-  const { tip } = mans
-  tip.openUI()
-  const panel = tip.uiView.addChild(new Panel()).apply({ vScrollBarSkin: '-', width: 100, height: 100 })
-  panel.addChild(new Sprite().size(100, 400))
-  panel.scroller.value = 50
-  tip.openUI()
-  expect(panel.scroller.value).toBe(50)
-  tip.closeUI()
-  tip.openUI()
-  expect(panel.scroller.value).toBe(0)
-})
+test.each(['tip', 'detail', 'hero'] as const)(
+  '%s shows from its beginning when it opens, and stays where it is when it is only raised',
+  name => {
+    const man = mans[name]
+    man.openUI()
+    const panel = man.uiView.addChild(new Panel()).apply({ vScrollBarSkin: '-', width: 100, height: 100 })
+    panel.addChild(new Sprite().size(100, 400))
+    panel.scroller.value = 50
+    man.openUI()
+    expect(panel.scroller.value).toBe(50)
+    man.closeUI()
+    man.openUI()
+    expect(panel.scroller.value).toBe(0)
+  },
+)
 
 test('a screen in a box of another one goes with the box, once', () => {
   const host = stage.addChild(new Sprite()),

@@ -142,6 +142,8 @@ class ScreenOrder {
   /** Puts a screen where it belongs, after closing what it replaces. */
   show(screen: Screen) {
     this.shown.add(screen)
+    // whatever it showed before, it begins anew; only the city lies as it was left
+    if (!screen.isOpen && !screen.isHome) rewind(screen.uiView)
     if (screen.placement === 'main') this.closeOthers(screen)
     if (!screen.container) return this.raise(screen)
     if (!screen.isOpen) whenWhole(screen)
@@ -279,13 +281,12 @@ function fillsStage(node: Sprite): boolean {
 }
 
 /**
- * Popups grow, and show from their beginning, whatever they showed before. Over pages the light comes up: the parts of a half-transparent
- * page would shine through each other. That is only to the eye: who opens a screen may measure it at once.
+ * Popups grow. Over pages the light comes up: the parts of a half-transparent page would shine through each other. That is only to the
+ * eye: who opens a screen may measure it at once.
  */
 function appear(screen: Screen, frame: Sprite, holder: Sprite) {
-  const { placement, grows, isHome, uiView } = screen
+  const { placement, grows, isHome } = screen
   stage.input.surprise(frame)
-  if (placement === 'popup') rewind(uiView)
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })

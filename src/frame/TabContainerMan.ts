@@ -79,21 +79,14 @@ export abstract class TabContainerMan<S extends ScreenName = never> extends Base
     this.wanted = undefined
     if (this.showTabs()) this.reveal()
     if (!page) this.closeUI()
-    else if (wanted || page !== shown) this.choose(this.pages.indexOf(page))
+    else if (wanted || page !== shown) this.tabMain.turnTo(this.pages.indexOf(page))
   }
 
   tabSelectCheck(index: number): boolean {
     return this.pages[index]?.tabSelectCheck() ?? true
   }
 
-  /** Selects a tab anew, so that its page opens even when it was selected before. */
-  private choose(index: number) {
-    this.tabMain.selectedIndex = -1
-    this.tabMain.selectedIndex = index
-  }
-
   private select(index: number) {
-    if (index < 0) return
     this.leave()
     this.reveal()
     this.shown = this.pages[index]

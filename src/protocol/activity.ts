@@ -1,8 +1,9 @@
 import type { PlayerSummary } from './master'
 import type { Act, Bought, Packs } from './offer'
 
-/** Modules 1022 to 1026: week shop, exchange of heroes, secret box, activity shop, lucky draw; 1030: totem shop. */
+/** Modules 1021 to 1026: seven days' packs, week shop, exchange of heroes, secret box, activity shop, lucky draw; 6030: totem shop. */
 export const ActivityMsg = {
+  SEVENDAY_REC: '1021.1',
   WEEK_SHOP_REC: '1022.1',
   WEEK_SHOP_BUY_REQ: '1022.2',
   TIMECHANGE_HERO_REQ: '1023.1',
@@ -20,8 +21,8 @@ export const ActivityMsg = {
   ACTSHOP_PRIZE_REQ: '1025.3',
   LUCKYBAG_MYDATA_REC: '1026.1',
   LUCKYBAG_SRVDATA_REC: '1026.2',
-  TOTEM_SHOP_REC: '1030.1',
-  TOTEM_SHOP_BUY_REQ: '1030.2',
+  TOTEM_SHOP_REC: '6030.1',
+  TOTEM_SHOP_BUY_REQ: '6030.2',
 } as const satisfies Record<string, keyof ActivityBodies>
 
 export interface HeroChangeData extends Act {
@@ -47,6 +48,7 @@ export interface LuckyNumber {
 }
 
 export interface ActivityBodies {
+  '1021.1': undefined
   '1022.1': Act & Packs
   '1022.2': { tid: number }
 
@@ -71,6 +73,6 @@ export interface ActivityBodies {
   /** `slots`: those that are unlocked. Before the draw there are no `wins`. */
   '1026.2': { sold: number; drawTime: number; slots: { ms?: PlayerSummary }[]; wins: number[] }
 
-  '1030.1': Act & Packs
-  '1030.2': { tid: number }
+  '6030.1': Act & Packs
+  '6030.2': { tid: number }
 }

@@ -43,11 +43,12 @@ export interface ExpeditionBodies {
   '89.3': { difficulty: number }
   '89.4': { difficulty: number }
   '89.5': { combatNum: number }
-  '89.6': { combatNum: number; sideB: { ms: PlayerSummary; hs: HeroRecord[] } }
+  /** Without a number these tell of the level that was asked for last. */
+  '89.6': { combatNum?: number; sideB: { ms: PlayerSummary; hs: HeroRecord[] } }
   '89.7': { combatNum: number }
   '89.8': FightResult & { combatNum: number }
   '89.9': { id: number }
   '89.10': { id: number }
   '89.11': { combatNum: number }
-  '89.12': { combatNum: number; list: VideoEntry[] }
+  '89.12': { combatNum?: number; list: VideoEntry[] }
 }

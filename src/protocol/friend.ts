@@ -60,8 +60,6 @@ export interface FriendData {
   list: Friend[]
   apply: { items: FriendApply[] }
   gift: { items: FriendGift[] }
-  /** The player's own heroes that he lends. */
-  aid: AidHero[]
 }
 
 export interface FriendBodies {
@@ -92,6 +90,7 @@ export interface FriendBodies {
   '10.35': { funcId: number; aid: AidHero }
   '10.36': { funcId: number; heroIdHex: string }
   '10.37': { funcId: number }
+  /** A hero that the player lends, when he enters. */
   '10.39': { aid: AidHero }
   '10.40': { updates: Friend[] }
   /** Who got points from the player today. */

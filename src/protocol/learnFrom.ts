@@ -1,5 +1,3 @@
-import type { FightResult } from './battle'
-
 export const LearnFromMsg = {
   DATA_REC: '34.1',
   FIGHT_REQ: '34.2',
@@ -11,5 +9,5 @@ export interface LearnFromBodies {
   '34.1': undefined
   /** A fight against another player, for practice. */
   '34.2': { _idHex: string; srvCode: string }
-  '34.3': FightResult
+  '34.3': { win: boolean }
 }

@@ -7,8 +7,10 @@ export const PersonalMsg = {
   CHANGE_HEAD_REQ: '98.40',
   CHANGE_AVATAR_REQ: '98.50',
   CHANGE_FRAME_REQ: '98.60',
+  ACTIVE_FRAME_REQ: '98.61',
   ACTIVE_FRAME_REC: '98.62',
   CHANGE_TITLE_REQ: '98.70',
+  ACTIVE_TITLE_REQ: '98.71',
   ACTIVE_TITLE_REC: '98.72',
   ACTIVE_TJ_REC: '98.80',
   ACTIVE_SKIN_REC: '98.92',
@@ -59,6 +61,9 @@ export interface PersonalBodies {
   '98.50': { avatarId: number }
   '98.60': { headFrame: number }
   '98.70': { titleId: number }
+  /** Props unlock frames and titles: these requests say nothing. */
+  '98.61': undefined
+  '98.71': undefined
   /** Out of a prop: new, or owned for longer than before. */
   '98.62': { frame: Owned }
   '98.72': { title: Owned }

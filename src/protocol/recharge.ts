@@ -4,28 +4,35 @@ import type { Act, Bought, Card, Offer, Packs, Quests } from './offer'
 export const RechargeMsg = {
   RECHARGE_DATA_REC: '24.1',
   DAILY_GIFT_DATA_REC: '24.10',
+  DAILY_GIFT_BUY_REQ: '24.11',
   DAILY_GIFT_GET_RWD_REQ: '24.12',
   MONTH_CARD_DATA_REC: '24.20',
   MONTH_CARD_GET_RWD_REQ: '24.21',
   GROW_FUND_DATA_REC: '24.30',
+  GROW_FUND_ACTIVE_REQ: '24.31',
   GROW_FUND_GET_RWD_REQ: '24.32',
   LOGIN_FUND_DATA_REC: '24.40',
+  LOGIN_FUND_ACTIVE_REQ: '24.41',
   LOGIN_FUND_GET_RWD_REQ: '24.42',
   PAY_DATA_REC: '24.50',
   PAY_REQ: '24.51',
   PRIVILEGE_SHOP_DATA_REC: '24.60',
   PRIVILEGE_SHOP_BUY_REQ: '24.61',
   MONTH_FUND_REC: '24.70',
+  MONTH_FUND_ACTIVE_REQ: '24.71',
   MONTH_FUND_PRIZE_REQ: '24.72',
   TOWER_FUND_REC: '24.80',
+  TOWER_FUND_ACTIVE_REQ: '24.81',
   TOWER_FUND_PRIZE_REQ: '24.82',
   QUICKFIGHT_FUND_REC: '24.90',
+  QUICKFIGHT_FUND_ACTIVE_REQ: '24.91',
   QUICKFIGHT_FUND_PRIZE_REQ: '24.92',
   WEEK_LIMIT_SHOP_REC: '24.100',
   WEEK_LIMIT_SHOP_BUY_REQ: '24.101',
   MONTH_LIMIT_SHOP_REC: '24.110',
   MONTH_LIMIT_SHOP_BUY_REQ: '24.111',
   HUGE_GIFT_DATA_REC: '24.120',
+  HUGE_GIFT_BUY_REQ: '24.121',
   HUGE_GIFT_OPEN_REC: '24.122',
   WELPAY_GIFT_DATA_REC: '24.130',
   WELPAY_GIFT_PRIZE_REQ: '24.131',
@@ -73,6 +80,15 @@ export interface RechargeBodies {
   '100000.2': { payItemId: number; order?: PayOrder; note?: string }
   /** The tiers bought before, by their `PAY` rows. */
   '24.50': { bought: number[] }
+
+  /** Payments buy and activate by themselves: these requests say nothing. */
+  '24.11': undefined
+  '24.31': undefined
+  '24.41': undefined
+  '24.71': undefined
+  '24.81': undefined
+  '24.91': undefined
+  '24.121': undefined
 
   /** Daily packs, and whether the free gift of the day was taken. */
   '24.10': Packs & { got: boolean }

@@ -29,13 +29,13 @@ export const RaceTowerMsg = {
 export interface Clear {
   replayIdHex?: string
   owner: PlayerSummary
-  ms: number
-  power: number
+  ms?: number
+  power?: number
 }
 
-/** Who cleared a floor fastest, and who with the least power. */
+/** Who cleared a floor fastest, and who with the least power: without an id, the floor that was asked for last. */
 export interface FloorRecord {
-  id: number
+  id?: number
   fast?: Clear
   lowest?: Clear
 }
@@ -67,7 +67,7 @@ export interface TowerBodies {
   '200.21': FloorReq & { type: number }
   '200.22': FightResult
   '200.41': RecordReq & { type: number }
-  '200.42': { type: number; recordList: FloorRecord[] }
+  '200.42': { type?: number; recordList: FloorRecord[] }
 
   /** So far neither side has a use for these. */
   '200.31': undefined

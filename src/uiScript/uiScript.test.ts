@@ -61,7 +61,7 @@ test('a tab bar selects by tap and by code, and asks only the player', () => {
     ['allowed', () => tapAt(150, 10), ['may 2', 2, 'click'], ['item2']],
     ['code is not asked', () => (bar.selectedIndex = 0), [0], ['item0']],
     ['the same by code', () => (bar.selectedIndex = 0), [], ['item0']],
-    ['none, then the same', () => [-1, 0].map(i => (bar.selectedIndex = i)), [-1, 0], ['item0']],
+    ['as if anew', () => bar.turnTo(0), [0], ['item0']],
   ]
   for (const [what, step, expected, names] of steps) {
     step()

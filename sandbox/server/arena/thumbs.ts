@@ -1,4 +1,4 @@
-import type { RankMsg, RankReply } from '../../../src/protocol'
+import type { RankMsg, RankReply, SkyBattleMsg } from '../../../src/protocol'
 import { everybody, type Somebody, srvOf } from '../people'
 import type { Player } from '../Player'
 import { keepDaily, keepWorld, type Role } from '../Store'
@@ -17,22 +17,31 @@ export const thumbsOf = (who: Somebody): number =>
 /** To whom a role has given one today. */
 export const admiredBy = (role: Role): string[] => todayOf(role).admired
 
-/** The boards whose players can be given a thumb, by their replies, and who stood there when each player looked last. */
-type Board = typeof RankMsg.ARENA_RANK_REC | typeof RankMsg.CHAMPION_RANK_REC
-const seen = new WeakMap<Player, Partial<Record<Board, string[]>>>()
+/** The boards whose players can be given a thumb, by their replies, and who stood there when each role looked last, with whatever connection. */
+type OwnBoard = typeof RankMsg.ARENA_RANK_REC | typeof RankMsg.CHAMPION_RANK_REC
+type Board = OwnBoard | typeof SkyBattleMsg.RANK_REC
+const seen = new WeakMap<Role, Partial<Record<Board, string[]>>>()
 
-/** Answers with such a board. */
-export function sendBoard(player: Player, board: Board, { list, ...own }: RankReply) {
-  const all = new Map(everybody(player).map(who => [who._idHex, who])),
-    ids = list.map(({ owner }) => owner._idHex),
-    before = seen.get(player)
+/** Remembers whom a role sees, by ids. */
+export function noteSeen(role: Role, board: Board, ids: string[]) {
+  const before = seen.get(role)
   // a podium asks for few places, and the list beside it goes on below them
-  seen.set(player, { ...before, [board]: [...ids, ...(before?.[board] ?? []).slice(ids.length)] })
+  seen.set(role, { ...before, [board]: [...ids, ...(before?.[board] ?? []).slice(ids.length)] })
+}
+
+/** Whom a role has seen at a place, from 0 on. */
+export const seenAt = (role: Role, board: Board, index: number) => seen.get(role)?.[board]?.[index]
+
+/** Answers with such a board of the player's server. */
+export function sendBoard(player: Player, board: OwnBoard, { list, ...own }: RankReply) {
+  const all = new Map(everybody(player).map(who => [who._idHex, who])),
+    ids = list.map(({ owner }) => owner._idHex)
+  noteSeen(player.role, board, ids)
   player.send(board, { ...own, list: list.map((entry, i) => ({ ...entry, admiredTimes: thumbsOf(all.get(ids[i])!) })) })
 }
 
-/** Gives whoever holds a place of a board a thumb. */
-export const admire = (player: Player, board: Board, index: number) => giveThumb(player, seen.get(player)?.[board]?.[index])
+/** Gives whoever held a place of a board a thumb. */
+export const admire = (player: Player, board: OwnBoard, index: number) => giveThumb(player, seenAt(player.role, board, index))
 
 /** Everybody but the player himself gets one a day, on whatever board. */
 export function giveThumb(player: Player, idHex: string | undefined) {

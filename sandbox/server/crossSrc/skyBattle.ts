@@ -13,6 +13,7 @@ import { everybody, find, isOpenTo, type Somebody, summaryOf, teamOf } from '../
 import { midnight, thisWeek } from '../offer/periods'
 import type { Feature, Player } from '../Player'
 import { contest } from '../arena/season'
+import { noteSeen, seenAt } from '../arena/thumbs'
 import { keep, keepDaily, keepWorld, type Role } from '../Store'
 import { refuse, reward } from '../system'
 
@@ -63,8 +64,8 @@ const isOpen = (player: Player) => {
   return start <= now() && now() < over
 }
 
-/** Whom each role may challenge, by ids. */
-let offered = new WeakMap<Role, string[]>()
+/** Whom each role may challenge, by ids, and the places at which it was shown them. */
+let offered = new WeakMap<Role, Map<string, number>>()
 
 /** Who stands on the ladder, by ids, the first place first: at the beginning of a season the invented by their power. */
 function ladder(player: Player) {
@@ -94,9 +95,8 @@ const isAllowed = (player: Player) => {
 function offer(player: Player) {
   const { order } = ladder(player),
     own = placeOf(player, player.role) - 1,
-    before = own < 0 ? order.slice(-FOES) : order.slice(Math.max(0, Math.min(Math.floor(own * REACH), own - FOES)), own),
-    foes = some(before, FOES)
-  offered.set(player.role, foes)
+    before = own < 0 ? order.slice(-FOES) : order.slice(Math.max(0, Math.min(Math.floor(own * REACH), own - FOES)), own)
+  offered.set(player.role, new Map(some(before, FOES).map(idHex => [idHex, 0])))
 }
 
 function sendData(player: Player) {
@@ -105,10 +105,13 @@ function sendData(player: Player) {
   // a new season forgets the offers of the last one
   ladder(player)
   if (runs && !offered.has(player.role)) offer(player)
-  const list = (runs ? offered.get(player.role)! : []).map(idHex => {
-    const who = find(player, idHex)!
-    return { rank: placeOf(player, who), ms: teamOf(who, FuncId.SKYBATTLE).ms }
-  })
+  const foes = runs ? offered.get(player.role)! : new Map<string, number>(),
+    list = [...foes.keys()].map(idHex => {
+      const who = find(player, idHex)!,
+        rank = placeOf(player, who)
+      foes.set(idHex, rank)
+      return { rank, ms: teamOf(who, FuncId.SKYBATTLE).ms }
+    })
   player.send(SkyBattleMsg.DATA_REC, {
     data: {
       startTime: start,
@@ -136,7 +139,7 @@ const sendTries = (player: Player) => player.send(SkyBattleMsg.ONEKEY_REC, { dat
 function challenge(player: Player, place: number) {
   const { role } = player,
     idHex = ladder(player).order[place - 1],
-    foe = offered.get(role)?.includes(idHex) && find(player, idHex)
+    foe = offered.get(role)?.get(idHex) === place && find(player, idHex)
   if (!foe) {
     // somebody else stands there by now
     sendData(player)
@@ -254,17 +257,19 @@ export const skyBattle: Feature = {
 
     [SkyBattleMsg.RANK_REQ](player, { count }) {
       const { order, thumbs } = ladder(player),
-        places = order.slice(0, count).map(idHex => summaryOf(find(player, idHex)!))
+        ids = order.slice(0, count),
+        places = ids.map(idHex => summaryOf(find(player, idHex)!))
+      noteSeen(player.role, SkyBattleMsg.RANK_REC, ids)
       player.send(SkyBattleMsg.RANK_REC, {
         msList: places.map((owner, i) => ({ owner, value: owner.power, admiredTimes: thumbs[owner._idHex] ?? 0, myRank: i + 1 })),
       })
     },
 
-    /** The first three, each once a day. */
+    /** The first three, each once a day: whoever stood there when the player looked. */
     [SkyBattleMsg.ADMIRE_REQ](player, { rank }) {
-      const { order, thumbs } = ladder(player),
+      const { thumbs } = ladder(player),
         { admired } = todayOf(player.role),
-        idHex = [1, 2, 3].includes(rank) && order[rank - 1]
+        idHex = [1, 2, 3].includes(rank) && seenAt(player.role, SkyBattleMsg.RANK_REC, rank - 1)
       if (idHex && idHex !== player.role._idHex && !admired.includes(rank)) {
         admired.push(rank)
         thumbs[idHex] = (thumbs[idHex] ?? 0) + 1

@@ -26,7 +26,9 @@ const PROVINCE = 12,
 export const SYSTEM = 99
 /** So many messages of a channel or a conversation are kept, and so many are there from the start. */
 const MOST = 50,
-  FIRST = 20
+  FIRST = 20,
+  /** So many conversations a player keeps: for no more does he note until when he has read them. */
+  MOST_TALKS = 100
 /** Who speaks for the system: he has no card. */
 const HERALD: ChatSender = { id: '', name: '系统', srvIndex: 0, city: 0, headIcon: 1, headFrame: 1, level: 1 }
 /** How much of a message is kept, and how much of it beside links, and again in their words. */
@@ -184,11 +186,17 @@ function note(role: Role, partner: ChatSender, msg: ChatRecord): Conversation {
     talk = kept.privates.find(talk => talk.partner.id === partner.id) ?? { partner, list: [] }
   // he may have another name or head by now
   talk.partner = partner
-  kept.privates = [talk, ...kept.privates.filter(other => other !== talk)]
+  kept.privates = [talk, ...kept.privates.filter(other => other !== talk)].slice(0, MOST_TALKS)
   talk.list.push(msg)
   talk.list.splice(0, talk.list.length - MOST)
   playerOf(role)?.send(ChatMsg.CHAT_PRIVATEMSG_REC, { partner, msg })
   return talk
+}
+
+/** Throws a role's conversation with somebody away. */
+export function forget(role: Role, idHex: string) {
+  const kept = keptOf(role)
+  kept.privates = kept.privates.filter(({ partner }) => partner.id !== idHex)
 }
 
 /** An invented player writes to the player. */
@@ -255,10 +263,7 @@ export const chat: Feature = {
       else note(who, msg.sender, msg)
     },
 
-    [ChatMsg.CHAT_PRIVATEDEL_ASK]({ role }, { idHex }) {
-      const kept = keptOf(role)
-      kept.privates = kept.privates.filter(({ partner }) => partner.id !== idHex)
-    },
+    [ChatMsg.CHAT_PRIVATEDEL_ASK]: ({ role }, { idHex }) => forget(role, idHex),
 
     [HeroMsg.HERO_DISPLAY_REQ](player, { heroIdHex }) {
       const hero = (itemsOf(player.role, ItemType.HERO) as HeroRecord[]).find(({ _idHex }) => _idHex === heroIdHex)

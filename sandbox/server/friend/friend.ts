@@ -20,6 +20,7 @@ import type { Feature, Player } from '../Player'
 import { playerOf } from '../presence'
 import { keep, keepDaily, newId, type Role } from '../Store'
 import { refuse, reward } from '../system'
+import { forget } from './chat'
 
 /** Whom a new player finds: friends, people who ask, and points that friends have given. */
 const FRIENDS = 12,
@@ -114,6 +115,7 @@ function settle(role: Role, applicantIdHex: string) {
 
 function part(role: Role, _idHex: string) {
   keptOf(role).friends = friendsOf(role).filter(id => id !== _idHex)
+  forget(role, _idHex)
   playerOf(role)?.send(FriendMsg.FRIEND_REM_REC, { _idHex })
 }
 
@@ -243,9 +245,9 @@ export const friend: Feature = {
         list: friendsOf(role).map(id => friendOf(player, id)),
         apply: { items: applicants.map(id => applyOf(player, id)) },
         gift: { items: gifts.map(gift => giftOf(player, gift)) },
-        aid: aidOf(player),
       },
     })
+    for (const aid of aidOf(player)) player.send(FriendMsg.MY_AID_HERO_UPDATE_REC, { aid })
   },
   shows: {
     [FriendMsg.FRIEND_GIFT_SEND_REC]: ({ role }) => ({ ids: givenOf(role).ids }),

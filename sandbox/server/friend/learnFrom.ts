@@ -14,7 +14,7 @@ export const learnFrom: Feature = {
       if (!who || who === player.role) return
       startFight(player, { funcId, combat: 0, foe: sideOf(who, FuncId.ADVENTURE_BOSS) }, (_player, { won }) => [
         LearnFromMsg.FIGHT_REC,
-        { funcId, win: won, reward: { items: [] } },
+        { win: won },
       ])
     },
   },

@@ -2,6 +2,7 @@ import { GUILD_INFO, GUILD_LEVELS, type GuildInfo, GuildMsg, GuildPosition, type
 import { GlobalId } from '../../../src/protocol/GlobalId'
 import { globalNumber, rowOf } from '../../templates/rows'
 import { pay } from '../bag/bag'
+import { now } from '../clock'
 import { speak } from '../friend/chat'
 import { byLeader, join, membersOf } from './guildMembers'
 import { type Guild, guildOf, guildsOf, logsOf, masterOf, todayOf } from './guilds'
@@ -13,6 +14,9 @@ import { refuse } from '../system'
 
 /** The channel that all players of a server hear. */
 const ZONE = 2
+
+/** Ms after the notice of one leader in which no other one publishes his. */
+const PAUSE = 3000
 
 const globalOf = (id: number) => rowOf('GLOBAL', id)!.value
 
@@ -118,10 +122,13 @@ export const guild: Feature = {
     }),
     /** The first notice of a day is free. */
     [GuildMsg.GUILD_RECRUIT_ASK]: byLeader('recruit', (player, guild) => {
-      const today = todayOf(guild)
+      const today = todayOf(guild),
+        { _idHex } = player.role
+      // what he has read of its price is over
+      if (today.noticeBy !== _idHex && now() < today.noticeTime + PAUSE) return '刚有道友发布了招募公告'
       if (today.notices >= globalNumber(GlobalId.GUILD_NOTICES)) return '今日招募次数已用完'
       if (today.notices && !pay(player, globalOf(GlobalId.GUILD_NOTICE_PRICE))) return
-      today.notices++
+      Object.assign(today, { notices: today.notices + 1, noticeBy: _idHex, noticeTime: now() })
       speak(player, player.role, ZONE, `仙盟【${guild.name}】招募道友，欢迎加入！<link47 2207 [前往仙盟]>`)
       player.send(GuildMsg.GUILD_RECURIT_REC, { notices: globalNumber(GlobalId.GUILD_NOTICES) - today.notices })
     }),

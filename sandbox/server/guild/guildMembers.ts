@@ -14,6 +14,8 @@ import type { Role } from '../Store'
 import { refuse } from '../system'
 
 const HOUR = 3600_000,
+  /** Ms without a heartbeat. */
+  SILENCE = 15_000,
   POSITIONS = ['成员', '副掌门', '掌门']
 
 export const isFull = (guild: Guild) => Object.keys(guild.members).length >= limitsOf(guild).memberNum
@@ -43,12 +45,12 @@ const lastSeen = (who: Somebody) => ('fighters' in who ? now() - ((who.level % 4
 const tellMembers = (player: Player, guild: Guild) =>
   tellGuild(player, guild, GuildMsg.GUILD_MEMBERS_REC, { members: membersOf(player, guild) })
 
-/** Says something to somebody. Who is away finds a letter. */
+/** Says something to somebody. Who is away finds a letter; and whose phone is silent, since nobody knows whether he has heard. */
 function tellWho(who: Somebody, notice: string) {
   if ('fighters' in who) return
   const player = playerOf(who)
   if (player) refuse(player, notice)
-  else sendMail({ role: who }, { title: '仙盟', text: notice })
+  if (!player || now() > player.heardAt + SILENCE) sendMail({ role: who }, { title: '仙盟', text: notice })
 }
 
 /** Somebody has gained or lost his guild, and with it the fight against its boss. */

@@ -79,8 +79,14 @@ export function stirred({ role }: Player): Person | undefined {
   return one(members)
 }
 
-/** What members have done today: experience given, by their ids; who has fought the boss; recruiting notices. */
-export const todayOf = keepDaily('today', () => ({ given: {} as Record<string, number>, fought: [] as string[], notices: 0 }))
+/** What members have done today: experience given, by their ids; who has fought the boss; recruiting notices, with the last one's leader and moment. */
+export const todayOf = keepDaily('today', () => ({
+  given: {} as Record<string, number>,
+  fought: [] as string[],
+  notices: 0,
+  noticeBy: '',
+  noticeTime: 0,
+}))
 
 /** All members who are there now. */
 export const membersThere = ({ store }: Player, { members }: Guild): Player[] =>

@@ -123,7 +123,12 @@ export const master: Feature = {
       gain(player, START)
     },
     [MasterMsg.NOTE_BOOK_WRITE_REQ]({ role: { noteBook } }, { key, value }) {
-      if (key in noteBook || (key.length <= LONGEST_KEY && Object.keys(noteBook).length < MOST_NOTES)) noteBook[key] = value
+      if (key.length > LONGEST_KEY) return
+      delete noteBook[key]
+      noteBook[key] = value
+      const keys = Object.keys(noteBook)
+      // the conversation that was read longest ago makes room
+      if (keys.length > MOST_NOTES) delete noteBook[keys.find(old => old.startsWith('chat')) ?? key]
     },
   },
 

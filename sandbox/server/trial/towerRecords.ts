@@ -24,7 +24,7 @@ const KNOWN = 60
 /** As many records can be asked for at once. */
 const MOST = 20
 
-type Clears = Omit<FloorRecord, 'id'>
+type Clears = Partial<Record<'fast' | 'lowest', Required<Clear>>>
 /** The best of the roles of each server, by tower and floor. They last as long as the server runs, like the fights of the invented. */
 const byRoles = new Map<string, Clears>()
 const keyOf = (srvCode: string, type: number, floor: number) => `${srvCode} ${type} ${floor}`
@@ -32,7 +32,7 @@ const keyOf = (srvCode: string, type: number, floor: number) => `${srvCode} ${ty
 /** Notes how a role has cleared a floor, where that is the best. */
 export function noteRecord(role: Role, type: number, floor: number, play: BattleScript): void {
   const key = keyOf(role.srvCode, type, floor),
-    clear: Clear = {
+    clear: Required<Clear> = {
       replayIdHex: replay(() => play),
       // as he is when somebody looks
       get owner() {
@@ -65,7 +65,7 @@ function inventedOf(player: Player, type: TowerType, floor: number): Clears | un
   if (floor > KNOWN) return
   const { recCP, battleId } = rowOf(towerTables[type], floor)!,
     able = winners(player, recCP, who => heightOf(who, type) >= floor),
-    clear = (who: Person, ms: number): Clear => ({
+    clear = (who: Person, ms: number): Required<Clear> => ({
       replayIdHex: replayOf(`${type} ${floor} ${who._idHex}`, () => fightOf(who, type, floor, battleId)),
       owner: summaryOf(who),
       ms,

@@ -18,7 +18,11 @@ export class Tab extends Sprite {
     return this._selectedIndex
   }
   set selectedIndex(index: number) {
-    if (index === this._selectedIndex) return
+    if (index !== this._selectedIndex) this.turnTo(index)
+  }
+
+  /** Selects an item as if anew: its handler hears of it even if it was selected before. */
+  turnTo(index: number): void {
     this._selectedIndex = index
     for (const item of this.items) item.selected = item.name === `item${index}`
     answer(this.selectHandler, index)

@@ -27,8 +27,6 @@ export class EquipBag extends ItemBag<Equip, EquipRecord> {
   }
 
   private patch({ equip }: Bodies['12.22'], command: CmdName) {
-    if (!equip || !this.getItem(equip._idHex)) return
-    this.put(this.complete(equip))
-    LogicModule.sendCmd(command)
+    if (equip && this.change(equip)) LogicModule.sendCmd(command)
   }
 }

@@ -121,10 +121,8 @@ export class HeroData {
   }
 
   levelUpFairy({ heroIdHex, pos, fairy }: Bodies['5.312']): void {
-    const worn = this.fairyDic[pos!]
-    if (!worn || !fairy) return
-    Object.assign(worn, { tid: fairy.tid, num: fairy.num })
-    TplQuery.queryItem(worn)
+    if (!this.fairyDic[pos!] || !fairy) return
+    wear(this.fairyDic, pos!, complete(fairy, ItemType.FAIRY))
     tell(GameCmd.HERO_FAIRY_LEVEL_UP, { heroIdHex: heroIdHex!, pos: pos! })
   }
 

@@ -91,15 +91,17 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
     this.patch(heroIdHex, GameCmd.HERO_RUNE_OFF, ({ runeDic }) => delete runeDic[pos])
   }
 
-  runeTupo({ heroIdHex, pos, rune }: Bodies['5.32']): void {
-    this.patch(heroIdHex, GameCmd.HERO_RUNE_TUPO, ({ runeDic }) => wear(runeDic, pos!, RuneBag.toRune(rune)))
+  runeTupo(body: Bodies['5.32']): void {
+    this.patch(body.heroIdHex, GameCmd.HERO_RUNE_TUPO, ({ runeDic }) => wear(runeDic, slotOf(runeDic, body), RuneBag.toRune(body.rune)))
   }
 
-  runeLevelUp({ heroIdHex: idHex, pos, rune: record }: Bodies['5.34']): void {
-    const worn = this.getItem(idHex)?.runeDic,
-      old = worn?.[pos!]
+  runeLevelUp(body: Bodies['5.34']): void {
+    const { heroIdHex: idHex } = body,
+      worn = this.getItem(idHex)?.runeDic ?? {},
+      pos = slotOf(worn, body),
+      old = worn[pos]
     if (!old) return
-    const rune = (worn[pos!] = RuneBag.toRune(record))
+    const rune = (worn[pos] = RuneBag.toRune(body.rune))
     LogicModule.sendCmd(GameCmd.HERO_RUNE_LEVEL_UP, { idHex: idHex!, rune })
     RuneBag.tellRisenSkills(old, rune)
   }
@@ -182,6 +184,10 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
     LogicModule.sendCmd(command, { idHex: idHex! })
   }
 }
+
+/** Where a hero wears a rune, be it told or not. */
+const slotOf = (runeDic: HeroData['runeDic'], { pos, rune }: Bodies['5.34']) =>
+  pos ?? Number(Object.keys(runeDic).find(slot => runeDic[Number(slot)]._idHex === rune._idHex))
 
 /** A piece belongs where its own row says. */
 function putOn(equipDic: Record<number, Equip>, record: EquipRecord) {

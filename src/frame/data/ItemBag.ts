@@ -21,14 +21,21 @@ export class ItemBag<T extends Entry, R extends ItemRecord = ItemRecord> {
   constructor(readonly type: number) {}
 
   init(records: R[]): void {
-    this.list = this.read(records)
+    this.list = records.map(record => this.complete(record)).filter(TplQuery.isKnown)
     LogicModule.sendCmd(GameCmd.ITEM_INIT)
   }
 
   addNew(records: R[]): void {
-    for (const item of this.read(records)) this.put(item)
+    for (const record of records) this.put(this.complete(record))
     LogicModule.sendCmd(GameCmd.ITEM_ADD_NEW)
     this.tellNum(records)
+  }
+
+  /** Takes over what has become of an entry, and answers whether it was still there. */
+  change(record: R): boolean {
+    const isThere = !!this.getItem(record._idHex)
+    if (isThere) this.put(this.complete(record))
+    return isThere
   }
 
   /** What there is nothing left of goes. */
@@ -70,19 +77,15 @@ export class ItemBag<T extends Entry, R extends ItemRecord = ItemRecord> {
     return item as unknown as T
   }
 
-  private read(records: R[]): T[] {
-    return records.map(record => this.complete(record)).filter(TplQuery.isKnown)
-  }
-
   protected idOf(item: T): string {
     return (item as T & ItemRecord)._idHex
   }
 
-  /** Adds an entry, in the place of the one with the same id if there is any. */
+  /** Adds an entry, in the place of the one with the same id if there is any. What the tables don't know is left out. */
   protected put(item: T): void {
-    const at = this.list.findIndex(other => this.idOf(other) === this.idOf(item))
-    if (at < 0) this.list.push(item)
-    else this.list[at] = item
+    const { list } = this,
+      at = list.findIndex(other => this.idOf(other) === this.idOf(item))
+    list.splice(at < 0 ? list.length : at, 1, ...[item].filter(TplQuery.isKnown))
   }
 
   private tellNum(items: Entry[]) {

@@ -16,9 +16,7 @@ export class RuneBag extends ItemBag<OwnRune, RuneRecord> {
   }
 
   runeTupo({ rune }: Bodies['5.32']): void {
-    if (!this.getItem(rune._idHex)) return
-    this.put(RuneBag.toRune(rune))
-    LogicModule.sendCmd(GameCmd.BAG_RUNE_TUPO)
+    if (this.change(rune)) LogicModule.sendCmd(GameCmd.BAG_RUNE_TUPO)
   }
 
   runeLevelUp({ rune }: Bodies['5.34']): void {

@@ -6,14 +6,19 @@ import type { MsgId } from '../../protocol'
  */
 export class OpenRequests {
   /** In the order in which they went out: so the server deals with them. */
-  private readonly open: string[] = []
+  private readonly open: { id: MsgId; request: string }[] = []
 
   /** Answers whether this request may go out, which then is open. */
   begin(id: MsgId, content?: unknown): boolean {
     const request = id + JSON.stringify(content)
-    if (this.open.includes(request)) return false
-    this.open.push(request)
+    if (this.open.some(other => other.request === request)) return false
+    this.open.push({ id, request })
     return true
+  }
+
+  /** Whether one of these is open, whatever it asks. */
+  has(...ids: MsgId[]): boolean {
+    return this.open.some(({ id }) => ids.includes(id))
   }
 
   /** The server is done with the one that has waited longest. */

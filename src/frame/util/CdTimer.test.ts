@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { clock, Sprite, stage } from '../../engine'
+import { clock, Label, Sprite, stage } from '../../engine'
 import { GameData } from '../GameData'
 import { CdTimer } from './CdTimer'
 
@@ -72,4 +72,22 @@ test('the countdown of a node ends when that has gone', () => {
   node.dispose()
   clock.step(3000)
   expect(calls.map(([ms]) => ms)).toEqual([9000, 8000])
+})
+
+test('a label says what is left and what follows, unless it has gone or something lasts for ever', () => {
+  const label = stage.addChild(new Label()),
+    until = (ms: number) => CdTimer.showLeft(label, GameData.getIns().serverTime + ms, () => calls.push([0, true, label.text]))
+  until(90_000_000)
+  expect(label.text).toBe('1天1小时')
+  until(2000)
+  clock.step(1000)
+  clock.step(1000)
+  expect(calls).toEqual([[0, true, '00:00:00']])
+  until(1000)
+  CdTimer.showLeft(label, -1)
+  clock.step(1000)
+  until(1000)
+  label.dispose()
+  clock.step(1000)
+  expect(calls).toHaveLength(1)
 })

@@ -33,19 +33,32 @@ export const CdTimer = {
     tell(countdown, false)
   },
 
-  /** Lets a label say how much time is left until a moment: in days while there is one, else by the format. */
-  showLeft(label: Label, moment: number, format?: string) {
-    CdTimer.start(moment - TimeUtil.getTimeStamp(), label, sayLeft, null, format)
+  /**
+   * Lets a label say how much time is left until a moment, in days while there is one, or as `say` puts it. It ends with the label;
+   * `ended` runs when the time is up while that is on the stage. What lasts for ever (0 or less) only stops it.
+   */
+  showLeft(label: Label, moment: number, ended?: () => unknown, say: (ms: number) => string = TimeUtil.getLeftStr) {
+    CdTimer.stop(label)
+    if (moment <= 0) return
+    CdTimer.start(moment - TimeUtil.getTimeStamp(), label, (ms, isEnd) => {
+      label.text = say(ms)
+      if (isEnd) ended?.()
+    })
   },
 
-  stop(caller: unknown, callback: Tick) {
-    const at = running.findIndex(c => c.caller === caller && c.callback === callback)
-    if (at >= 0) clock.clearAll(running.splice(at, 1)[0])
+  /** The same for the time that has gone, up to a limit, in ms. */
+  showGone(label: Label, elapsed: number, most: number) {
+    CdTimer.stop(label)
+    CdTimer.start(most, label, (_ms, _isEnd, text) => (label.text = text), UP, null, elapsed)
   },
-}
 
-function sayLeft(this: Label, ms: number, _isEnd: boolean, text: string) {
-  this.text = ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
+  /** Without a callback, all countdowns of the caller. */
+  stop(caller: unknown, callback?: Tick) {
+    for (const countdown of running.filter(c => c.caller === caller && (!callback || c.callback === callback))) {
+      running.splice(running.indexOf(countdown), 1)
+      clock.clearAll(countdown)
+    }
+  },
 }
 
 /** The end is told in time, between two seconds too. */

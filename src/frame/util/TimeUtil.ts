@@ -34,7 +34,8 @@ export const TimeUtil = {
   },
 
   /** What is left of something: in days while there is one, else as a clock. */
-  getLeftStr: (ms: number): string => (ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : TimeUtil.getCdTimeStrByMs(ms)),
+  getLeftStr: (ms: number, format?: string): string =>
+    ms >= TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : TimeUtil.getCdTimeStrByMs(ms, format),
 
   /** A moment by "[YY]", "[MM]", "[DD]", "[hh]", "[mm]" and "[ss]", such as 2019-08-13 16:47:05. */
   getTimeStmapStr(ms: number, format: string): string {

@@ -29,7 +29,6 @@ export class ComStrongerMan extends BaseMan<'ComStronger'> {
   }
 
   protected override afterOpen() {
-    this._ui.ContentPanel.scroller.value = 0
     this.refreshListContent()
   }
 

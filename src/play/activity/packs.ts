@@ -137,7 +137,6 @@ export class SummerShopMan extends PackPageMan.of('SummerShop', {
   }
 
   protected override afterOpen() {
-    super.afterOpen()
     this.isNew = this.ready = false
     DataMan.dataChanged()
   }

@@ -6,6 +6,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { AdventureMsg, type AdventureInfo, type BattleScript, type Bodies, ItemType } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
@@ -144,11 +145,6 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     this.askIdle()
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showIdleTime)
-    CdTimer.stop(this, this.showGiftTime)
-  }
-
   /** Its loading screen is there at once then. */
   private loadAhead() {
     if (!this.wasOpen) for (const picture of picturesOf(AdvLoadingUI)) loader.loadAhead(loader.fileOf(picture))
@@ -190,10 +186,10 @@ export class AdventureMan extends BaseMan<'Adventure'> {
     // news don't begin it anew
     if (motion !== this.chestMotion) this.chest.play(motion)
     this.chestMotion = motion
-    CdTimer.start(maxHangTime, this, this.showIdleTime, 2, '[hh]:[mm]:[ss]', AdventureStore.idleTime)
+    CdTimer.start(maxHangTime, this._ui.labTime, this.showIdleTime, 2, '[hh]:[mm]:[ss]', AdventureStore.idleTime)
   }
 
-  private showIdleTime(left: number, _isEnd: boolean, text: string) {
+  private readonly showIdleTime = (left: number, _isEnd: boolean, text: string) => {
     const { maxHangTime } = AdventureStore.info
     this._ui.labTime.text = text
     this._ui.progTime.value = maxHangTime && 1 - left / maxHangTime
@@ -227,16 +223,12 @@ export class AdventureMan extends BaseMan<'Adventure'> {
 
   /** The next gift for time online. */
   private drawGift() {
-    const { timeRwd, timeBoxCtn } = this._ui,
+    const { timeRwd, timeBoxCtn, timeRwdCdTxt } = this._ui,
       { next } = Managers.adventureZxgiftMan
     timeRwd.visible = !!next
     if (!next) return
     GridFactory.addItemGrid(ItemUtil.parseItemStr(next.row.rwd), timeBoxCtn).mouseEnabled = false
-    CdTimer.start(next.left, this, this.showGiftTime)
-  }
-
-  private showGiftTime(left: number, _isEnd: boolean, text: string) {
-    this._ui.timeRwdCdTxt.text = left ? text : '可领取'
+    CdTimer.showLeft(timeRwdCdTxt, this.data.serverTime + next.left, undefined, ms => (ms ? TimeUtil.getLeftStr(ms) : '可领取'))
   }
 
   /** The hero that the extra reward is, in the handbook. */
@@ -247,6 +239,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   /** It goes with the next tap. */
   private showWorldLevel() {
     const { boxWorldLevel } = this._ui
+    if (boxWorldLevel.visible) return
     boxWorldLevel.visible = true
     clock.nextFrame(this, () => stage.once('click', boxWorldLevel, () => (boxWorldLevel.visible = false)))
   }

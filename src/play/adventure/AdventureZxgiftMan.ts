@@ -50,21 +50,12 @@ export class AdventureZxgiftMan extends PopupMan<'AdventureZxgift'> {
       state === AdventureZxgiftMan.ONLING_REWARDING && this.sendMsg(OnlineRewardMsg.ON_LINE_RWD_REQ, { id: row.id })
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
-  }
-
   override draw() {
     const { listRwd, refreshTimeTip, refreshTimeLab } = this._ui,
       { gifts } = this,
       coming = gifts.find(({ left }) => left > 0)
     listRwd.array = gifts
     refreshTimeTip.visible = refreshTimeLab.visible = !!coming
-    if (coming) CdTimer.start(coming.left, this, this.showTime)
-  }
-
-  private showTime(_ms: number, isEnd: boolean, text: string) {
-    this._ui.refreshTimeLab.text = text
-    if (isEnd) Screens.drawLater(this)
+    if (coming) CdTimer.showLeft(refreshTimeLab, this.data.serverTime + coming.left, () => Screens.drawLater(this))
   }
 }

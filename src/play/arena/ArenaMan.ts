@@ -1,4 +1,3 @@
-import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -11,6 +10,7 @@ import {
   type ArenaFoe,
   ArenaMsg,
   type ArenaResult,
+  BattleMsg,
   type FightResult,
   ItemType,
   RankMsg,
@@ -22,7 +22,6 @@ import { TplName } from '../../protocol/tables'
 import { FightOwner } from '../battle/FightOwner'
 import { fillChests, type Milestone } from '../common/ChestCell'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
-import { OneRequest } from '../common/OneRequest'
 import { Pause } from '../common/Pause'
 import { UIRole } from '../common/UIRole'
 import { Managers } from '../Managers'
@@ -47,8 +46,6 @@ const HIGHEST = 573
 /** The arena, where players of a server fight for points. */
 export class ArenaMan extends BaseMan<'Arena'> {
   private readonly refresh = new Pause(ArenaStore.BTNREFRESHCDTIME)
-  /** Until it is counted nobody knows whether the next one costs a ticket. */
-  private readonly challenges = new OneRequest()
   private ranking?: RankReply
   private readonly fights = new FightOwner<ArenaResult & FightResult>(this, {
     owns: funcId => funcId === FuncId.ARENA,
@@ -63,8 +60,10 @@ export class ArenaMan extends BaseMan<'Arena'> {
 
   /** Challenges somebody: for nothing, for a ticket, or after buying one. */
   fightTo({ ms: { _idHex } }: ArenaFoe): void {
+    // until the last one is counted nobody knows whether the next costs a ticket
+    if (this.isUnderWay(BattleMsg.BATTLE_RESULT_REQ)) return
     if (!ArenaStore.data?.free && !this.tickets) ShopBuyMan.getIns().showBuyDetail()
-    else if (this.challenges.begin()) this.sendMsg(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
+    else this.sendAlone(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
   }
 
   /** Gives somebody of the ranking that came last a thumb, by his place from 0 on. */
@@ -80,13 +79,17 @@ export class ArenaMan extends BaseMan<'Arena'> {
     return {
       [ArenaMsg.ARENA_DATA_REC]: ({ data }) => {
         ArenaStore.data = data
-        this.challenges.end()
+        ArenaStore.thumbs = ArenaStore.thumbs.filter(idHex => !data.admired.includes(idHex))
       },
       [ArenaMsg.ARENA_FIGHTLIST_REC]: ({ list }) => (ArenaStore.foes = list),
       [ArenaMsg.ARENA_OVERDATA_REC]: result => this.fights.end({ ...result, funcId: FuncId.ARENA, win: result.winner === 1 }),
       [GameCmd.LOGIN_DAYS_CHANGE]: () => (ArenaStore.thumbs = []),
-      // those that a fight has brought may be lost
-      [GameCmd.SOCKET_RECONNECTED]: () => ArenaStore.foes.length && this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK),
+      [GameCmd.SOCKET_RECONNECTED]: () => {
+        // the server tells which have reached it
+        ArenaStore.thumbs = []
+        // those that a fight has brought may be lost
+        if (ArenaStore.foes.length) this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK)
+      },
     }
   }
 
@@ -112,15 +115,13 @@ export class ArenaMan extends BaseMan<'Arena'> {
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = FIGHT
-    this.showTab(FIGHT)
+    this._ui.tabType.turnTo(FIGHT)
     if (!ArenaStore.foes.length) this.sendMsg(ArenaMsg.ARENA_FIGHTLIST_ASK)
   }
 
   protected override afterClose() {
     const { rank, points } = ArenaStore.data ?? { rank: -1, points: 0 }
     Object.assign(ArenaStore, { lastMyRankIndex: rank, lastPoints: points, rankChange: false })
-    CdTimer.stop(this, this.countDown)
   }
 
   override draw() {
@@ -130,7 +131,8 @@ export class ArenaMan extends BaseMan<'Arena'> {
     if (tab === FIGHT) this.drawFights(data)
     else if (tab === RANK) this.drawRanking(data)
     else this.drawPrizes(data, tab)
-    CdTimer.start(data.seasonEnd - TimeUtil.getTimeStamp(), this, this.countDown)
+    for (const label of [this._ui.fightSeasonCdTime, this._ui.seasonCdTime])
+      CdTimer.showLeft(label, data.seasonEnd, undefined, TimeUtil.getCdTimeStrByMs)
   }
 
   protected override tell() {
@@ -215,11 +217,6 @@ export class ArenaMan extends BaseMan<'Arena'> {
   private get tickets(): number {
     const { type, tid } = ticket()
     return ItemUtil.getNumByType(type, tid)
-  }
-
-  private countDown(_ms: number, _isEnd: boolean, text: string) {
-    const labels: Label[] = [this._ui.fightSeasonCdTime, this._ui.seasonCdTime]
-    for (const label of labels) label.text = text
   }
 }
 

@@ -13,9 +13,12 @@ export class ArenaRecordMan extends PopupMan<'ArenaRecord'> {
   }
 
   protected override afterOpen() {
-    this.data.master.writeNoteBook(ArenaStore.OPENARENARECORDTIME, Math.floor(TimeUtil.getTimeStamp()))
-    // the dots of the arena go out
-    DataMan.dataChanged()
+    this.noteReading()
+  }
+
+  /** What has come meanwhile was read, too. */
+  protected override afterClose() {
+    this.noteReading()
   }
 
   override draw() {
@@ -23,5 +26,11 @@ export class ArenaRecordMan extends PopupMan<'ArenaRecord'> {
       { records = [] } = ArenaStore.data ?? {}
     recordList.array = records
     noAnythingBox.visible = !records.length
+  }
+
+  private noteReading() {
+    this.data.master.writeNoteBook(ArenaStore.OPENARENARECORDTIME, Math.floor(TimeUtil.getTimeStamp()))
+    // the dots of the arena go out
+    DataMan.dataChanged()
   }
 }

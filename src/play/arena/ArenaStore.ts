@@ -16,7 +16,7 @@ export const ArenaStore = {
   lastMyRankIndex: -1,
   lastPoints: 0,
   rankChange: false,
-  /** Given a thumb that the server may not have answered yet. */
+  /** Given a thumb that the server hasn't counted yet. */
   thumbs: [] as string[],
 
   /** Tickets bought today. */

@@ -211,6 +211,7 @@ export class ArtifactMan extends BaseMan<'Artifact'> {
   private askForReset() {
     const { openTid } = this,
       question = '重铸法宝将回到初始状态，同时返还除金币外的所有资源，是否重铸？'
+    this.stop()
     MsgBoxMan.show(question, sure => sure && this.reDoArtifact(openTid), '提示', '确定', '取消', REST)
   }
 }

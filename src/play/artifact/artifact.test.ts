@@ -116,6 +116,7 @@ test('one key raises the level until it rises, and whatever else happens ends it
   const wish = () => ArtifactStore.getArtifactById(1).levelWishValue
   const ends: [why: string, end: () => void][] = [
     ['the button again', () => tap(btnUpLevelOneKey)],
+    ['the question of a reset', () => tap(btnRedo)],
     ['another tab', () => tap(upTabType.getChildByName('item1')!)],
     ['another artifact', () => tap(btnRight)],
     ['the connection', () => LogicModule.sendCmd(GameCmd.SOCKET_CLOSE, true)],
@@ -131,6 +132,7 @@ test('one key raises the level until it rises, and whatever else happens ends it
     pass(16)
     pass(2000)
     expect([why, wish(), btnUpLevelOneKey.label]).toEqual([why, from, '一键升级'])
+    MsgBoxMan.dismiss()
   }
   chance.mockRestore()
   gm('gain', '3:100014:100')
@@ -151,7 +153,7 @@ test('one key raises the level until it rises, and whatever else happens ends it
     seals = bag.prop.getNum(100016)
   tap(btnRedo)
   expect(asked.mock.lastCall!.slice(2)).toEqual(['提示', '确定', '取消', 5])
-  expect([level(), bag.prop.getNum(100014) - owned, bag.prop.getNum(100016) - seals]).toEqual([1, 11, 4])
+  expect([level(), bag.prop.getNum(100014) - owned, bag.prop.getNum(100016) - seals]).toEqual([1, 12, 4])
   asked.mockRestore()
 })
 

@@ -128,10 +128,10 @@ test('every change of a hero happens in place, and is told after it has happened
     ['5.12', { heroIdHex: idHex, equipList: [equip('new', 2)] }, [['heroEquipOn', { idHex }]], () => own.equipDic[1].baseCP, 40],
     ['5.14', { heroIdHex: idHex, posList: [1] }, [['heroEquipOff', { idHex }]], () => own.equipList, []],
     ['5.22', { ...at, rune: rune('r2', 6, 7) }, [['heroRuneOn', { idHex }]], () => own.runeDic[2].skillIds, [7]],
-    ['5.32', { ...at, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
+    ['5.32', { heroIdHex: idHex, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
     [
       '5.34',
-      { ...at, rune: rune('r2', 9, 8) },
+      { heroIdHex: idHex, rune: rune('r2', 9, 8) },
       [
         ['heroRuneLevelUp', { idHex, rune: expect.objectContaining({ tid: 9 }) }],
         ['runeSkillLevelUp', [{ before: 7, after: 8 }]],
@@ -217,5 +217,10 @@ test('what the tables do not know yet is left out and reported once; all else of
     after(id, body as never)
     expect([id, ...heroes()]).toEqual([id, ...expected])
   }
-  expect(report.mock.calls.map(([, text]) => text)).toEqual(['no row for item 1:99', 'no row for item 2:98'])
+  // nor what something has become, in the bag or worn
+  const fairy = { _idHex: 'f1', tid: 97, num: 1 }
+  after('3.301', { data: [{ ...fairy, tid: 7 }] })
+  for (const where of [{}, { heroIdHex: 'h1', pos: 2 }]) after('5.312', { ...where, fairy })
+  expect([bag.fairy.list, bag.hero.getItem('h1')!.fairyDic]).toEqual([[], {}])
+  expect(report.mock.calls.map(([, text]) => text)).toEqual(['no row for item 1:99', 'no row for item 2:98', 'no row for item 7:97'])
 })

@@ -3,8 +3,7 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { TplQuery } from '../../frame/util/TplQuery'
-import { BagMsg, type Body, ForgeMsg, HeroMsg, ItemType } from '../../protocol'
+import { BagMsg, ForgeMsg, HeroMsg, ItemType } from '../../protocol'
 import { type Row, TplName } from '../../protocol/tables'
 import { BagZBplchushouMan } from '../equip/BagZBplchushouMan'
 import { ItemTips, Managers } from '../Managers'
@@ -62,7 +61,7 @@ export class BagMan extends BaseMan<'Bag'> {
       [BagMsg.FAIRYFRAG_NEW_REC]: ({ list }) => bag.addNew(ItemType.FAIRYFRAG, list),
       [BagMsg.FAIRY_INIT_REC]: ({ data }) => bag.init(ItemType.FAIRY, data),
       [BagMsg.FAIRY_NEW_REC]: ({ list }) => bag.addNew(ItemType.FAIRY, list),
-      [HeroMsg.FAIRY_LEVELUP_REC]: body => this.levelUpFairy(body),
+      [HeroMsg.FAIRY_LEVELUP_REC]: ({ heroIdHex, fairy }) => heroIdHex || (fairy && bag.fairy.change(fairy)),
       [BagMsg.CHANGE_NUM_REC]: ({ type, changes }) => bag.changeNum(type, changes),
       [BagMsg.DELETE_REC]: ({ type, _idHexList }) => bag.delete(type, _idHexList),
     }
@@ -103,9 +102,8 @@ export class BagMan extends BaseMan<'Bag'> {
   protected override afterOpen() {
     const { tabType, tabFairy } = this._ui
     Managers.bottomBarMan.selectEnter(2)
-    tabType.selectedIndex = -1
     tabFairy.selectedIndex = 0
-    tabType.selectedIndex = Math.max(0, tabs.indexOf(this._itemType === ItemType.FAIRYFRAG ? ItemType.FAIRY : this._itemType))
+    tabType.turnTo(Math.max(0, tabs.indexOf(this._itemType === ItemType.FAIRYFRAG ? ItemType.FAIRY : this._itemType)))
   }
 
   /** The grids of the tabs, in their order; the last one is that of the fairies. */
@@ -115,7 +113,6 @@ export class BagMan extends BaseMan<'Bag'> {
   }
 
   private typeSelect(index: number) {
-    if (index < 0) return
     this._itemType = tabs[index]
     for (const [i, list] of this.lists.entries()) list.visible = i === index
     this._ui.btnEquSell.visible = this._itemType === ItemType.EQUIP
@@ -166,13 +163,6 @@ export class BagMan extends BaseMan<'Bag'> {
   private setTabDot(tab: number, on: boolean) {
     RedDotMan.setDot(tab, this, on)
     RedDotMan.setDot(DotId.BAG_ENTER, tab, on)
-  }
-
-  private levelUpFairy({ heroIdHex, fairy }: Body<'5.312'>) {
-    const own = heroIdHex ? undefined : this.data.bag.fairy.getItem(fairy?._idHex)
-    if (!own || !fairy) return
-    Object.assign(own, { tid: fairy.tid, num: fairy.num })
-    TplQuery.queryItem(own)
   }
 }
 

@@ -3,7 +3,9 @@ import { itemsOf } from '../../../sandbox/server/bag/bag'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
+import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
+import { TplName } from '../../protocol/tables'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { BagPropTipsMan } from '../prop/BagPropTipsMan'
@@ -38,6 +40,17 @@ test('what the server grants is there at once, and a tap tells what can be done 
   expect(bagMan.uiView.tabType.selectedIndex).toBe(2)
   gm('pay', '3:100041:2')
   expect(entry.visible).toBe(false)
+})
+
+test('fragments of heroes are in the order of their camps, those for any hero come last', () => {
+  const rows = TplMan.getTplInfo(TplName.FRAGMENT)!.filter(({ star }) => star === 5)
+  gm('gain', rows.map(({ id }) => `4:${id}:1`).join('#'))
+  bagMan.openByType(ItemType.FRAGMENT)
+  const camps = bagMan.uiView.listFrag.array!.flatMap(({ tid }) => {
+    const row = rows.find(({ id }) => id === tid)
+    return row ? (TplMan.getTplInfo(TplName.HERO, row.mergeHeroId)?.camp ?? 6) : []
+  })
+  expect([new Set(camps).size, camps]).toEqual([5, camps.toSorted()])
 })
 
 test('a fairy that can be made has a dot until the player has seen it, and again when its fragments were gone and are back', () => {

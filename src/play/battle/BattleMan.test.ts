@@ -55,7 +55,7 @@ beforeEach(() => {
     file = (address: string) => (address.endsWith('.json') ? effect : page)
   vi.spyOn(loader, 'load').mockImplementation((address, done) => (done as (file: unknown) => void)?.(file(address)))
   vi.spyOn(loader, 'get').mockImplementation(address => file(address) as never)
-  vi.spyOn(NetClient.getIns(), 'sendMsg').mockImplementation((id, body) => void sent.push(`${id} ${Object.values(body as object)}`))
+  vi.spyOn(NetClient.getIns(), 'sendMsg').mockImplementation((id, body) => sent.push(`${id} ${Object.values(body as object)}`) > 0)
   vi.spyOn(GlobalConfig, 'reportError').mockImplementation((_kind, text) => void faults.push(text))
   vi.spyOn(GameData.getIns(), 'serverTime', 'get').mockImplementation(() => serverTime)
   vi.spyOn(engineFaults, 'report').mockReturnValue()

@@ -47,14 +47,13 @@ export class BattleStatisMan extends PopupMan<'BattleStatis'> {
     listA.array = rowsOf(play, 'a')
     listB.array = rowsOf(play, 'b')
     // the bars grow anew, also on the tab that was chosen
-    tabType.selectedIndex = -1
-    tabType.selectedIndex = 0
+    tabType.turnTo(0)
   }
 
   private typeSelect(index: number) {
     const type = (['damage', 'heal'] as const)[index],
       { listA, listB } = this._ui
-    if (type) for (const list of [listA, listB]) list.array = (list.array ?? []).map(row => ({ ...row, type }))
+    for (const list of [listA, listB]) list.array = (list.array ?? []).map(row => ({ ...row, type }))
   }
 }
 

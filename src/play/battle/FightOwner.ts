@@ -1,4 +1,4 @@
-import type { Sprite } from '../../engine'
+import { clock, type Sprite } from '../../engine'
 import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -90,6 +90,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     return {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
+      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => !this.settings.owns(funcId) && clock.nextFrame(this, this.comeBack),
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
     }
@@ -104,6 +105,12 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     if (!play || this.skipped.has(funcId)) return
     if (settings.skips?.()) this.skip(funcId)
     else battleMan.watchBattle(play, funcId, settings.platform?.())
+  }
+
+  /** Somebody else's fight is over, which may have taken the place of one of these. */
+  private comeBack() {
+    const { isOpen, container } = Managers.battleMan
+    if (!isOpen || container) this.watch()
   }
 
   private skip(funcId: number) {

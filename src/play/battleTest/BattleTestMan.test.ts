@@ -12,7 +12,7 @@ import { tap } from '../../workbench/hand'
 test('two chosen line-ups fight on the stage of the lab; its list makes room for them', () => {
   StageConfig.init()
   vi.spyOn(faults, 'report').mockReturnValue()
-  const sent = vi.spyOn(NetClient.getIns(), 'sendMsg').mockReturnValue(),
+  const sent = vi.spyOn(NetClient.getIns(), 'sendMsg').mockReturnValue(true),
     battleMan = { uiClass: 'Battle', watchBattle: vi.fn(), stopWatch: vi.fn() }
   Object.assign(Managers, { battleMan })
   const row = (id: number, name: string, play = '') => ({ id, name, heros: '', play })

@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { ArenaStore } from '../arena/ArenaStore'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { RankArenaMan } from '../rank/boards'
@@ -15,7 +16,7 @@ import { ChampionRecordMan } from './ChampionRecordMan'
 import { ChampionSettleMan } from './ChampionSettleMan'
 import { ChampionStore } from './ChampionStore'
 
-enterWorld()
+const player = enterWorld()
 gm('level', 80)
 LevelUpMan.getIns().closeUI()
 pass(500)
@@ -30,6 +31,7 @@ const ui = man.uiView,
   part = (name: string) => podium.getChildByName<Sprite>(name)!,
   names = () => [0, 1, 2].map(i => textOf(part(part(`kongLab${i}`).visible ? `kongLab${i}` : `chengHaoBox${i}`))),
   thumb = (i: number) => [Number(textOf(part(`btnAdmired${i}`))), !part(`btnAdmired${i}`).disabled],
+  ranking = ChampionRankMan.getIns(),
   asked = (id: string) => sent.mock.calls.filter(([sent]) => sent === id).length,
   onTab = (tab: number) => tap(ui.tabType.getChildByName(`item${tab}`)!),
   hours = (count: number) => {
@@ -46,13 +48,16 @@ test('while the championship is fought nobody stands on its podium, and nobody i
     '选拔赛第3回合',
     '未上榜',
   ])
+  tap(ui.btnRank)
+  expect([ranking.uiView.rankList.array!.length, ...names()]).toEqual([100, '虚位以待', '虚位以待', '虚位以待'])
+  ranking.closeUI()
   gm('champion')
   hours(11)
   expect([ui.roundTipLab.text, ui.rankLab1.text, ui.rankHistory1.text]).toEqual([
     '活动已结束',
     ...Array(2).fill(`${ChampionStore.own!.rank + 1}名`),
   ])
-  expect(asked('97.1101')).toBe(1)
+  expect(asked('97.1101')).toBe(2)
   expect(names()).not.toContain('虚位以待')
 })
 
@@ -76,10 +81,10 @@ test('a season ends with its result, once, and every match of it is on record', 
   guesses.closeUI()
 })
 
-test('no thumb goes to somebody of the board before, and one that was given stays dark on both boards', () => {
+test('nobody of the board before stands on another one, and a thumb that was given stays dark on both', () => {
   answerLate()
   onTab(0)
-  expect([thumb(0)[1], thumb(1)[1], thumb(2)[1]]).toEqual([false, false, false])
+  expect(textOf(podium)).toBe('')
   pass(400)
   const [count, isOn] = thumb(0)
   expect(isOn).toBe(true)
@@ -104,13 +109,31 @@ test('who may not see the championship yet is told so, and stays with the arena'
 
 test('the podium and the ranking over it each get their own reply; a new name shows at once', () => {
   answerLate()
-  const ranking = ChampionRankMan.getIns()
   onTab(1)
   tap(ui.btnRank)
   pass(400)
   answerLate(0)
   expect([ranking.uiView.rankList.array!.length, podium.dataSource.length]).toEqual([100, 3])
   expect(textOf(ranking.uiView)).toContain('青岚')
+  ranking.closeUI()
+  pass(500)
+  loseAnswer(player, () => tap(ui.btnRank))
+  pass(500)
+  expect(ranking.uiView.rankList.array!.length).toBe(100)
+
+  // a thumb there counts below, also while a list is on its way
+  const [count] = thumb(1),
+    given = ArenaStore.data!.admired.length
+  answerLate()
+  ranking.openUI()
+  tap(ranking.uiView.rankList.getCell(1)!.getChildByName('btnAdmired')!)
+  pass(500)
+  answerLate(0)
+  expect([thumb(1), textOf(ranking.uiView.rankList.getCell(1)!), ArenaStore.data!.admired.length]).toEqual([
+    [(count as number) + 1, false],
+    expect.stringMatching(` ${(count as number) + 1}$`),
+    given + 1,
+  ])
   ranking.closeUI()
   onTab(0)
   tap(ui.btnRank)

@@ -43,8 +43,7 @@ export class ChampionMan extends BaseMan<'Champion'> {
   }
 
   protected override hears(): Hears {
-    const ask = () => this.isOpen && this.askPodium()
-    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: ask, [GameCmd.SOCKET_RECONNECTED]: ask }
+    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: () => this.isOpen && this.askPodium() }
   }
 
   protected override taps(): Taps<'Champion'> {
@@ -72,15 +71,13 @@ export class ChampionMan extends BaseMan<'Champion'> {
   protected override initUI() {
     const { tabType, dotArea, dotChampion } = this._ui
     this.setLayer(0)
-    tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+    tabType.selectHandler = tab => this.showTab(tab)
     RedDotMan.regDot(DotId.CHAM_ARENA_ENTER, dotArea)
     RedDotMan.regDot(DotId.CHAM_CHAMPION_ENTER, dotChampion)
   }
 
   protected override afterOpen() {
-    const { tabType } = this._ui
-    tabType.selectedIndex = -1
-    tabType.selectedIndex = this.wanted
+    this._ui.tabType.turnTo(this.wanted)
     this.wanted = CHAMPION
   }
 
@@ -135,9 +132,5 @@ export class ChampionMan extends BaseMan<'Champion'> {
 /** The days of a season, and the time that is left of it. */
 function showSeason(span: Label, left: Label, start: number, end: number) {
   span.text = [start, end].map(ms => TimeUtil.getTimeStmapStr(ms, '[MM]月[DD]日')).join('-')
-  CdTimer.start(end - TimeUtil.getTimeStamp(), left, sayLeft)
-}
-
-function sayLeft(this: Label, _ms: number, _isEnd: boolean, text: string) {
-  this.text = `(剩余时间:${text})`
+  CdTimer.showLeft(left, end, undefined, ms => `(剩余时间:${TimeUtil.getCdTimeStrByMs(ms)})`)
 }

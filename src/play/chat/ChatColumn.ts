@@ -24,9 +24,15 @@ export class ChatColumn {
     const { box, panel } = this,
       stays = this.shown === whose && !this.atEnd
     this.shown = whose
-    const old = this.items
+    const old = this.items,
+      { scroller } = panel,
+      first = old.get(records.find(record => old.has(record))!),
+      // how far below the first message that stays the player reads
+      below = scroller.value - (first?.y ?? 0)
     this.items = new Map(records.map(record => [record, old.get(record) ?? this.add(record, channel)]))
-    for (const [record, item] of old) if (!this.items.has(record)) item.dispose()
+    for (const [record, item] of old)
+      if (this.items.has(record)) item.showHead()
+      else item.dispose()
     let y = 0
     for (const item of this.items.values()) {
       item.y = y
@@ -34,7 +40,9 @@ export class ChatColumn {
     }
     box.height = y
     panel.refresh()
+    const line = below + (first?.y ?? 0)
     if (!stays) this.toEnd()
+    else if (line !== scroller.value) scroller.value = line
   }
 
   toEnd(): void {

@@ -71,16 +71,17 @@ export class ChatItem extends Sprite {
     this.arrange(textWidth)
   }
 
-  private get isOwn(): boolean {
-    return this.msg.sender.id === GameData.getIns().master.idHex
-  }
-
-  private showHead() {
+  /** One's own is the one that the player wears now. */
+  showHead(): void {
     const { headIcon, headFrame = 0 } = this.isOwn ? GameData.getIns().master.profile : this.msg.sender,
       head = TplMan.getTplInfo(TplName.HEAD, headIcon),
       frame = TplMan.getTplInfo(TplName.HEAD_FRAME, headFrame)
     this.face.skin = head ? ResMan.getUrl(ResType.IMAGE_ICON, `head${head.icon}`) : ''
     this.frame.skin = ResMan.getUrl(ResType.IMAGE_ICON, `headbox${frame?.icon ?? PLAIN_FRAME}`)
+  }
+
+  private get isOwn(): boolean {
+    return this.msg.sender.id === GameData.getIns().master.idHex
   }
 
   private arrange(textWidth: number) {

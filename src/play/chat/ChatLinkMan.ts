@@ -31,7 +31,10 @@ export class ChatLinkMan extends BaseMan<'ChatLink'> {
 
   protected override initUI() {
     const { tabType, propList, imgList } = this._ui
-    tabType.selectHandler = () => this.draw()
+    tabType.selectHandler = () => {
+      propList.scrollTo(0)
+      this.draw()
+    }
     propList.clickHandler = item => this.choose(item as Prop | Equip)
     imgList.clickHandler = name => this.pick(`[${name}]`)
   }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { heroModels } from '../../../sandbox/art/models'
 import { heroId } from '../../../sandbox/templates/hero'
 import { answerLate, atLevel, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
-import { HtmlText } from '../../engine'
+import { HtmlText, type Image } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -156,6 +156,38 @@ test('who opens a conversation reads no other one by the way', () => {
   man.openUI()
   pass(16)
   expect([textOf(last()), unread()]).toEqual([expect.stringContaining('在吗？'), ''])
+})
+
+test('words for somebody who ends the friendship meanwhile go to nobody else', () => {
+  const { other, ask } = meetOther(player, '负心人'),
+    { inputText, headList } = man.uiView
+  ask('10.3', { _idHex: master.idHex })
+  LogicModule.sendMsg('10.5', { applicantIdHex: other.role._idHex, ok: true })
+  man.privateChat(other.role._idHex, player.srvCode)
+  pass(16)
+  inputText.enter('只告诉你一个人')
+  ask('10.8', { tarIdHex: master.idHex })
+  expect([headList.array![0].partner?.name, inputText.text]).toEqual([expect.any(String), ''])
+})
+
+test('who reads further up keeps his line when the oldest messages go, and sees his own head as it is now', () => {
+  const { tabType, msgItemsPan, msgItemsBox } = man.uiView,
+    { scroller } = msgItemsPan
+  tabType.selectedIndex = 2
+  for (let i = 0; i < 50; i++) gm('say', '2', `第${i}句`)
+  scroller.value = 2000
+  const line = msgItemsBox.children.find(({ y }) => y >= 2000)!,
+    { y } = line
+  gm('say', '2', '新的一句')
+  expect(line.y).toBeLessThan(y)
+  expect(line.y - scroller.value).toBe(y - 2000)
+  pass(10_000)
+  LogicModule.sendMsg('666.11', { channel: 2, content: '看我的头像' })
+  pass(16)
+  LogicModule.sendMsg('98.40', { headIcon: 2 })
+  pass(16)
+  const { face } = last() as unknown as { face: Image }
+  expect([player.role.profile.headIcon, face.skin]).toEqual([2, 'icon/head1002.png'])
 })
 
 test('a province hears its own; who moves there reads what was said; a friend is called as he is now', () => {

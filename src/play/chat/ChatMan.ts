@@ -8,10 +8,11 @@ import { ChatMsg, type ChatRecord, type ChatSender, HeroMsg, type PlayerSummary 
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
+import { FriendStore } from '../friend/FriendStore'
 import { MyGuildStore } from '../guild/MyGuildStore'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
-import { ChatChannel } from './ChatChannel'
+import { ChatChannel, type Conversation } from './ChatChannel'
 import { ChatColumn } from './ChatColumn'
 import { ChatLinkMan } from './ChatLinkMan'
 import { ChatLinkUtil } from './ChatLinkUtil'
@@ -31,14 +32,14 @@ export class ChatMan extends PopupMan<'Chat'> {
   /** The partner of the conversation that shows. */
   private partnerId = ''
   /** Somebody to talk to, of whom the server still has to tell. */
-  private awaited = ''
+  private awaited?: { idHex: string; srvCode: string }
   private shownHero = ''
   /** When the player entered the game. */
   private came = 0
   /** When the player last spoke in each channel. */
   private spoke: Record<number, number> = {}
-  /** What the player has typed last, until he hears himself: lost with the connection, it stands in the field again. */
-  private unheard?: { text: string; time: number; picked: Pick<typeof ChatLinkUtil, 'propData' | 'equData'> }
+  /** What the player has typed last, and where, until he hears himself: lost with the connection, it stands in the field there again. */
+  private unheard?: { text: string; time: number; where: string; picked: Pick<typeof ChatLinkUtil, 'propData' | 'equData'> }
 
   constructor() {
     super('Chat')
@@ -53,12 +54,8 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   /** Opens the conversation with somebody. */
   privateChat(idHex: string, srvCode: string): void {
-    // nobody else's words count as read meanwhile
-    this.awaited = this.partnerId = idHex
+    this.awaited = { idHex, srvCode }
     this.openUI()
-    this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
-    if (ChatChannel.privateChatData.has(idHex)) this.choose(idHex)
-    else Managers.playerMan.askSnapshot(idHex, srvCode)
   }
 
   /** Shows the fight that a link leads to. */
@@ -109,7 +106,7 @@ export class ChatMan extends PopupMan<'Chat'> {
         if (displayIdHex === this.shownHero) HeroObserveMan.getIns().show(new HeroData(hero), heroBg)
         this.shownHero = ''
       },
-      [GameCmd.PLAYER_SNAPSHOT]: player => player._idHex === this.awaited && this.meet(player),
+      [GameCmd.PLAYER_SNAPSHOT]: player => player._idHex === this.awaited?.idHex && this.meet({ partner: partnerOf(player), list: [] }),
     }
   }
 
@@ -135,7 +132,7 @@ export class ChatMan extends PopupMan<'Chat'> {
     const { _ui: ui, channel } = this,
       isPrivate = channel === PRIVATE
     // the last one to write, where nobody is chosen
-    if (isPrivate && !this.talk && !this.awaited) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
+    if (isPrivate && !this.talk && !this.awaited) this.turnTo(ChatChannel.privateChatData.keys().next().value ?? '')
     const { records } = this
     ui.publicBox.visible = !isPrivate
     ui.privateBox.visible = isPrivate
@@ -166,16 +163,23 @@ export class ChatMan extends PopupMan<'Chat'> {
     headList.clickHandler = ({ partner }) => (partner ? this.choose(partner.id) : Managers.friendMan.openUI())
   }
 
-  /** The number in the city leads to what it counts. */
+  /** Shows whom the player wants to talk to; or else the number in the city leads to what it counts. */
   protected override afterOpen() {
-    const [idHex] = [...ChatChannel.privateChatData].find(([id, { list }]) => this.unreadOf(NOTEPRE + id, list)) ?? []
-    if (!idHex || this.awaited) return
+    const { awaited } = this,
+      { privateChatData: talks } = ChatChannel,
+      idHex = awaited?.idHex ?? [...talks].find(([id, { list }]) => this.unreadOf(NOTEPRE + id, list))?.[0],
+      talk = talks.get(idHex!)
+    if (!idHex) return
     this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
-    this.choose(idHex)
+    this._ui.headList.scrollTo(0)
+    // nobody else's words count as read meanwhile
+    this.turnTo(idHex)
+    if (talk) this.meet(talk)
+    else Managers.playerMan.askSnapshot(idHex, awaited!.srvCode)
   }
 
   protected override afterClose() {
-    this.awaited = ''
+    this.awaited = undefined
     ChatLinkMan.getIns().closeUI()
   }
 
@@ -236,8 +240,10 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   private showHeads() {
     const talks = [...ChatChannel.privateChatData.values()]
+    // who is a friend is told anew when he has changed his name or head
+    const friends = new Map(FriendStore.getFriendData().list.map(({ it }) => [it._idHex, partnerOf(it)]))
     const heads = talks.map(({ partner, list }) => ({
-      partner,
+      partner: friends.get(partner.id) ?? partner,
       unread: this.unreadOf(NOTEPRE + partner.id, list),
       isChosen: partner.id === this.partnerId,
     }))
@@ -245,16 +251,21 @@ export class ChatMan extends PopupMan<'Chat'> {
   }
 
   private choose(idHex: string) {
-    this.awaited = ''
-    this.partnerId = idHex
+    this.awaited = undefined
+    this.turnTo(idHex)
     Screens.drawLater(this)
   }
 
-  /** Somebody with whom the player has not talked yet. */
-  private meet({ _idHex: id, profile, level, srv }: PlayerSummary) {
-    const { name, city, headIcon, headFrame } = profile,
-      partner = { id, name, city, headIcon, headFrame, level, srvCode: srv.code, srvIndex: srv.index }
-    ChatChannel.privateChatData = new Map([[id, { partner, list: [] }], ...ChatChannel.privateChatData])
+  /** What was typed for one is for nobody else. */
+  private turnTo(idHex: string) {
+    if (this.partnerId && this.partnerId !== idHex) this._ui.inputText.text = ''
+    this.partnerId = idHex
+  }
+
+  /** His conversation comes first. */
+  private meet(talk: Conversation) {
+    const { id } = talk.partner
+    ChatChannel.privateChatData = new Map([[id, talk], ...ChatChannel.privateChatData])
     this.choose(id)
   }
 
@@ -275,7 +286,7 @@ export class ChatMan extends PopupMan<'Chat'> {
     if (!text) return Managers.noticeMan.showNotice('请输入内容')
     if (!this.maySpeak(channel)) return
     const { propData, equData } = ChatLinkUtil
-    this.unheard = { text: `${inputText.text}`, time: this.data.serverTime, picked: { propData, equData } }
+    this.unheard = { text: `${inputText.text}`, time: this.data.serverTime, where: this.noteKey, picked: { propData, equData } }
     if (channel !== PRIVATE) this.chatToServer(channel, text)
     else {
       if (!talk) return
@@ -297,7 +308,7 @@ export class ChatMan extends PopupMan<'Chat'> {
   private typeAgain() {
     const { unheard } = this
     this.unheard = undefined
-    if (!unheard || this._ui.inputText.text) return
+    if (!unheard || unheard.where !== this.noteKey || this._ui.inputText.text) return
     Object.assign(ChatLinkUtil, unheard.picked)
     this._ui.inputText.enter(unheard.text)
   }
@@ -327,6 +338,11 @@ export class ChatMan extends PopupMan<'Chat'> {
 function keep(list: ChatRecord[], msg: ChatRecord) {
   list.push(msg)
   list.splice(0, list.length - MOST)
+}
+
+const partnerOf = ({ _idHex: id, profile, level, srv }: PlayerSummary): ChatSender => {
+  const { name, city, headIcon, headFrame } = profile
+  return { id, name, city, headIcon, headFrame, level, srvCode: srv.code, srvIndex: srv.index }
 }
 
 /** Stars in place of words that nobody wants to read. */

@@ -29,7 +29,7 @@ export const dungeons = DailyFBData.FBLIST.map(
         },
       },
       soldOut: '',
-      request: (level, mop) => LogicModule.sendMsg(DailyFBMsg.DAILYFB_FIGHT_ASK, { type, level, mop }),
+      request: (level, mop) => LogicModule.sendAlone(DailyFBMsg.DAILYFB_FIGHT_ASK, { type, level, mop }),
       refusal: level => refusalOf(type, level),
       onward: { isOpen: level => level <= DailyFBData.getOneFBData(type).combatNumOpen },
     }),

@@ -43,6 +43,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
   })
   /** Closes the last fight, whose ground stays in sight until the next one comes. */
   private held?: () => void
+  /** The player has ended the run, and waits for the answer. */
+  private quits = false
   /** The best three. */
   private best: RankEntry[] = []
 
@@ -59,11 +61,17 @@ export class EndlessMan extends BaseMan<'Endless'> {
     return {
       [EndlessMsg.DATA_REC]: ({ data }) => {
         EndlessData.data = data
-        // the run may have ended while the connection was gone
-        if (!data.run && this.held) this.leave()
+        // how the run ended may be lost with the connection
+        const isAnswered = !this.isUnderWay(EndlessMsg.QUIT_CHALLENGE_REQ)
+        if (!data.run && (this.held || (this.quits && isAnswered))) this.leave()
+        this.quits &&= !isAnswered
         this.follow()
       },
-      [EndlessMsg.CHALLENGE_REC]: ({ run }) => EndlessData.setRun(run),
+      [EndlessMsg.CHALLENGE_REC]: ({ run }) => {
+        EndlessData.setRun(run)
+        // whatever prepares for a run is too late
+        for (const popup of [EndlessPositionMan, EndlessAidMan]) popup.getIns().closeUI()
+      },
       [EndlessMsg.GET_BUFFS_REC]: ({ run }) => {
         EndlessData.setRun(run)
         this.follow()
@@ -211,6 +219,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
   private leave() {
     EndlessData.setRun(undefined)
     this.askBest()
+    this.quits = false
     this.held = undefined
     this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: FuncId.ENDLESS })
     Managers.battleMan.stopWatch(FuncId.ENDLESS)
@@ -238,6 +247,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
   }
 
   private quit() {
-    MsgBoxMan.show('是否结束本次挑战？已累计的奖励将立即发放', sure => sure && this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ))
+    MsgBoxMan.show('是否结束本次挑战？已累计的奖励将立即发放', sure => {
+      if (sure) this.quits = this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ)
+    })
   }
 }

@@ -66,7 +66,7 @@ test('of a stack so many pieces are appraised, and the marked ones shine first',
   const chance = draw(0.1)
   detail.show(piece(1001), 0)
   tap(detail.uiView.btnRefine)
-  expect([refine.uiView.labNum.text, textOf(refine.uiView.listCost)]).toEqual(['10', '520/10 1010万/20000'])
+  expect([refine.uiView.labNum.text, textOf(refine.uiView.listCost)]).toEqual(['10', '消耗: 520/10 消耗: 1010万/20000'])
   tap(refine.uiView.subAdd.getChildByName('btnSub')!)
   const before = pieces(2001)
   tap(refine.uiView.btnRefine)

@@ -42,7 +42,7 @@ export class ExpeditionDetailMan extends PopupMan<'ExpeditionDetail'> {
   }
 
   protected override hears(): Hears {
-    return { [ExpeditionMsg.ENEMY_REC]: ({ combatNum, sideB }) => combatNum === this.combat && (this.enemy = sideB) }
+    return { [ExpeditionMsg.ENEMY_REC]: ({ combatNum = this.combat, sideB }) => combatNum === this.combat && (this.enemy = sideB) }
   }
 
   protected override taps(): Taps<'ExpeditionDetail'> {

@@ -26,6 +26,6 @@ export class ExpeditionVideoMan extends PopupMan<'ExpeditionVideo'> {
   }
 
   protected override hears(): Hears {
-    return { [ExpeditionMsg.GET_VIDEO_REC]: ({ combatNum, list }) => combatNum === this.combat && (this.records = list) }
+    return { [ExpeditionMsg.GET_VIDEO_REC]: ({ combatNum = this.combat, list }) => combatNum === this.combat && (this.records = list) }
   }
 }

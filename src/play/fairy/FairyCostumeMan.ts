@@ -7,6 +7,7 @@ import { HeroMsg, ItemType, type Slot } from '../../protocol'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
+import { holdChanged } from '../common/holdBack'
 import { FairyUtil } from './FairyUtil'
 
 /** A fairy's skill: the one that it has, or the next one of its line; `level` is the star that brings it. */
@@ -52,6 +53,7 @@ export class FairyCostumeMan extends PopupMan<'FairyCostume'> {
     if (!next) return
     ui.listCost.array = ItemUtil.splitStr2Arr(cost)
     ui.costMoneyBox.dataSource = MoneyCellData.getStrTypeData(cost1, true)
+    holdChanged(fairy.tid, ui.btnLevelUp)
   }
 
   protected override taps(): Taps<'FairyCostume'> {

@@ -1,5 +1,3 @@
-import type { PlayTimes } from '../../protocol'
-import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import type { SweepTries, Tries } from './Tries'
 
@@ -13,7 +11,7 @@ export interface FloorRules {
   tries: SweepTries
   /** What players hear when no sweep can be bought any more. */
   soldOut: string
-  /** Asks the server for a fight, or for a sweep. */
+  /** Asks the server for a fight, or for a sweep: one at a time, or another one could cost ingots unasked. */
   request: (floor: number, mop: boolean) => void
   /** Where a fight takes a try too, which is bought before. */
   fightTries?: Tries
@@ -27,10 +25,6 @@ export interface FloorRules {
 
 /** Floors, levels or missions that are cleared one after another. */
 export class Floors {
-  /** A free sweep that the server hasn't counted yet, and what it had told of the tries before. */
-  private readonly sweeps = new OneRequest()
-  private told?: PlayTimes
-
   constructor(private readonly rules: FloorRules) {}
 
   get passed(): number {
@@ -67,11 +61,8 @@ export class Floors {
   /** Free, paid after a question, or refused. */
   sweep(floor: number): void {
     const { tries, soldOut, request } = this.rules
-    if (!tries.left) return void tries.ask('进行一次扫荡？', soldOut, () => request(floor, true))
-    if (tries.times !== this.told) this.sweeps.end()
-    this.told = tries.times
-    // until then another one could cost ingots unasked
-    if (this.sweeps.begin()) request(floor, true)
+    if (tries.left) request(floor, true)
+    else tries.ask('进行一次扫荡？', soldOut, () => request(floor, true))
   }
 
   /** After a victory, with the saved line-up. */

@@ -1,5 +1,6 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { OwnRune } from '../../frame/data/RuneBag'
+import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { type Equip, EquipParser } from '../../frame/util/EquipParser'
@@ -114,6 +115,8 @@ export class ForgeMan extends BaseMan<'Forge'> {
         this.pages?.[2].clear()
         Managers.comRwdMan.show([EquipParser.parseData(equip)])
       },
+      // what has become of the pieces lies in the bag
+      [GameCmd.SOCKET_RECONNECTED]: () => this.pages?.[2].clear(),
       // the server has shown it
       [HeroMsg.FAIRY_FORGE_REC]: () => {},
     }
@@ -141,12 +144,10 @@ export class ForgeMan extends BaseMan<'Forge'> {
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = this.tab
+    this._ui.tabType.turnTo(this.tab)
   }
 
   private select(index: number) {
-    if (index < 0) return
     const { zbBox, fwBox, jlBox, xqBox } = this._ui
     this.tab = index
     for (const [i, box] of [zbBox, fwBox, jlBox, xqBox].entries()) box.visible = i === index

@@ -16,14 +16,13 @@ export class ForgeParts {
     private readonly isRefine: number,
     private readonly chosen: () => void,
   ) {
-    tabs.selectHandler = index => index < 0 || this.choosePart()
+    tabs.selectHandler = () => this.choosePart()
     list.clickHandler = ({ row }) => this.choose(row)
   }
 
   /** Begins with the weapons. */
   open(): void {
-    this.tabs.selectedIndex = -1
-    this.tabs.selectedIndex = 0
+    this.tabs.turnTo(0)
   }
 
   draw(): void {

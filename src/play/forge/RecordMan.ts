@@ -9,17 +9,23 @@ export abstract class RecordMan<S extends 'ForgeRecord' | 'ForgeFairyRecord'> ex
 
   protected fill(records: ForgeRecord[]): void {
     if (!this.isOpen) return
-    const { recordList, noAnythingBox } = this._ui as unknown as ViewOf<typeof ForgeRecordUI>
+    const { recordList, noAnythingBox } = this.fields
     recordList.array = records
     noAnythingBox.visible = !records.length
     recordList.scrollTo(0)
   }
 
   protected override afterOpen() {
+    // something may have been made since
+    this.fields.noAnythingBox.visible = false
     this.ask()
   }
 
   protected override taps(): Taps<S> {
     return { btnSure: () => this.closeUI() } as unknown as Taps<S>
+  }
+
+  private get fields() {
+    return this._ui as unknown as ViewOf<typeof ForgeRecordUI>
   }
 }

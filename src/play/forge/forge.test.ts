@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { countOf } from '../../../sandbox/server/task/counts'
 import { Kind } from '../../../sandbox/templates/kinds'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
+import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -31,7 +32,8 @@ test('everything that pieces and copper allow is made, from the lowest tier on',
     expect([counts, planForge(counts, tiers, m0)]).toEqual([counts, { list, used, m0: spent, made }])
 })
 
-const { role } = enterWorld()
+const player = enterWorld(),
+  { role } = player
 const { bag, master } = GameData.getIns(),
   { forgeMan, comRwdMan, noticeMan, mainCityMan } = Managers,
   notice = vi.spyOn(noticeMan, 'showNotice'),
@@ -88,16 +90,19 @@ test('three swords become a better one, and one key does the rest', () => {
   tap(records.uiView.btnSure)
 })
 
+/** Puts the material of that place in the list into a slot. */
+const take = (slot: Sprite, index: number) => {
+  tap(slot)
+  const { uiView } = JLDZMaterialMan.getIns()
+  tap(uiView.listCell.getCell(index)!)
+  tap(uiView.btnSelect)
+}
+
 test('a refined piece out of three chosen ones; their marks raise the chance of one', () => {
   gm('gain', '2:2001:2')
   const { tabType, imgJL0, imgJL1, imgJL2, jlRate1, btnJLHC } = forgeMan.uiView,
     chooser = JLDZMaterialMan.getIns()
   tap(tabType.getChildByName('item2')!)
-  const take = (slot: typeof imgJL0, index: number) => {
-    tap(slot)
-    tap(chooser.uiView.listCell.getCell(index)!)
-    tap(chooser.uiView.btnSelect)
-  }
   take(imgJL0, 0)
   take(imgJL1, 0)
   // a stack of two fills two slots
@@ -116,6 +121,17 @@ test('a refined piece out of three chosen ones; their marks raise the chance of 
   tap(btnJLHC)
   chance.mockRestore()
   expect([won(), bag.equip.list.some(({ tid, campMark }) => tid === 2002 && campMark === 2), jlRate1.text]).toEqual(['寒铁剑', true, '10%'])
+})
+
+test('when the answer is lost with the connection, the slots are empty: no second piece is paid for', () => {
+  gm('gain', '2:2001:6')
+  const { btnJLHC, imgJL0, imgJL1, imgJL2 } = forgeMan.uiView
+  for (const slot of [imgJL0, imgJL1, imgJL2]) take(slot, 0)
+  const before = bag.equip.getNum(2001)
+  loseAnswer(player, () => tap(btnJLHC))
+  while (comRwdMan.isOpen) won()
+  tap(btnJLHC)
+  expect([before - bag.equip.getNum(2001), notice.mock.lastCall]).toEqual([3, ['请放入三件材料']])
 })
 
 test('runes of one kind around their target; a failure leaves one of them', () => {

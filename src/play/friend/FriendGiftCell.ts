@@ -13,6 +13,6 @@ export class FriendGiftCell extends PersonCell<FriendGift & { hasSend: boolean }
   protected override fill({ it, hasSend }: FriendGift & { hasSend: boolean }): void {
     this.showPerson(it)
     this.set('btnGetShip', { disabled: hasSend })
-    this.set('btnGift', { disabled: FriendStore.sent.has(it._idHex) })
+    this.set('btnGift', { disabled: FriendStore.sent.has(it._idHex) || !FriendStore.isMyFriend(it._idHex) })
   }
 }

@@ -7,7 +7,7 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { ItemType, SystemMsg } from '../../protocol'
+import { type Friend, ItemType, SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
 import { ExpeditionAidMan } from '../expedition/ExpeditionAidMan'
@@ -80,8 +80,17 @@ test('people who ask are accepted or refused, friends removed after a question, 
   tap(btnMyFriendDel)
   pass(16)
   expect(myFriendPlayerNum.text).toBe('好友数：13/50')
+  // others who come online meanwhile push nobody under the finger
+  const shown = () => (myFriendList.array as Friend[]).map(({ it }) => it),
+    friends = shown()
+  for (const { _idHex } of friends.slice(1)) player.send('10000.1', { _idHex, online: true })
+  player.send('10000.1', { _idHex: friends[0]._idHex, online: false })
+  pass(16)
+  expect(shown().map(({ _idHex }) => _idHex)).toEqual(friends.map(({ _idHex }) => _idHex))
   press(myFriendList.getCell(0)!, 'btnDelFriend')
-  tap((Screens.open.at(-1)!.uiView as unknown as { btnSure: Sprite }).btnSure)
+  const question = Screens.open.at(-1)!.uiView
+  expect(textOf(question)).toContain(friends[0].profile.name)
+  tap((question as unknown as { btnSure: Sprite }).btnSure)
   pass(16)
   expect(myFriendPlayerNum.text).toBe('好友数：12/50')
   tap(btnMyFriendAdd)
@@ -194,7 +203,7 @@ test('a card shows the player whose answer it waits for, and what can be done ab
   expect(textOf(card.uiView)).toContain(friend.profile.name)
 
   const stranger = '0'.repeat(3) + '1' + '99'.padStart(20, '0')
-  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const send = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   card.showIdHexZoneCode(stranger, friend.srv.code)
   pass(16)
   expect(textOf(card.uiView)).not.toContain(friend.profile.name)

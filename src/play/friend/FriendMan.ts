@@ -1,4 +1,4 @@
-import type { Label, List, Sprite } from '../../engine'
+import { escapeHtml, type Label, type List, type Sprite } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -47,7 +47,7 @@ export class FriendMan extends BaseMan<'Friend'> {
 
   remFriend({ it }: Friend): void {
     MsgBoxMan.show(
-      '好友删除后，将清空聊天记录，是否删除好友？',
+      `好友删除后，将清空聊天记录，是否删除好友？<br>${escapeHtml(it.profile.name)}`,
       sure => sure && this.sendMsg(FriendMsg.FRIEND_REM_ASK, { tarIdHex: it._idHex }),
     )
   }
@@ -130,14 +130,13 @@ export class FriendMan extends BaseMan<'Friend'> {
   protected override initUI() {
     const { tabType, myFriendShipIcon, giftFriendShipIcon } = this._ui
     this.setLayer(0)
-    tabType.selectHandler = index => index >= 0 && this.showTab(index)
+    tabType.selectHandler = index => this.showTab(index)
     for (const box of [myFriendShipIcon, giftFriendShipIcon]) GridFactory.addWealthGrid(WealthType.FRIENDSHIP, box)
   }
 
   protected override afterOpen() {
     this.isDeleting = false
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = FRIENDS
+    this._ui.tabType.turnTo(FRIENDS)
   }
 
   protected override tell() {
@@ -162,6 +161,9 @@ export class FriendMan extends BaseMan<'Friend'> {
   private showTab(index: number) {
     const { myFriendList, giftList, sendPlayerList, blackList } = this._ui
     if (index !== FRIENDS) this.isDeleting = false
+    // news leave everybody where the player has seen him
+    FriendStore.sortMyFriend()
+    FriendStore.sortMyApply()
     this.gifts = [...FriendStore.getFriendData().gift.items]
     for (const list of [myFriendList, giftList, sendPlayerList, blackList]) list.scrollTo(0)
     Screens.drawLater(this)
@@ -173,7 +175,6 @@ export class FriendMan extends BaseMan<'Friend'> {
       { list, apply, gift } = FriendStore.getFriendData(),
       of = (id: number) => TplMan.getGlobalValue(id)
     if (index === FRIENDS) {
-      FriendStore.sortMyFriend()
       ui.myFriendList.array = [...list]
       ui.myFriendPlayerNum.text = `好友数：${list.length}/${of(GlobalId.FRIENDS)}`
       return ui.myFriendList
@@ -183,7 +184,6 @@ export class FriendMan extends BaseMan<'Friend'> {
       ui.giftHasNumLab.text = `礼物数:${gift.items.length}`
       return ui.giftList
     }
-    FriendStore.sortMyApply()
     ui.sendPlayerList.array = [...apply.items]
     ui.sendPlayerNumLab.text = `申请人数:${apply.items.length}/${of(GlobalId.FRIEND_APPLICATIONS)}`
     ui.blackList.array = []
@@ -193,6 +193,8 @@ export class FriendMan extends BaseMan<'Friend'> {
 
   /** To so many at once as the rules allow, in the order of the list. */
   private giveAll() {
+    FriendStore.sortMyFriend()
+    Screens.drawLater(this)
     const { list } = FriendStore.getFriendData(),
       ids = list.slice(0, TplMan.getGlobalValue(GlobalId.FRIEND_GIFTS)).map(({ it }) => it._idHex)
     if (ids.some(id => !FriendStore.sent.has(id))) this.sendMsg(FriendMsg.FRIEND_GIFT_SEND, { ids })

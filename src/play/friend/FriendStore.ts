@@ -4,9 +4,15 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import type { AidHero, Friend, FriendApply, FriendData, FriendGift, PlayerSummary } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 
-const empty = (): FriendData => ({ list: [], apply: { items: [] }, gift: { items: [] }, aid: [] })
+const empty = (): FriendData => ({ list: [], apply: { items: [] }, gift: { items: [] } })
 /** Whoever is there first, then the strongest. */
 const inOrder = (a: PlayerSummary, b: PlayerSummary) => Number(b.online) - Number(a.online) || b.power - a.power
+/** Adds something at the end; what is told anew keeps its place. */
+function put<T>(list: T[] | undefined, item: T, idOf: (item: T) => string) {
+  const index = list?.findIndex(old => idOf(old) === idOf(item)) ?? -1
+  if (index < 0) list?.push(item)
+  else list![index] = item
+}
 
 /** The player's friends, who asks to be one, what friends give, and the heroes that he lends them. */
 export const FriendStore = {
@@ -14,25 +20,26 @@ export const FriendStore = {
   data: undefined as FriendData | undefined,
   /** Who got points from the player today. */
   sent: new Set<string>(),
+  /** The player's own heroes that he lends. */
+  loans: [] as AidHero[],
 
   setFriendData(data: FriendData): void {
     FriendStore.data = data
+    FriendStore.sortMyFriend()
+    FriendStore.sortMyApply()
   },
   getFriendData: (): FriendData => FriendStore.data ?? empty(),
 
   addApplyItem(item: FriendApply): void {
-    FriendStore.remApplyItem(item.applicant._idHex)
-    FriendStore.data?.apply.items.push(item)
+    put(FriendStore.data?.apply.items, item, ({ applicant }) => applicant._idHex)
   },
   remApplyItem(applicantIdHex: string): void {
     const { apply } = FriendStore.getFriendData()
     apply.items = apply.items.filter(({ applicant }) => applicant._idHex !== applicantIdHex)
   },
 
-  /** A friend who is there already takes the place of his old entry. */
   addFriendToList(friend: Friend): void {
-    FriendStore.remFriendFromList(friend.it._idHex)
-    FriendStore.data?.list.push(friend)
+    put(FriendStore.data?.list, friend, ({ it }) => it._idHex)
   },
   remFriendFromList(idHex: string): void {
     const data = FriendStore.getFriendData()
@@ -43,10 +50,8 @@ export const FriendStore = {
     if (friend) friend.it.online = online
   },
 
-  /** A gift that is there already is told anew. */
   addGiftItem(item: FriendGift): void {
-    FriendStore.remGiftItem(item._idHex)
-    FriendStore.data?.gift.items.push(item)
+    put(FriendStore.data?.gift.items, item, ({ _idHex }) => _idHex)
   },
   remGiftItem(giftIdHex: string): void {
     const { gift } = FriendStore.getFriendData()
@@ -72,17 +77,16 @@ export const FriendStore = {
 
   /** The hero that the player lends for a function, as it is now. */
   getAidHero(funcId: number): HeroData | undefined {
-    const lent = FriendStore.data?.aid.find(aid => aid.funcId === funcId)
+    const lent = FriendStore.loans.find(aid => aid.funcId === funcId)
     return GameData.getIns().bag.hero.getItem(lent?.hero._idHex)
   },
 
   setAidHero(item: AidHero): void {
-    const { data } = FriendStore
-    if (data) data.aid = [...data.aid.filter(({ funcId }) => funcId !== item.funcId), item]
+    FriendStore.loans = [...FriendStore.loans.filter(({ funcId }) => funcId !== item.funcId), item]
   },
   /** They last until midnight. */
   endLoans(): void {
-    if (FriendStore.data) FriendStore.data.aid = []
+    FriendStore.loans = []
   },
 
   checkAidHero: (funcId: number, idHex: string): boolean => FriendStore.getAidHero(funcId)?.idHex === idHex,

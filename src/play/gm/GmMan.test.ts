@@ -7,7 +7,7 @@ import { tap } from '../../workbench/hand'
 
 test('from the groups to a command, which goes out with its inputs, and back', () => {
   StageConfig.init()
-  const sendMsg = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(),
+  const sendMsg = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(true),
     man = new GmMan()
   man.openUI()
   const { listType, listMenu, boxMenu, boxDetail, btnHandle, btnMenuBack, btnTypeBack, panelParam } = man.uiView

@@ -5,7 +5,6 @@ import { GoldenEggMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { event } from '../activity/event'
 import { run } from '../activity/run'
-import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import { TopBtnId } from '../mainCity/TopBtnId'
 import { findRow, rowsOf } from '../offer/rows'
@@ -32,7 +31,6 @@ export class GoldenEggMan extends event('GoldenEgg', {
   data: GoldenEggMsg.DATA_REC,
   read: run('GOLDENEGG_BASE'),
 }) {
-  private readonly smashing = new OneRequest()
   /** What was in the eggs, until it is shown. */
   private won: string[] = []
   private began = 0
@@ -84,12 +82,11 @@ export class GoldenEggMan extends event('GoldenEgg', {
     if (this.srvData!.times < findRow('GOLDENEGG_TYPE', type)!.times) {
       Managers.noticeMan.showNotice('砸蛋次数不足')
       if (this.buyTimes) GoldenEggBuyMan.getIns().show()
-    } else if (this.smashing.begin()) this.sendMsg(GoldenEggMsg.EGG_REQ, { type })
+    } else this.sendAlone(GoldenEggMsg.EGG_REQ, { type })
   }
 
   /** The egg shakes and cracks before it shows what was in it. */
   private open(rwds: string[]) {
-    this.smashing.end()
     this.won = [...this.won, ...rwds]
     if (!this.isOpen) return this.showWon()
     this.began = clock.now

@@ -34,7 +34,7 @@ const step = (openUIName: string, targetComponent = 'btnGo', type = 1) => ({
   group: 1,
 })
 const data = GameData.getIns()
-vi.spyOn(LogicModule, 'sendMsg').mockReturnValue()
+vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(true)
 const guide = new GuideMan()
 
 /** Begins anew, with these steps and what the notebook remembers. */

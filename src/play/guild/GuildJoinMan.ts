@@ -65,7 +65,6 @@ export class GuildJoinMan extends BaseMan<'GuildJoin'> {
     Managers.bottomBarMan.selectEnter(BAR_TAB)
     this.showsFound = false
     this._ui.tabType.selectedIndex = LIST
-    this._ui.guildList.scrollTo(0)
     this.sendMsg(GuildMsg.GUILD_LIST_ASK, {})
   }
 

@@ -119,6 +119,7 @@ export class GuildMan extends BaseMan<'Guild'> {
   protected override afterOpen() {
     Managers.bottomBarMan.selectEnter(TAB)
     this.sendMsg(GuildMsg.GUILD_DATA_ASK)
+    this.sendMsg(GuildMsg.GUILD_LOGS_ASK)
   }
 
   override draw() {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { guildsOf } from '../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
+import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ChatChannel } from '../chat/ChatChannel'
@@ -91,8 +92,23 @@ test('a member becomes vice master and member again; while the popup is open it 
     expect.objectContaining({ position: 1 }),
     { text: '你已成为副掌门' },
   ])
+  // his phone has lost its network
+  pass(15_000)
   expect(operate('<b>乙', 'btnMaster1')).toBe('罢免副掌门')
-  expect(rows()).toContain('<b>乙 0')
+  expect([rows(), heard['6.3']?.mail.text]).toEqual([expect.arrayContaining(['<b>乙 0']), '你已不再是副掌门'])
+})
+
+test('the price of a recruiting notice isn’t asked of a leader who has read that it is free: another one was quicker', () => {
+  const { wallet } = GameData.getIns().master,
+    { m1 } = wallet
+  LogicModule.sendMsg('18.907', { idHex: other.role._idHex })
+  ask('18.904')
+  LogicModule.sendMsg('18.904')
+  expect(wallet.m1).toBe(m1)
+  expect(said).toHaveBeenLastCalledWith('刚有道友发布了招募公告')
+  pass(3000)
+  LogicModule.sendMsg('18.904')
+  expect(wallet.m1).toBe(m1 - 50)
 })
 
 test('the master post goes over after a question that shows a name as it is, and with it what the old master could do', () => {

@@ -116,7 +116,7 @@ test('the lock changes when the server has changed it', () => {
   const { btnLock } = detail.uiView
   tap(btnLock)
   expect([hero.lock?.manual, btnLock.skin]).toEqual([true, 'img/herocut/lock0.png'])
-  vi.spyOn(NetClient.getIns(), 'sendMsg').mockReturnValue()
+  vi.spyOn(NetClient.getIns(), 'sendMsg').mockReturnValue(true)
   tap(btnLock)
   expect(btnLock.skin).toBe('img/herocut/lock0.png')
 })
@@ -188,7 +188,7 @@ test('tabs hang below each other without gaps; each shows its page, and the arro
 })
 
 test('as many levels are offered as the wallet covers, five at most, and none beyond the cap', () => {
-  const sent = vi.spyOn(NetClient.getIns(), 'sendMsg').mockReturnValue(),
+  const sent = vi.spyOn(NetClient.getIns(), 'sendMsg').mockReturnValue(true),
     { btn0Up, list0Cost, img0UpDot } = detail.uiView,
     costs: Record<number, number[]> = {
       11: [100, 50],

@@ -186,8 +186,7 @@ export class HeroMan extends BaseMan<'Hero'> {
 
   protected override afterOpen() {
     Managers.bottomBarMan.selectEnter(1)
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = this._openType
+    this._ui.tabType.turnTo(this._openType)
   }
 
   private typeCheck(index: number): boolean {
@@ -195,7 +194,6 @@ export class HeroMan extends BaseMan<'Hero'> {
   }
 
   private typeSelect(index: number) {
-    if (index < 0) return
     const { box0, box1, box2, list0Camp, list1Camp } = this._ui
     this._openType = index
     for (const [type, box] of [box0, box1, box2].entries()) box.visible = type === index

@@ -49,12 +49,12 @@ export class KoiFishMan extends event('LuckFish', {
 
   override draw() {
     const { cdPrizeBox, cdPrizeTimeLab, prizeNumBox, prizeNumLab, nameList, noNamesLab, previewList, dotNum } = this._ui,
-      { drawTime, drawn, names } = this.shared,
-      left = drawTime - TimeUtil.getTimeStamp()
+      { drawTime, drawn, names } = this.shared
     cdPrizeBox.visible = drawn === undefined
     prizeNumBox.visible = drawn !== undefined
     prizeNumLab.text = drawn === undefined ? '' : digitsOf(drawn)
-    if (left > 0) CdTimer.start(left, cdPrizeTimeLab, this.countDraw)
+    // its number is there then
+    if (drawTime > TimeUtil.getTimeStamp()) CdTimer.showLeft(cdPrizeTimeLab, drawTime, () => this.sendMsg(KoiFishMsg.SRV_DATA_REQ))
     nameList.array = names
     noNamesLab.visible = !names.length
     previewList.array = ItemUtil.splitStr2Arr(rowsOf('KOI_FISH_PRIZE').at(-1)!.rwd)
@@ -80,12 +80,6 @@ export class KoiFishMan extends event('LuckFish', {
   /** Numbers that the player has not seen yet, and could change. */
   protected override get ready(): boolean {
     return this.srvData!.nums.some((number, i) => i >= this.seen && !number.changed && !this.isDrawn(number))
-  }
-
-  /** The time to the draw; then its number is there. */
-  private readonly countDraw = (_ms: number, isEnd: boolean, text: string) => {
-    this._ui.cdPrizeTimeLab.text = text
-    if (isEnd) this.sendMsg(KoiFishMsg.SRV_DATA_REQ)
   }
 
   private isDrawn({ draw }: KoiNumber): boolean {

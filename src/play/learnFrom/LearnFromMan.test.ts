@@ -54,7 +54,7 @@ test('a player is fought from his card, the fight can be ended, told, and seen a
 test('a result that never comes leaves nobody in the fight', () => {
   spar()
   pass(16)
-  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   tap(man.uiView.btnClose)
   pass(16_000)
   lost.mockRestore()

@@ -32,7 +32,7 @@ export class LearnFromMan extends BaseMan<'LearnFrom'> {
   protected override hears(): Hears {
     return {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => funcId === FUNC && this.openUI(),
-      [LearnFromMsg.FIGHT_REC]: result => this.fights.end(result),
+      [LearnFromMsg.FIGHT_REC]: ({ win }) => this.fights.end({ funcId: FUNC, win, reward: { items: [] } }),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => funcId === FUNC && this.closeUI(),
     }
   }

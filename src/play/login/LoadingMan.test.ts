@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { StageConfig } from '../../boot/StageConfig'
+import { LoginModule } from '../../boot/LoginModule'
 import { answer, faults, loader, stage } from '../../engine'
+import { LoginAlert } from '../../frame/LoginAlert'
 import { LoadingMan } from './LoadingMan'
 
-StageConfig.init()
+LoginModule.register()
 let tips: string | null
 
 beforeEach(() => {
@@ -33,6 +34,10 @@ test('a stage stops short of its end, the next one goes on from what shows, and 
   expect([ui.prog.value, ui.desc.text]).toEqual([expect.closeTo(0.198), '发生错误 19%'])
   stage.step(10_000)
   expect(ui.desc.text).toContain('网络不稳定')
+  man.updateProg('发生错误', 1 / 5)
+  LoginAlert.show('点击确定重新尝试')
+  stage.step(10_000)
+  expect(ui.desc.text).toContain('发生错误')
 
   man.updateDesc('请稍候')
   expect(ui.desc.text).toBe('请稍候')

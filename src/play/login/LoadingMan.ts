@@ -4,6 +4,7 @@ import { BaseMan } from '../../frame/BaseMan'
 import { NativeBridge } from '../../frame/NativeBridge'
 import { Waits } from '../../frame/net/Waits'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
+import { Screens } from '../../frame/Screens'
 import { MathUtil } from '../../frame/util/MathUtil'
 
 /** Ms that the bar takes for a stage, and for its end. */
@@ -57,7 +58,7 @@ export class LoadingMan extends BaseMan<'Loading'> {
 
   /** Fills the bar. Then the handler takes over; without one the screen closes. */
   endProg(handler?: Callback | null): void {
-    clock.clear(this, this.updateDesc)
+    clock.clear(this, this.blameNetwork)
     clock.tween<LoadingMan>(this, { prog: 1 }, END_MS, () => {
       if (handler) answer(handler)
       else clock.nextFrame(this, this.closeUI)
@@ -81,13 +82,18 @@ export class LoadingMan extends BaseMan<'Loading'> {
   }
 
   protected override afterClose(): void {
-    clock.clear(this, this.updateDesc)
+    clock.clear(this, this.blameNetwork)
     this.modelEffect?.dispose()
     this.modelEffect = undefined
   }
 
   private keepWatch() {
-    clock.once(LONG, this, this.updateDesc, [Waits.TEXT])
+    clock.once(LONG, this, this.blameNetwork)
+  }
+
+  /** Unless an alert has ended the start. */
+  private blameNetwork() {
+    if (!Screens.alerts.children.length) this.updateDesc(Waits.TEXT)
   }
 
   private showTip() {

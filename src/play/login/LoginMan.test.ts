@@ -2,7 +2,7 @@ import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { startSandbox } from '../../../sandbox/main'
 import { tempFolder } from '../../../test/folder'
-import { StageConfig } from '../../boot/StageConfig'
+import { LoginModule } from '../../boot/LoginModule'
 import { type List, loader, parseHtml, stage } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
@@ -18,7 +18,7 @@ import { LoginMan } from './LoginMan'
 import { noticeHtml } from './noticeHtml'
 import { tap } from '../../workbench/hand'
 
-StageConfig.init()
+LoginModule.register()
 // a button that has no size of its own takes that of its picture
 loader.atlas.pictures['img/baseUI/close.png'] = { size: [64, 68] }
 const sandbox = await startSandbox({ dataFile: join(tempFolder(), 'players.json') })
@@ -167,6 +167,22 @@ test('the server box: folders, one server unfolded at a time, a role chosen by a
   tap(ui.btnEnter)
   expect(asked.filter(address => address.includes('target'))).toEqual(['http://h:1/target?srvCode=甲'])
   expect(GameData.getIns().loginMasterIdHex).toBeUndefined()
+})
+
+test('folders and their servers show from the first one on, wherever others were left', () => {
+  const many = Array.from({ length: 24 }, (_, i) => srv(`${i}`, 2, false, `${i % 2 ? '一' : i}`)),
+    { ui } = login({ list: ok(many) })
+  const { listFolder, elistServer } = ui,
+    left = () => [listFolder, elistServer].map(({ scroller }) => scroller.value)
+  tap(ui.imgSelect)
+  tap(listFolder.getCell(3)!)
+  for (const { scroller } of [listFolder, elistServer]) scroller.value = 100
+  expect(left()).toEqual([100, 100])
+  listFolder.selectedIndex = 2
+  expect(left()).toEqual([100, 0])
+  tap(ui.btnSrvBack)
+  tap(ui.imgSelect)
+  expect(left()).toEqual([0, 0])
 })
 
 test('a server that has opened meanwhile lets in whoever has looked at the list again', () => {

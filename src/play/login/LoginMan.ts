@@ -224,12 +224,12 @@ export class LoginMan extends BaseMan<'Login'> {
     const chosen = this._folderList.flatMap(folder => folder.srvList).find(({ code }) => code === this._selectSrv?.code)
     if (chosen) this.showChosen((this._selectSrv = chosen))
     listFolder.array = this._folderList
-    listFolder.selectedIndex = -1
+    listFolder.scrollTo(0)
     listFolder.selectedIndex = 0
+    this.showFolder(0)
   }
 
   private showFolder(index: number) {
-    if (index < 0) return
     const items: ServerItem[] = this._folderList[index].srvList.map((srvInfo, i) => ({
       srvInfo,
       expand: false,
@@ -238,6 +238,7 @@ export class LoginMan extends BaseMan<'Login'> {
       selectHandler: (server, masterIdHex) => this.choose(server, masterIdHex),
     }))
     this._ui.elistServer.array = items
+    this._ui.elistServer.scrollTo(0)
     this._ui.labNone.visible = !items.length
   }
 

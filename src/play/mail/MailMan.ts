@@ -38,10 +38,6 @@ export class MailMan extends BaseMan<'Mail'> {
     this._ui.listMail.clickHandler = ({ _idHex }) => MailDetailMan.getIns().show(_idHex)
   }
 
-  protected override afterOpen() {
-    this._ui.listMail.scrollTo(0)
-  }
-
   private takeAll() {
     const _idHexList = MailStore.letters.filter(({ rwd }) => rwd).map(({ _idHex }) => _idHex)
     if (_idHexList.length) this.sendMsg(MailMsg.OPERATE_REQ, { _idHexList, get: true })

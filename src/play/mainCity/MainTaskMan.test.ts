@@ -19,7 +19,7 @@ useRows({
 
 test('shows the first task whose reward was not taken; a tap takes the reward, or leads to where the task is done', () => {
   const man = MainTaskMan.getIns(),
-    send = vi.spyOn(man, 'sendMsg').mockReturnValue(),
+    send = vi.spyOn(man, 'sendMsg').mockReturnValue(true),
     funcId = FuncId.MAINTASK
   new TaskMan()
   man.showIn(stage.addChild(new Sprite()))

@@ -88,7 +88,7 @@ test('a role is there when the server says so, and a refused name is told', () =
 })
 
 test('the notebook is written on both sides', () => {
-  const sendMsg = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue()
+  const sendMsg = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(true)
   after({ '2.91': { data: { seen: 1 } } })
   master.writeNoteBook('firstChargeOpen', 1)
   expect([master.readNoteBook('seen'), master.readNoteBook('firstChargeOpen'), master.readNoteBook('other')]).toEqual([1, 1, undefined])

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
-import type { Sprite } from '../../engine'
+import { Image, type Sprite } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -73,6 +73,27 @@ test('the first prayer is free, pills pay for more, then copper; all goes on by 
   man.closeUI()
 })
 
+test('the last pill used up, copper pays: its price shows, no hasty tap spends it, and nothing is spent behind another page', () => {
+  man.openUI()
+  gm('pay', `3:100007:${pills() - 1}`)
+  const { btnPray, btnAuto, moneyBox1 } = man.uiView,
+    { length } = PrayStore.finds,
+    seen = () => [textOf(moneyBox1).includes('/'), PrayStore.finds.length - length]
+  expect(seen()).toEqual([false, 0])
+  for (const _ of [1, 2]) tap(btnPray)
+  expect(seen()).toEqual([true, 1])
+  tap(btnAuto)
+  const grounds = vi.spyOn(Image.prototype, 'isSolid', 'get').mockReturnValue(true)
+  Managers.mailMan.openUI()
+  pass(3000)
+  expect(seen()).toEqual([true, 2])
+  Managers.mailMan.closeUI()
+  pass(3000)
+  expect(PrayStore.finds.length - length).toBeGreaterThan(5)
+  grounds.mockRestore()
+  man.closeUI()
+})
+
 test('the chances of a level add up, and each opens on its own tab', () => {
   const preview = DestinyPrayRwdMan.getIns()
   for (const level of [1, 4]) {
@@ -99,7 +120,7 @@ test('shop and handbook show the souls of a quality; the shop asks before it sel
   tap(shop.uiView.listCell.getCell(0)!.getChildByName('btnBuy')!)
   const box = Screens.open.at(-1)!.uiView
   expect(textOf(box)).toContain('兽魂碎片')
-  send.mockReturnValue()
+  send.mockReturnValue(true)
   tap((box as unknown as { btnSure: Sprite }).btnSure)
   expect(send.mock.lastCall).toEqual(['5.111', { id: shopTpl.id }])
   send.mockRestore()

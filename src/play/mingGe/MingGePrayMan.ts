@@ -4,10 +4,12 @@ import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
+import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { type ItemCount, ItemType, MingGePrayMsg, type Prayer, SystemMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
@@ -95,6 +97,9 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
   override draw() {
     const ui = this._ui,
       { state, finds } = PrayStore,
+      { cost } = TplMan.getTplInfo(TplName.MING_GE_PRAY, state.level)!,
+      // what the next prayer takes
+      payer = state.free ? 'nobody' : ItemUtil.getNumByType(ItemType.PROP, PILL) ? 'pill' : 'copper',
       places = Math.max(MOST_FINDS, finds.length),
       levels = [
         [ui.btnHuang, ui.huangEffectBox],
@@ -108,12 +113,12 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     ui.imgMove.pos(button.x, button.y - 92)
     ui.imgBeast.skin = `common/Palace_${beasts[state.level - 1]}.png`
     ui.moneyBox0.dataSource = MoneyCellData.getOwnedData(`${ItemType.PROP}:${PILL}:0`)
-    ui.moneyBox1.dataSource = MoneyCellData.getWealthTypeData(WealthType.M0, this.data.master.wallet.m0)
+    ui.moneyBox1.dataSource = payer === 'copper' ? MoneyCellData.getStrTypeData(cost, true) : MoneyCellData.getOwnedData(cost)
     ui.listRwd.array = Array.from({ length: places }, (_, i) => finds[i] ?? {})
     ui.freeTipBox.visible = state.free > 0
     ui.imgUpTag.visible = Managers.actSoulUpMan.actOpen
     ui.btnDailyBuy.visible = Managers.soulGift.actOpen
-    holdChanged(state.free > 0, ui.btnPray)
+    holdChanged(payer, ui.btnPray)
     ui.imgPropShopTip.visible = DestinyShopMan.getIns().canBuy
     ui.btnAuto.label = this.isAuto ? '停止' : '自动祈祷'
   }
@@ -141,8 +146,10 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     if (this.isAuto) clock.once(PACE, this, this.prayOn)
   }
 
+  /** Nothing is paid while another page hides what comes of it. */
   private prayOn() {
-    if (!this.pray()) this.rest()
+    if (!this._ui.isShown) clock.once(PACE, this, this.prayOn)
+    else if (!this.pray()) this.rest()
   }
 
   /** Ends the automatic prayers. */

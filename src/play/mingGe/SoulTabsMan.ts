@@ -9,8 +9,8 @@ export abstract class SoulTabsMan<S extends 'DestinyPrayRwd' | 'DestinyShop' | '
   protected abstract entriesOf(quality: number): Entry[]
 
   protected override initUI() {
-    this.tabs.tabType.selectHandler = index => {
-      if (index >= 0) this.tabs.listCell.scrollTo(0)
+    this.tabs.tabType.selectHandler = () => {
+      this.tabs.listCell.scrollTo(0)
       Screens.drawLater(this)
     }
   }

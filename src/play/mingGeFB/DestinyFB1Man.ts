@@ -28,8 +28,7 @@ export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
     soldOut: '本日购买次数已达上限',
     lineUp: (id, go) => DestinyBZMan.getIns().showMission(id, go),
     request: combatNum => {
-      this.closeUI()
-      this.sendMsg(MingGeFBMsg.BATTLE_REQ, { combatNum })
+      if (this.sendAlone(MingGeFBMsg.BATTLE_REQ, { combatNum })) this.closeUI()
     },
   })
 

@@ -92,12 +92,7 @@ export class MonthFundMan extends OfferMan<'MonthFund', Body<'24.70'>> {
     if (left <= 0) return
     ui.discountLab.text = `原价${row.price}元`
     ui.discountTipLab.text = `${Number(((offer.price / row.price) * 10).toFixed(1))}`
-    CdTimer.start(left, ui.discountTimeLab, this.showDiscountTime)
-  }
-
-  private readonly showDiscountTime = (ms: number, isEnd: boolean) => {
-    this._ui.discountTimeLab.text = TimeUtil.getLeftStr(ms)
-    if (isEnd) Screens.drawLater(this)
+    CdTimer.showLeft(ui.discountTimeLab, this.srvData!.discountEnd, () => Screens.drawLater(this))
   }
 
   private scrollToToday() {

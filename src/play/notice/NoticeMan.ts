@@ -6,8 +6,10 @@ import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'
 
 const COME = 120,
-  STAY = 1400,
   FADE = 400
+/** Ms for which a notice can be read: at least, and for each of its characters. */
+const STAY = 1400,
+  READ = 100
 /** From the stage's upper edge to the newest notice, as a share of its height. */
 const PLACE = 0.4
 /** Below the top bar. */
@@ -36,7 +38,7 @@ export class NoticeMan extends PopupMan<'Notice'> {
     for (const older of this.shown) older.y -= notice.height + GAP
     this.shown.push(Screens.notices.addChild(notice))
     if (this.shown.length > MOST) this.drop(this.shown[0])
-    clock.once(STAY, notice, () => clock.tween(notice, { alpha: 0 }, FADE, () => this.drop(notice)))
+    clock.once(Math.max(STAY, text.length * READ), notice, () => clock.tween(notice, { alpha: 0 }, FADE, () => this.drop(notice)))
   }
 
   /** Shows what the server has to say: as a notice, or on the screen if it is too long for one. */

@@ -32,11 +32,6 @@ export abstract class PackPageMan<S extends ScreenName, K extends TplKey = TplKe
     this.listCell.array = this.packs
   }
 
-  /** What waits stands above. */
-  protected override afterOpen() {
-    this.listCell.scrollTo(0)
-  }
-
   protected override taps(): Taps<S> {
     return {} as Taps<S>
   }

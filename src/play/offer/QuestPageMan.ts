@@ -59,11 +59,6 @@ export abstract class QuestPageMan<S extends ScreenName, K extends TplKey = TplK
     return { [GameCmd.TASK_INIT]: take, [GameCmd.TASK_CHANGE_ITEM]: ({ funcId }) => funcId === this.funcId && take() }
   }
 
-  /** What waits stands above. */
-  protected override afterOpen() {
-    this.fields.listCell.scrollTo(0)
-  }
-
   protected override taps(): Taps<S> {
     return { btnBuy: () => Managers.payMan.payOrderReq(this.fund.payItemId) } as unknown as Taps<S>
   }

@@ -4,7 +4,6 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
-import { TimeUtil } from '../../frame/util/TimeUtil'
 import { HeroData } from '../../frame/data/HeroData'
 import { type Bodies, type HeroRecord, type PalaceCell, PalaceCellType, PalaceMsg, type PalaceRun } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
@@ -153,7 +152,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
     ui.dotStar.visible = [1, 2, 3, 4].some(PalaceStarStore.canLight)
     for (const style of [1, 2, 3] as const) ui[`mapContent${style}`].apply({ visible: style === run.style, gray: run.over })
     this.floorOf(run.style as MapStyle).draw(run)
-    CdTimer.start(run.endTime - this.data.serverTime, this, this.showTime)
+    CdTimer.showLeft(ui.labTime, run.endTime)
     this.showTotal()
   }
 
@@ -172,10 +171,6 @@ export class PalaceMan extends BaseMan<'Palace'> {
 
   protected override afterOpen() {
     this.showTeam()
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
   }
 
   /** What a cell leads to, by its type and its state. */
@@ -218,10 +213,6 @@ export class PalaceMan extends BaseMan<'Palace'> {
       value = ContentBox.y + mapContent1.y + height + FOOT - mapGrid.height
     if (ms) mapGrid.scroller.tweenTo(value, ms)
     else mapGrid.scroller.value = value
-  }
-
-  private showTime(ms: number) {
-    this._ui.labTime.text = TimeUtil.getLeftStr(ms)
   }
 }
 

@@ -25,12 +25,19 @@ interface Settings<R> {
 
 /** One kind of things to wear: what the player wears comes first, then what he has. */
 export class DecorateTab<R extends { id: number; sort: number }> {
+  /** What the player wore when it was sorted. */
+  private wornId = 0
+
   constructor(private readonly settings: Settings<R>) {
     settings.list.selectHandler = () => this.show()
   }
 
   set rows(rows: readonly R[]) {
     this.settings.rows = rows
+  }
+
+  get isWornAnew(): boolean {
+    return this.wornId !== GameData.getIns().master.profile[this.settings.worn]
   }
 
   /** Sorts them, and begins anew at the top. Things equal in all that counts keep their order. */
@@ -41,6 +48,7 @@ export class DecorateTab<R extends { id: number; sort: number }> {
         .map(row => this.look(row))
         .sort((a, b) => Number(b.use) - Number(a.use) || Number(b.got) - Number(a.got) || a.tpl.sort - b.tpl.sort)
     settings.rows = items.map(({ tpl }) => tpl)
+    this.wornId = GameData.getIns().master.profile[settings.worn]
     list.array = items
     list.selectedIndex = choosesFirst || items[0]?.use ? 0 : -1
     list.scrollTo(0)

@@ -54,7 +54,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
 
   protected override hears(): Hears {
     return {
-      [GameCmd.PROFILE_CHANGE]: () => this.sort(),
+      [GameCmd.PROFILE_CHANGE]: () => this.isOpen && this.tab?.isWornAnew && this.sort(),
       [GameCmd.ADD_FRAME]: () => this.sort(FRAMES),
       [GameCmd.ADD_TITLE]: () => this.sort(TITLES),
     }
@@ -112,8 +112,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = HEADS
+    this._ui.tabType.turnTo(HEADS)
   }
 
   override draw() {
@@ -127,7 +126,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
   /** Shows the chosen tab from its beginning, or only if it is a certain one. */
   private sort(only?: number) {
     const { tabType, boxHead, boxFrame, boxAvatar, boxTitle } = this._ui ?? {}
-    if (!this.isOpen || tabType.selectedIndex < 0 || (only !== undefined && only !== tabType.selectedIndex)) return
+    if (!this.isOpen || (only !== undefined && only !== tabType.selectedIndex)) return
     for (const [i, box] of [boxHead, boxFrame, boxAvatar, boxTitle].entries()) box.visible = i === tabType.selectedIndex
     if (tabType.selectedIndex === AVATARS) this.showAvatars(this.type)
     else this.tab.sort()
@@ -136,7 +135,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
   /** Puts it on, or leads to where it is to be had. */
   private wear({ tpl, got }: Decoration<Row<'HEAD_FRAME' | 'TITLE'>>, ask: (id: number) => void) {
     if (got) ask(tpl.id)
-    else GameAction.do(tpl.gameActionId)
+    else GameAction.leaveFor(tpl.gameActionId)
   }
   private showWay(button: { label: string; visible: boolean }, { tpl, got }: Decoration<Row<'HEAD_FRAME' | 'TITLE'>>) {
     button.label = got ? '穿戴' : '前往'
@@ -149,7 +148,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
     headName.text = tpl.name
     headGet.text = needOfHead(tpl)
     btnHead.gray = !got
-    showTime(headTime, got, tpl.needType === 3 ? DecorateStore.getSkinTidsTime(StrUtil.splitToNumArr(tpl.needValue)) : -1, tellLeft)
+    showTime(headTime, got, tpl.needType === 3 ? DecorateStore.getSkinTidsTime(StrUtil.splitToNumArr(tpl.needValue)) : -1)
   }
 
   private showFrame(item: Decoration<Row<'HEAD_FRAME'>>) {
@@ -158,7 +157,7 @@ export class PersonalDecorateMan extends PopupMan<'PersonalDecorate'> {
     imgFrame.skin = ResMan.getUrl(ResType.IMAGE_ICON, `headbox${icon}`)
     frameName.text = name
     frameGet.text = needDesc
-    showTime(frameTime, item.got, DecorateStore.getFrameExpireTime(id), tellFrameLeft)
+    showTime(frameTime, item.got, DecorateStore.getFrameExpireTime(id), frameLeft)
     this.showWay(btnFrame, item)
   }
 
@@ -204,17 +203,10 @@ function needOfAvatar({ needType, needValue }: Row<'AVATAR'>): string {
   return `获得英雄[${hero?.star}星${hero?.name}]`
 }
 
-type Tell = (this: Label, ms: number, isEnd: boolean, text: string) => void
 /** @param end in server time, -1 for ever */
-function showTime(label: Label, got: boolean, end: number, tell: Tell) {
-  CdTimer.stop(label, tell)
+function showTime(label: Label, got: boolean, end: number, say?: (ms: number) => string) {
   label.text = got ? '永久' : '未获得'
-  if (got && end > 0) CdTimer.start(end - TimeUtil.getTimeStamp(), label, tell)
-}
-function tellLeft(this: Label, ms: number) {
-  this.text = TimeUtil.getLeftStr(ms)
+  CdTimer.showLeft(label, got ? end : 0, undefined, say)
 }
 /** The last day of a frame begins as 24:00:00. */
-function tellFrameLeft(this: Label, ms: number, _isEnd: boolean, text: string) {
-  this.text = ms > TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : text
-}
+const frameLeft = (ms: number) => (ms > TimeUtil.ONEDAYMILLISECONDS ? TimeUtil.getDayHourStr(ms) : TimeUtil.getCdTimeStrByMs(ms))

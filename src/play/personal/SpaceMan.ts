@@ -11,7 +11,6 @@ import { PersonalMsg, type Sounds } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { type Row, TplName } from '../../protocol/tables'
 import { DropDown } from '../common/DropDown'
-import { OneRequest } from '../common/OneRequest'
 import { UIRole } from '../common/UIRole'
 import { MyGuildStore } from '../guild/MyGuildStore'
 import { Managers } from '../Managers'
@@ -38,7 +37,6 @@ const citiesOf = (province: number) => TplMan.getTplInfo(TplName.CITY, null, { p
 export class SpaceMan extends PopupMan<'PersonalSpace'> {
   /** Undefined until the server has sent it. */
   private config?: Sounds
-  private readonly telling = new OneRequest()
   private provinces!: DropDown<Row<'PROVINCE'>>
   private cities!: DropDown<Row<'CITY'>>
 
@@ -77,7 +75,8 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
   }
 
   protected override taps(): Taps<'PersonalSpace'> {
-    const sound = () => this.tellSounds()
+    // one answer is waited for at a time: an older one would undo what was tapped since
+    const sound = () => this.isUnderWay(PersonalMsg.CONFIG_REQ) || this.tellSounds()
     return {
       btnRename: () => this.rename(),
       btnProvince: () => this.provinces.toggle(),
@@ -116,7 +115,7 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
   }
 
   protected override afterOpen() {
-    if (!this.telling.isUnderWay) this.showSounds()
+    if (!this.isUnderWay(PersonalMsg.CONFIG_REQ)) this.showSounds()
   }
 
   override draw() {
@@ -175,15 +174,13 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
 
   /** What the player wants to hear holds at once. Music that plays goes on: it may be that of a fight. Only that of the login ends here. */
   private hear(config: Sounds) {
-    const isAnswer = this.telling.isUnderWay
-    this.telling.end()
     this.config = config
     Object.assign(SoundMan, { musicOn: config.music, soundOn: config.soundEffects, voiceOn: config.voice })
     SoundMan.stopBGM('launch')
     if (!config.music) SoundMan.stopMusic()
     else if (!SoundMan.hasMusic) SoundMan.playBGM()
     // what was tapped since is still to be said
-    if (isAnswer && this.switches.some(([box, on]) => box.selected !== on)) this.tellSounds()
+    if (this.isUnderWay(PersonalMsg.CONFIG_REQ) && this.switches.some(([box, on]) => box.selected !== on)) this.tellSounds()
     else if (this.isOpen) this.showSounds()
   }
 
@@ -205,10 +202,8 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
     ]
   }
 
-  /** One answer is waited for at a time: an older one would undo what was tapped since. */
   private tellSounds() {
     const { cbMusic, cbSound, cbVoice } = this._ui
-    if (this.telling.begin())
-      this.sendMsg(PersonalMsg.CONFIG_REQ, { music: cbMusic.selected, soundEffects: cbSound.selected, voice: cbVoice.selected })
+    this.sendMsg(PersonalMsg.CONFIG_REQ, { music: cbMusic.selected, soundEffects: cbSound.selected, voice: cbVoice.selected })
   }
 }

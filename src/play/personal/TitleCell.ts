@@ -17,12 +17,7 @@ export class TitleCell extends BaseCell<Decoration<Row<'TITLE'>>> {
     this.set('imgUse', { visible: use })
     this.set('labGet', { text: tpl.needDesc })
     this.part<List>('listAttr')!.array = AttrType.splitStr2Arr(tpl.attr)
-    CdTimer.stop(this, this.showLeft)
     this.set('cdTimeLab', { visible: got, text: '永久有效' })
-    if (end > 0) CdTimer.start(end - TimeUtil.getTimeStamp(), this, this.showLeft)
-  }
-
-  private showLeft(ms: number, isEnd: boolean) {
-    if (!isEnd) this.set('cdTimeLab', { text: `倒计时:${TimeUtil.getLeftStr(ms)}` })
+    CdTimer.showLeft(this.part('cdTimeLab')!, end, undefined, ms => `倒计时:${TimeUtil.getLeftStr(ms)}`)
   }
 }

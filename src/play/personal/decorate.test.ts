@@ -81,7 +81,8 @@ test('what a head asks for; locked ones say so when they are put on', () => {
   expect([...needs].slice(0, 3)).toEqual(['初始拥有', 'VIP5级', expect.stringMatching(/^激活皮肤\[.+\]\[.+\]之一$/)])
   expect([ui.btnHead.gray, ui.headTime.text]).toEqual([true, '未获得'])
   tap(ui.btnHead)
-  expect(said.mock.lastCall).toEqual(['尚未解锁'])
+  pass(16)
+  expect([said.mock.lastCall, ui.listHead.selectedItem!.tpl.id]).toEqual([['尚未解锁'], rows.at(-1)![0]])
 })
 
 test('a skin for some days lends its head and its figure; then the player looks as he did at first; a title that has run out is seen by nobody', () => {

@@ -89,6 +89,7 @@ const whenOk =
     status === OK && answer(callback)
 
 function shareInfo(): ShareInfo {
-  const { shareTitle, basePath } = GlobalConfig
-  return { title: shareTitle, content: '登录即送五星英雄，轻松开局，一路前行！', imgurl: `${basePath}icon/Appicon.png` }
+  const { shareTitle, basePath } = GlobalConfig,
+    picture = new URL(`${basePath}icon/Appicon.png`, globalThis.location?.href)
+  return { title: shareTitle, content: '登录即送五星英雄，轻松开局，一路前行！', imgurl: picture.href }
 }

@@ -26,7 +26,7 @@ beforeEach(() => {
   vi.spyOn(LoginAlert, 'show').mockImplementation(text => void told.push(`alert ${text}`))
   vi.spyOn(MsgBoxMan, 'show').mockImplementation(text => void told.push(`box ${text}`))
   Object.assign(Managers, { noticeMan: { showNotice: (text: string) => told.push(`notice ${text}`) } })
-  Object.assign(GlobalConfig, { platform: PlatformCode.MORLAN, isNative: false, shareTitle: '封神', basePath: 'http://res/' })
+  Object.assign(GlobalConfig, { platform: PlatformCode.MORLAN, isNative: false, shareTitle: '封神', basePath: 'res/' })
 })
 afterEach(() => {
   vi.restoreAllMocks()
@@ -65,7 +65,8 @@ test('a payment shows its answer, a failed one in the confirm box too', () => {
   expect(told).toEqual(['notice <好>', 'box &lt;好&gt;', 'notice <好>'])
 })
 
-test('friends see the configured title; only what succeeded is answered', () => {
+test('friends see the configured title, and a picture that they can load; only what succeeded is answered', () => {
+  vi.stubGlobal('location', { href: 'http://play/game/index.html?a=1' })
   const answers: unknown[] = []
   const tryAll = () => {
     PlatformSdk.checkCanShare(can => answers.push(can))
@@ -76,7 +77,7 @@ test('friends see the configured title; only what succeeded is answered', () => 
   reply.status = 400
   tryAll()
   expect(answers).toEqual([true, 'set', 'shared', false])
-  const info = { title: '封神', content: expect.any(String), imgurl: 'http://res/icon/Appicon.png' }
+  const info = { title: '封神', content: expect.any(String), imgurl: 'http://play/game/res/icon/Appicon.png' }
   expect(asked.slice(0, 3)).toEqual([
     ['isSupport', 'share'],
     ['setShareInfo', info],

@@ -27,7 +27,7 @@ Object.assign(Managers, {
     stopWatch: () => watched.splice(0),
   },
 })
-vi.spyOn(NetClient.getIns(), 'sendMsg').mockImplementation((...message) => void told.push(message.filter(Boolean)))
+vi.spyOn(NetClient.getIns(), 'sendMsg').mockImplementation((...message) => told.push(message.filter(Boolean)) > 0)
 
 const names = (words: string, sex?: number) => words.split(' ').map((content, i) => ({ id: (sex ?? 0) * 10 + i + 1, content, sex }))
 const line = (id: string, content: string, key = {}) => ({ id, name: '青岚', pic: 'heroPic1', content, ...key })

@@ -50,10 +50,6 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
     this.showEnd()
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showLeft)
-  }
-
   protected override taps(): Taps<'BagPropTips'> {
     const then = (act: (prop: Prop) => void) => () => {
       act(this.item as Prop)
@@ -82,14 +78,13 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
     const { imgTime, labTime } = this._ui,
       { expireTime } = this.item
     imgTime.visible = labTime.visible = !!expireTime
-    CdTimer.stop(this, this.showLeft)
-    if (expireTime) CdTimer.start(expireTime - TimeUtil.getTimeStamp(), this, this.showLeft)
-  }
-
-  /** A prop that is gone has no tip. */
-  private showLeft(ms: number, isEnd: boolean) {
-    this._ui.labTime.text = `时限：${TimeUtil.getLeftStr(ms)}`
-    if (isEnd) this.closeUI()
+    // a prop that is gone has no tip
+    CdTimer.showLeft(
+      labTime,
+      expireTime ?? 0,
+      () => this.closeUI(),
+      ms => `时限：${TimeUtil.getLeftStr(ms)}`,
+    )
   }
 
   /** Does with a prop of the bag whatever it is for: uses it, leads to where it is used, or else to where there is more. */
@@ -100,7 +95,7 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
     else if (canUse && batchUse && num > 1) BagITuseMan.getIns().show(prop)
     else if (canUse) BagPropTipsMan.usePropCheck(prop, 1)
     else if (names(useInfo) && useInfo.includes('#')) BagPropUseMan.getIns().show(tid)
-    else if (names(useInfo)) GameAction.do(TplMan.getTplInfo(TplName.PROP_USE_INFO, useInfo)?.actionId ?? 0)
+    else if (names(useInfo)) GameAction.leaveFor(TplMan.getTplInfo(TplName.PROP_USE_INFO, useInfo)?.actionId ?? 0)
     else if (names(getInfo)) PropGetInfoMan.getIns().showGetInfoDetail(tid, ItemType.PROP)
   }
 

@@ -56,7 +56,7 @@ beforeEach(() => {
 
 test('where using a prop leads, and what it asks of the server', () => {
   gm('gain', '3:100002:1#3:100003:3#3:100014:1#3:100025:1#3:100026:1#3:100044:1#3:100091:3#3:100013:1')
-  const sent = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(),
+  const sent = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(true),
     led = vi.spyOn(GameAction, 'do').mockReturnValue()
   const { _idHex } = own(100091)
   const cases: [tid: number, opens: { isOpen: boolean; closeUI(): void } | null, ...request: unknown[]][] = [

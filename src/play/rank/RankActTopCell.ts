@@ -15,6 +15,7 @@ import { UIRole } from '../common/UIRole'
 import { SkyBattleStore } from '../crossSrc/skyBattle/SkyBattleStore'
 import { FriendDataMan } from '../friend/FriendDataMan'
 import { Managers } from '../Managers'
+import { type IsNew, withThumbs } from './places'
 
 const PLACES = 3
 /** How large the first stands, and the two beside him. */
@@ -27,14 +28,14 @@ type Board = (typeof FuncId)['ARENA' | 'CHAMPION' | 'SKYBATTLE']
 export class RankActTopCell extends BaseCell<RankEntry[]> {
   private funcId: Board | 0 = 0
   private showType = 0
-  /** The figures are still those of the board before: their thumbs would go to others. */
-  private isOld = false
 
   override built(): void {
     LogicModule.regCmd(GameCmd.PROFILE_CHANGE, this, () => this.refresh())
     LogicModule.regMsg(RankMsg.ARENA_RANK_REC, this, ({ list }: Body<'97.202'>) => this.take(FuncId.ARENA, list))
     LogicModule.regMsg(RankMsg.CHAMPION_RANK_REC, this, ({ list }: Body<'97.1102'>) => this.take(FuncId.CHAMPION, list))
-    LogicModule.regMsg(SkyBattleMsg.RANK_REC, this, ({ msList }: Body<'30000.9'>) => this.take(FuncId.SKYBATTLE, msList))
+    LogicModule.regMsg(SkyBattleMsg.RANK_REC, this, ({ msList }: Body<'30000.9'>) =>
+      this.take(FuncId.SKYBATTLE, msList, place => SkyBattleStore.thumbs.includes(place)),
+    )
     for (let place = 0; place < PLACES; place++) {
       this.part(`btnAdmired${place}`)!.on('click', this, () => this.onClickAdm(place))
       this.part(`boxInfo${place}`)!.on('click', this, () => FriendDataMan.showNeighbour(this.dataSource[place].owner))
@@ -43,7 +44,7 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
 
   /** Chooses the board, and asks for it. Never while drawing: the reply would draw again. @param showType 0 for plain names, else with titles */
   showFuncId(funcId: Board, showType = 0): void {
-    this.isOld ||= funcId !== this.funcId
+    if (funcId !== this.funcId) this.forget()
     Object.assign(this, { funcId, showType })
     this.refresh()
     this.askRank()
@@ -69,11 +70,20 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
     else rankMan.ask(RankMsg.CHAMPION_RANK_REQ, { limit }, done)
   }
 
-  private take(funcId: Board, list: RankEntry[]) {
+  private take(funcId: Board, list: RankEntry[], isNew?: IsNew) {
     if (!this.onStage || funcId !== this.funcId) return
-    this.isOld = false
-    // thumbs are counted here
-    this.dataSource = list.slice(0, PLACES).map(entry => ({ ...entry }))
+    // nobody is the best before the last match
+    const isVacant = funcId === FuncId.CHAMPION && ChampionStore.isFighting
+    this.dataSource = isVacant ? [] : withThumbs(list, isNew).slice(0, PLACES)
+  }
+
+  /** Until the other board has come, neither do the players of this one stand there nor is a place free. */
+  private forget() {
+    this.dataSource = undefined
+    for (let place = 0; place < PLACES; place++) {
+      this.refreshHead(place)
+      this.set(`kongLab${place}`, { visible: false })
+    }
   }
 
   private refreshHead(place: number, entry?: RankEntry) {
@@ -98,7 +108,7 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
       title.getChildByName<Sprite & { skin: string }>('img')!.skin = this.getTitleUrl(place)
     }
     this.set(`admiredTimes${place}`, { text: `${admiredTimes}` })
-    this.set(`btnAdmired${place}`, { disabled: this.isOld || !this.isCanAdmired(place) })
+    this.set(`btnAdmired${place}`, { disabled: !this.isCanAdmired(place) })
   }
 
   private isCanAdmired(place: number): boolean {
@@ -111,7 +121,7 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
   private onClickAdm(place: number) {
     const entry = this.dataSource[place]
     entry.admiredTimes = (entry.admiredTimes ?? 0) + 1
-    if (this.funcId === FuncId.SKYBATTLE) SkyBattleStore.admireRanks = [...SkyBattleStore.admireRanks, place + 1]
+    if (this.funcId === FuncId.SKYBATTLE) SkyBattleStore.thumbs.push(place + 1)
     else ArenaStore.admire(entry.owner._idHex)
     this.refresh()
     if (this.funcId === FuncId.ARENA) Managers.arena.sendThumb(place)

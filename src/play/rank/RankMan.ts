@@ -77,14 +77,13 @@ export class RankMan extends BaseMan<'Rank'> {
 
   protected override initUI() {
     this.setLayer(0)
-    this._ui.tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+    this._ui.tabType.selectHandler = tab => this.showTab(tab)
     this._ui.uiPan0.on('resize', this, this.spread)
     this.spread()
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = -1
-    this._ui.tabType.selectedIndex = this.tab
+    this._ui.tabType.turnTo(this.tab)
   }
 
   private get rows(): Row<'RANK_LIST'>[] {

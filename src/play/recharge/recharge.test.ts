@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { Button, Sprite } from '../../engine'
-import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -37,21 +37,18 @@ test('a tier bought raises ingots, VIP level and bar, and doubles only once', ()
 })
 
 test('one order at a time; an offer without an id, or that nobody sells, costs nothing', () => {
-  const send = vi.spyOn(payMan, 'sendMsg').mockReturnValue(),
-    sent = () => send.mock.calls.splice(0).length
-  payMan.payOrderReq(Number.NaN)
-  expect(sent()).toBe(0)
-  for (const _ of [1, 2]) payMan.payOrderReq(1001)
-  expect(sent()).toBe(1)
-  LogicModule.exeCmd('socket_reconnected')
-  payMan.payOrderReq(1001)
+  const send = vi.spyOn(LogicModule.connection!, 'sendMsg')
+  answerLate(12_000)
+  for (const id of [Number.NaN, 5, 6]) payMan.payOrderReq(id)
   pass(11_000)
-  payMan.payOrderReq(1001)
-  expect(sent()).toBe(2)
-  pass(11_000)
-  send.mockRestore()
-  payMan.payOrderReq(5)
+  payMan.payOrderReq(6)
+  expect(send.mock.calls).toEqual([['100000.1', { payItemId: 5 }]])
+  answerLate(0)
+  pass(1100)
   expect(notice.mock.lastCall).toEqual(['该商品已下架'])
+  payMan.payOrderReq(6)
+  expect(send).toHaveBeenLastCalledWith('100000.1', { payItemId: 6 })
+  send.mockRestore()
 })
 
 test('VIP: welfare once a day for the own level, gifts of reached levels once each', () => {

@@ -130,7 +130,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
   }
 
   override draw() {
-    const { oneMoneyBox, tenMoneyBox, cdTimeBox, freeTip, discount, recruitTypeImg, recruitTypeScroll, tabType } = this._ui,
+    const { oneMoneyBox, tenMoneyBox, cdTimeBox, freeCdTime, freeTip, discount, recruitTypeImg, recruitTypeScroll, tabType } = this._ui,
       tab = tabType.selectedIndex,
       [one, ten] = tabs[tab]
     if (!RecruitData.getRecruitData()) return
@@ -142,8 +142,8 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     tenMoneyBox.dataSource = this.costOf(ten)
     discount.visible = tenMoneyBox.dataSource.item.tid === WealthType.M1
     cdTimeBox.visible = !!statusOf(one) && !freeTip.visible
-    if (cdTimeBox.visible) CdTimer.start(waitOf(one), this, this.refreshCdTime)
-    else CdTimer.stop(this, this.refreshCdTime)
+    if (cdTimeBox.visible)
+      CdTimer.showLeft(freeCdTime, TimeUtil.getTimeStamp() + waitOf(one), () => Screens.drawLater(this), TimeUtil.getCdTimeStrByMs)
     this.showPoints()
   }
 
@@ -177,7 +177,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
   protected override initUI() {
     const { tabType, dotBasic, dotHeight, dotPoints, effectBox } = this._ui
     this.setLayer(0, 1)
-    tabType.selectHandler = index => index >= 0 && Screens.drawLater(this)
+    tabType.selectHandler = () => Screens.drawLater(this)
     RedDotMan.regDot(DotId.RECRUIT_BASIC, dotBasic)
     RedDotMan.regDot(DotId.RECRUIT_HEIGHT, dotHeight)
     RedDotMan.regDot(DotId.RECRUIT_POINTS, dotPoints)
@@ -194,7 +194,6 @@ export class RecruitMan extends BaseMan<'Recruit'> {
   }
 
   protected override afterClose() {
-    CdTimer.stop(this, this.refreshCdTime)
     RecruitGetMan.getIns().isNeting = false
   }
 
@@ -206,11 +205,6 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     pointsBack.visible = now >= max
     if (pointsBack.visible) PulseAni.start(pointsBack)
     else PulseAni.stop(pointsBack)
-  }
-
-  private refreshCdTime(_ms: number, isEnd: boolean, text: string) {
-    this._ui.freeCdTime.text = text
-    if (isEnd) Screens.drawLater(this)
   }
 
   /** Whether there is enough of what the draw takes first. Where ingots could take its place, nobody is led away to find more. */

@@ -2,13 +2,12 @@ import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { type Bodies, ItemType, SystemMsg, TempleMsg } from '../../protocol'
+import { type Bodies, ItemType, TempleMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
-import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { ShopStore } from '../shop/ShopStore'
@@ -32,7 +31,6 @@ export class TempleMan extends BaseMan<'Temple'> {
   private tab = FORTUNE
   /** The card that is chosen; its fortune is the next number. */
   private chosen = 0
-  private readonly calls = new OneRequest()
   private fortune?: Bodies['13.2']
   private readonly changes = new HeroChange({
     isFit: ({ baseTpl: { camp, star } }) => CAMPS.includes(camp) && !!costOf(star),
@@ -59,12 +57,11 @@ export class TempleMan extends BaseMan<'Temple'> {
 
   /** Asks for a fortune; while one is on its way, nothing happens. */
   call(type: number): void {
-    if (this.calls.begin()) this.sendMsg(TempleMsg.TEMPLE_CALL_ASK, { type })
+    this.sendAlone(TempleMsg.TEMPLE_CALL_ASK, { type })
   }
 
   protected override hears(): Hears {
     return {
-      [SystemMsg.SHORTAGE_REC]: () => this.calls.end(),
       [TempleMsg.TEMPLE_CALL_REC]: body => this.foretell(body),
       [TempleMsg.TEMPLE_CHANGEDATA_REC]: ({ change }) => this.changes.receive(change),
     }
@@ -106,7 +103,7 @@ export class TempleMan extends BaseMan<'Temple'> {
   protected override initUI() {
     const { _ui: ui } = this
     this.setLayer(0, 1)
-    ui.tabType.selectHandler = index => index >= 0 && Screens.drawLater(this)
+    ui.tabType.selectHandler = () => Screens.drawLater(this)
     this.changes.build(ui)
     ui.backSpineBox.addChild(new UIEffect('UI/shengli_4', true))
   }
@@ -124,7 +121,6 @@ export class TempleMan extends BaseMan<'Temple'> {
 
   /** The fortune shakes out of its cauldron, until a tap ends that. */
   private foretell(fortune: Bodies['13.2']) {
-    this.calls.end()
     this.fortune = fortune
     if (!this.isOpen) return this.reveal()
     this._ui.callSpineClickBox.visible = true

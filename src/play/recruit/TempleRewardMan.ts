@@ -19,8 +19,7 @@ export class TempleRewardMan extends PopupMan<'TempleReward'> {
   /** Opens on the page of a fortune; 0 for the first. */
   openDetailUi(type = 0): void {
     this.openUI()
-    this._ui.tabType.selectedIndex = (type || 1) - 1
-    this.openIdUi(type || 1)
+    this._ui.tabType.turnTo((type || 1) - 1)
   }
 
   openIdUi(type: number): void {

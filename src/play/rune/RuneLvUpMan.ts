@@ -31,7 +31,9 @@ export class RuneLvUpMan extends FeedMan<'RuneLvUp', OwnRune> {
   protected override hears(): Hears {
     const risen = ({ rune }: { rune: Rune }) => {
       Managers.noticeMan.showNotice('强化成功')
-      if (rune._idHex === this.idHex) this.collect()
+      if (rune._idHex !== this.idHex) return
+      this.collect()
+      this._ui.listSelect.scrollTo(0)
     }
     return {
       ...super.hears(),

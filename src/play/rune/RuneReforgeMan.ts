@@ -8,7 +8,6 @@ import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type Body, HeroMsg, ItemType, reducePrice, type Slot } from '../../protocol'
 import { GlobalId } from '../../protocol/GlobalId'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
@@ -74,10 +73,6 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     }
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showLeft)
-  }
-
   private get rune(): OwnRune | undefined {
     return this.data.bag.find(ItemType.RUNE, this.idHex, this.slot)
   }
@@ -121,19 +116,14 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   /** While the event runs, all costs less, and the lower part makes room for its time. */
   private showDiscount(cost: string) {
     const { actOpen, srvData } = Managers.actTaskRuneReforge,
-      { discountTipBox, discountTipLab, discountTimeBox, listCost, boxLower } = this._ui,
+      { discountTipBox, discountTipLab, discountTimeBox, discountCdTime, listCost, boxLower } = this._ui,
       factor = TplMan.getGlobalValue(GlobalId.REFORGE_DISCOUNT, 2)
     listCost.array = ItemUtil.splitStr2Arr(actOpen ? reducePrice(cost, factor) : cost)
     discountTipBox.visible = discountTimeBox.visible = actOpen
     discountTipLab.text = `限时${Math.round(factor * 10)}折`
     boxLower.y = LOWER + (actOpen ? DISCOUNT : 0)
     this._ui.height = HEIGHT + (actOpen ? DISCOUNT : 0)
-    CdTimer.stop(this, this.showLeft)
-    if (actOpen) CdTimer.start(srvData!.end! - TimeUtil.getTimeStamp(), this, this.showLeft)
-  }
-
-  private showLeft(ms: number) {
-    this._ui.discountCdTime.text = TimeUtil.getLeftStr(ms)
+    if (actOpen) CdTimer.showLeft(discountCdTime, srvData!.end!)
   }
 
   private toggleLuck() {

@@ -1,7 +1,5 @@
 import type { ScreenView } from '../../frame/BaseMan'
 import { GameData } from '../../frame/GameData'
-import { TplMan } from '../../frame/tpl/TplMan'
-import { type Row, TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { SacrificeFrag } from './SacrificeFrag'
 
@@ -25,7 +23,7 @@ export class SacrificeFragPage {
   show(): void {
     const { list1Camp, list1Frag, noFragBox, noAnythingBox } = this.ui,
       camp = list1Camp.selectedIndex,
-      fragments = GameData.getIns().bag.fragment.list.filter(({ fragTpl }) => !camp || campOf(fragTpl) === camp)
+      fragments = GameData.getIns().bag.fragment.list.filter(({ fragTpl }) => !camp || fragTpl.camp === camp)
     list1Frag.array = fragments
     list1Frag.selectedIndex = fragments.findIndex(({ tid }) => tid === this.tid)
     noFragBox.visible = !fragments.length
@@ -61,6 +59,3 @@ export class SacrificeFragPage {
     SacrificeFrag.getIns().show(tid, this.num)
   }
 }
-
-/** Some make any hero of a camp. */
-const campOf = ({ camp, mergeHeroId }: Row<'FRAGMENT'>) => camp || TplMan.getTplInfo(TplName.HERO, mergeHeroId)?.camp

@@ -108,7 +108,6 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
   }
 
   private choose(tab: number) {
-    if (tab < 0) return
     this.tab = tab
     Screens.drawLater(this)
   }

@@ -15,6 +15,7 @@ test('as many as are left and can be paid; whoever is too poor for one is led to
     [2, 120, 5000, '1 120', '2 240', [2]],
     [5, 0, 0, '1 0', '5 0', [5]],
     [8, 120, 100, '0 0', '0 0', []],
+    [0, 120, 100, '0 0', '0 0', []],
     [Infinity, 1, 20000, '1 1', '9999 9999', [9999]],
   ]
   for (const [left, price, owned, now, most, bought] of cases) {
@@ -27,6 +28,6 @@ test('as many as are left and can be paid; whoever is too poor for one is led to
     expect(shown()).toBe(most)
     tap(btnBuy)
     expect([buy.mock.calls.flat(), man.isOpen]).toEqual([bought, false])
-    expect(asked.mock.calls.splice(0).map(([question]) => question)).toEqual(owned < price ? ['元宝不够，是否前往充值'] : [])
+    expect(asked.mock.calls.splice(0).map(([question]) => question)).toEqual(left && owned < price ? ['元宝不够，是否前往充值'] : [])
   }
 })

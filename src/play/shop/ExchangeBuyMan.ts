@@ -14,7 +14,7 @@ const MOST = 9999
 export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
   static readonly getIns = single(() => new ExchangeBuyMan('ShopBuy'))
   private unitCost = 0
-  /** What the player has too little of for a single one. */
+  /** What the player has too little of for a single one that he might buy. */
   private lacking?: Item
   private handler?: Callback<[num: number]>
 
@@ -37,7 +37,7 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
     const { propIcon, propName, propMoneyIcon, propMoneyNum, propLimitInfo, buyPriceType, subAndAdd } = this._ui,
       { name = '', quality = 0 } = item.baseTpl ?? {}
     this.unitCost = unitCost
-    this.lacking = ownedCost < unitCost ? costItem : undefined
+    this.lacking = maxNum > 0 && ownedCost < unitCost ? costItem : undefined
     this.handler = handler
     GridFactory.addItemGrid(item, propIcon)
     propName.apply({ text: name, color: QualityType.toColor(quality) })

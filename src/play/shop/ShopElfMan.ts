@@ -2,6 +2,7 @@ import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { SoundMan } from '../../frame/SoundMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { ShopMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -41,14 +42,10 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
     SoundMan.playSound('se_ui_cbg_open.wav')
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTimeLeft)
-  }
-
   override draw() {
     const mall = ShopStore.getShowData(this.id)
     if (!mall) return
-    const { propList, refreshTimesLab, btnFreeRefresh, btnMoneyRefresh, refreshMoneyIcon, refreshMoneyNum } = this._ui,
+    const { propList, freeRefreshCdLab, refreshTimesLab, btnFreeRefresh, btnMoneyRefresh, refreshMoneyIcon, refreshMoneyNum } = this._ui,
       { moneyTimesMax, freeTimesMax, refreshMoneyType } = infoOf(this.id),
       { free, ms } = ShopStore.refreshOf(mall),
       price = ItemUtil.parseItemStr(refreshMoneyType)
@@ -59,16 +56,11 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
     holdChanged(free > 0, btnFreeRefresh, btnMoneyRefresh)
     refreshMoneyNum.text = `${price.num}刷新`
     GridFactory.addWealthGridByInfo(price, refreshMoneyIcon)
-    CdTimer.start(ms, this, this.showTimeLeft)
+    // a refresh that falls due is counted by the server
+    CdTimer.showLeft(freeRefreshCdLab, TimeUtil.getTimeStamp() + ms, () => ShopStore.getShowData(this.id))
   }
 
   private get id(): number {
     return ShopStore.allShopTabData[PLACE].id
-  }
-
-  /** A refresh that falls due is counted by the server. */
-  private showTimeLeft(_ms: number, isEnd: boolean, text: string) {
-    this._ui.freeRefreshCdLab.text = text
-    if (isEnd) ShopStore.getShowData(this.id)
   }
 }

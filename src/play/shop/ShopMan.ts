@@ -4,6 +4,7 @@ import { Screens } from '../../frame/Screens'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type Mall, ShopMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import type { Row } from '../../protocol/tables'
@@ -115,10 +116,6 @@ export class ShopMan extends BaseMan<'Shop'> {
     this.choose(this.tabIndex0, this.tabIndex1)
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTimeLeft)
-  }
-
   /** Another shop shows from its top. */
   private choose(tab0: number, tab1: number) {
     this.tabIndex0 = tab0
@@ -155,7 +152,7 @@ export class ShopMan extends BaseMan<'Shop'> {
 
   /** Time and tries left, and the button for the next refresh: the free one first. */
   private showRefresh({ freeTime, freeTimesMax, moneyTimesMax, refreshMoneyType }: Row<'SHOPINFO'>, mall?: Mall) {
-    const { boxGoods, refreshTime, refreshTimes, refreshTimesLab, btnFreeRefresh, btnMoneyRefresh, btnMoneyBox } = this._ui,
+    const { boxGoods, refreshTime, refreshTimeLab, refreshTimes, refreshTimesLab, btnFreeRefresh, btnMoneyRefresh, btnMoneyBox } = this._ui,
       { free, ms } = mall ? ShopStore.refreshOf(mall) : { free: 0, ms: 0 }
     refreshTime.visible = !!mall && !!freeTime
     refreshTimes.visible = !!mall && moneyTimesMax > 0
@@ -171,15 +168,7 @@ export class ShopMan extends BaseMan<'Shop'> {
       btnMoneyBox.getChildByName<Label>('btnMoneyTip')!.text = `${price.num}重置`
       GridFactory.addWealthGridByInfo(price, btnMoneyBox.getChildByName('btnMoneyIcon')!)
     }
-    if (ms > 0) CdTimer.start(ms, this, this.showTimeLeft)
-    else {
-      CdTimer.stop(this, this.showTimeLeft)
-      this._ui.refreshTimeLab.text = '00:00:00'
-    }
-  }
-
-  private showTimeLeft(_ms: number, isEnd: boolean, text: string) {
-    this._ui.refreshTimeLab.text = text
-    if (isEnd) Screens.drawLater(this)
+    refreshTimeLab.text = '00:00:00'
+    CdTimer.showLeft(refreshTimeLab, ms && TimeUtil.getTimeStamp() + ms, () => Screens.drawLater(this))
   }
 }

@@ -14,8 +14,7 @@ export class SkillPreviewMan extends PopupMan<'SkillPreview'> {
 
   openTab(tab: number): void {
     super.openUI()
-    this._ui.tabType.selectedIndex = tab
-    this.showTab()
+    this._ui.tabType.turnTo(tab)
   }
 
   protected override initUI() {

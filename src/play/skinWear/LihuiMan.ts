@@ -6,7 +6,6 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { StrUtil } from '../../frame/util/StrUtil'
-import { TimeUtil } from '../../frame/util/TimeUtil'
 import { PersonalMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
@@ -42,10 +41,6 @@ export class LihuiMan extends BaseMan<'Lihui'> {
     return { btnUse: () => this.use() }
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showLeft)
-  }
-
   private get cards(): SkinCard[] {
     const { baseTpl, skin } = this.hero
     return [...(TplMan.getTplInfo(TplName.SKIN_WEAR, baseTpl.protoId) ?? [])]
@@ -56,7 +51,6 @@ export class LihuiMan extends BaseMan<'Lihui'> {
   private showCard() {
     const { _ui: ui } = this,
       card = ui.listSkinCard.selectedItem
-    CdTimer.stop(this, this.showLeft)
     if (!card) return
     const { row, isWorn, isGot } = card,
       [x, y] = StrUtil.splitToNumArr(row.offset),
@@ -66,13 +60,8 @@ export class LihuiMan extends BaseMan<'Lihui'> {
     ui.skinName.text = row.skinName
     ui.labAttr.text = attrs.map(attr => AttrType.toNameValueStr(attr, '+')).join(' ') || '无'
     ui.labTime.text = isGot ? '永久' : '未获得'
-    if (isGot && end > 0) CdTimer.start(end - TimeUtil.getTimeStamp(), this, this.showLeft)
+    CdTimer.showLeft(ui.labTime, isGot ? end : 0, () => Screens.drawLater(this))
     ui.btnUse.gray = isWorn
-  }
-
-  private showLeft(ms: number, isEnd: boolean) {
-    this._ui.labTime.text = TimeUtil.getLeftStr(ms)
-    if (isEnd) Screens.drawLater(this)
   }
 
   private use() {

@@ -52,7 +52,7 @@ export const sanctuaries = [1, 2, 3, 4, 5].map(
       tries,
       fightTries: tries,
       soldOut: '本日购买次数已达上限',
-      request: (combatNum, mop) => LogicModule.sendMsg(TotemFBMsg.BATTLE_REQ, { roomId: type, combatNum, mop }),
+      request: (combatNum, mop) => LogicModule.sendAlone(TotemFBMsg.BATTLE_REQ, { roomId: type, combatNum, mop }),
       lineUp(level, go) {
         const { needNum, needCamp } = TotemFBData.levelsOf(type)[level - 1]
         TotemFBPositionMan.getIns().showTotemFB((FuncId.TOTEM_FB + type) as FuncId, go, needNum, needCamp)

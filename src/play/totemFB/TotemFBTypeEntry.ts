@@ -26,8 +26,12 @@ export class TotemFBTypeEntry {
     this.part('imgLock').visible = !!closed
     this.part<Image>('imgTotem').gray = !!closed
     labTime.apply(closed ? { text: closed, color: CLOSED } : { color: OPEN })
-    if (closed) CdTimer.stop(labTime, this.countDown)
-    else CdTimer.start(this.end - TimeUtil.getTimeStamp(), labTime, this.countDown, 1, '[hh]:[mm]:[ss]后结束')
+    CdTimer.showLeft(
+      labTime,
+      closed ? 0 : this.end,
+      () => this.refresh(),
+      ms => TimeUtil.getCdTimeStrByMs(ms, '[hh]:[mm]:[ss]后结束'),
+    )
   }
 
   /** The day counts on which the finger comes down. */
@@ -35,11 +39,6 @@ export class TotemFBTypeEntry {
     const { closed } = this
     if (closed) Managers.noticeMan.showNotice(closed)
     else TotemFBDetailMan.getIns().show(this.type)
-  }
-
-  private readonly countDown = (_ms: number, isEnd: boolean, text: string) => {
-    this.part<Label>('labTime').text = text
-    if (isEnd) this.refresh()
   }
 
   /** When it opens; empty while it is open. */

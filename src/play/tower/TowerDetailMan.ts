@@ -40,7 +40,7 @@ export class TowerDetailMan extends PopupMan<'TowerDetail'> {
   protected override hears(): Hears {
     return {
       [TowerMsg.RECORD_REC]: ({ recordList }) => this.take(recordList, 0),
-      [RaceTowerMsg.RECORD_REC]: ({ recordList, type }) => this.take(recordList, type + 1),
+      [RaceTowerMsg.RECORD_REC]: ({ recordList, type = this.type - 1 }) => this.take(recordList, type + 1),
       // the fight that began takes its place
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => towerFuncs.includes(funcId as never) && this.closeUI(),
     }
@@ -78,8 +78,9 @@ export class TowerDetailMan extends PopupMan<'TowerDetail'> {
   }
 
   /** Where nobody has cleared the floor there may be no record at all. */
-  private take([record = { id: this.tpl?.id ?? 0 }]: FloorRecord[], type: number) {
-    if (record.id === this.tpl?.id && type === this.type) this.record = record
+  private take([record = {}]: FloorRecord[], type: number) {
+    const { id = this.tpl?.id } = record
+    if (id === this.tpl?.id && type === this.type) this.record = record
   }
 }
 

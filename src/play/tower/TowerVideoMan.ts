@@ -22,7 +22,7 @@ export class TowerVideoMan extends PopupMan<'TowerVideo'> {
   protected override hears(): Hears {
     return {
       [TowerMsg.RECORD_REC]: ({ recordList }) => this.take(recordList, 0),
-      [RaceTowerMsg.RECORD_REC]: ({ recordList, type }) => this.take(recordList, type + 1),
+      [RaceTowerMsg.RECORD_REC]: ({ recordList, type = this.type - 1 }) => this.take(recordList, type + 1),
     }
   }
 
@@ -38,14 +38,21 @@ export class TowerVideoMan extends PopupMan<'TowerVideo'> {
     const { fast, lowest } = this.record ?? {},
       rows: FightRecord[] = []
     if (fast?.replayIdHex)
-      rows.push({ ...fast, replayIdHex: fast.replayIdHex, caption: '通关时间:', value: TimeUtil.getCdTimeStrByMs(fast.ms), best: 'fast' })
+      rows.push({
+        ...fast,
+        replayIdHex: fast.replayIdHex,
+        caption: '通关时间:',
+        value: fast.ms ? TimeUtil.getCdTimeStrByMs(fast.ms) : '',
+        best: 'fast',
+      })
     if (lowest?.replayIdHex)
-      rows.push({ ...lowest, replayIdHex: lowest.replayIdHex, caption: '通关战力:', value: lowest.power, best: 'low' })
+      rows.push({ ...lowest, replayIdHex: lowest.replayIdHex, caption: '通关战力:', value: lowest.power ?? '', best: 'low' })
     this._ui.towerList.array = rows
     this._ui.noAnythingBox.visible = !!this.record && !rows.length
   }
 
-  private take([record = { id: this.floor }]: FloorRecord[], type: number) {
-    if (record.id === this.floor && type === this.type) this.record = record
+  private take([record = {}]: FloorRecord[], type: number) {
+    const { id = this.floor } = record
+    if (id === this.floor && type === this.type) this.record = record
   }
 }

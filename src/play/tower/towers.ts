@@ -20,7 +20,7 @@ const tower = new Floors({
   count: () => TowerFloorList.getIns().count(0),
   tries: TowerData.triesOf(false),
   soldOut: SOLD_OUT,
-  request: (combatNum, mop) => LogicModule.sendMsg(TowerMsg.BATTLE_REQ, { combatNum, mop }),
+  request: (combatNum, mop) => LogicModule.sendAlone(TowerMsg.BATTLE_REQ, { combatNum, mop }),
   refusal: floor => (floor <= TowerData.getPassLevel() && !TowerData.getLeftTimes(false) ? '今日已无挑战次数' : ''),
   lineUp: (_floor, go) => RaceTowerPositionMan.getIns2().showRace(FuncId.TOWER, go, 0, 0, 999),
   onward: {},
@@ -36,7 +36,7 @@ const raceTower = (type: number) => {
     count: () => TowerFloorList.getIns().count(type),
     tries: TowerData.triesOf(true),
     soldOut: SOLD_OUT,
-    request: (combatNum, mop) => LogicModule.sendMsg(RaceTowerMsg.BATTLE_REQ, { combatNum, mop, type: type - 1 }),
+    request: (combatNum, mop) => LogicModule.sendAlone(RaceTowerMsg.BATTLE_REQ, { combatNum, mop, type: type - 1 }),
     refusal: usedUp,
     lineUp: (floor, go) => RaceTowerPositionMan.getIns2().showRace(funcId, go, type, heroNumOf(floor), TowerData.getNewTargetLevel(type)),
     onward: {

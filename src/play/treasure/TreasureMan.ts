@@ -122,12 +122,11 @@ export class TreasureMan extends BaseMan<'Treasure'> {
 
   protected override initUI() {
     this.setLayer(0, 1, 0, 2)
-    this._ui.tabType.selectHandler = index => index >= 0 && this.showPool()
+    this._ui.tabType.selectHandler = () => this.showPool()
   }
 
   protected override afterOpen() {
-    this._ui.tabType.selectedIndex = this.tab
-    this.showPool()
+    this._ui.tabType.turnTo(this.tab)
   }
 
   protected override afterClose() {
@@ -146,7 +145,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   private showPool() {
     this.end()
     this.lightUp([])
-    this.sendMsg(TreasureMsg.TREASURE_LOG_ASK, { mallId: this.mallId })
+    this.askFor(() => this.sendMsg(TreasureMsg.TREASURE_LOG_ASK, { mallId: this.mallId }))
     Screens.drawLater(this)
   }
 

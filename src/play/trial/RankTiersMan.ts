@@ -17,8 +17,7 @@ export abstract class RankTiersMan<S extends ScreenName> extends RankPageMan<S> 
 
   protected override afterOpen() {
     const { tabType, listRwd, myCP } = this.parts
-    tabType.selectedIndex = 0
-    this.showTab(0)
+    tabType.turnTo(0)
     listRwd.array = this.tiers as never
     myCP.text = this.data.master.cp
     super.afterOpen()

@@ -141,7 +141,8 @@ export class VideoMan extends PopupMan<'Video'> {
   }
 
   protected override initUI() {
-    const { tabType, jiFenTab, choseType, shareViewContent, btnTypeChoose, labType, listType } = this._ui
+    const { tabType, jiFenTab, choseType, shareViewContent, btnTypeChoose, labType, listType, dotOwn } = this._ui
+    RedDotMan.regDot(DotId.VIDEO_ENTER, dotOwn)
     shareViewContent.visible = false
     for (const tab of [tabType, jiFenTab]) tab.selectHandler = () => this.look()
     this.order = new DropDown({ button: btnTypeChoose, label: labType, box: choseType, list: listType }, ([name]) => name)
@@ -177,8 +178,10 @@ export class VideoMan extends PopupMan<'Video'> {
     const { group } = this
     this.onClick()
     this._ui.listContent.scrollTo(0)
-    if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
-    else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
+    this.askFor(() => {
+      if (group >= VideoMan.TYPE_VIDEO_AREA) this.sendMsg(VideoMsg.VIDEO_GROUP_TPYE_REQ, { group })
+      else this.sendMsg(VideoMsg.VIDEO_SELF_REQ)
+    })
     Screens.drawLater(this)
   }
 

@@ -46,14 +46,16 @@ test('amounts follow level and VIP', () => {
   report.mockRestore()
 })
 
-test('a server that is a moment behind is asked once a second, until it answers', () => {
-  const send = vi.spyOn(man, 'sendMsg').mockReturnValue()
-  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
-  pass(16)
-  pass(500)
-  expect(send.mock.calls).toEqual([['15.1']])
-  pass(600)
-  expect(send.mock.calls).toEqual([['15.1'], ['15.1']])
+test('a server that is a moment behind is asked once a second, until it has new uses', () => {
+  const send = vi.spyOn(man, 'sendMsg').mockReturnValue(true)
+  for (const times of [1, 2]) {
+    LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
+    pass(16)
+    pass(500)
+    expect(send).toHaveBeenCalledTimes(times - 1)
+    pass(600)
+    expect(send).toHaveBeenCalledTimes(times)
+  }
   send.mockRestore()
   pass(1100)
   pass(16)
@@ -61,7 +63,7 @@ test('a server that is a moment behind is asked once a second, until it answers'
 })
 
 test('who takes another refresh for the last one than the server can use the tree', () => {
-  const send = vi.spyOn(man, 'sendMsg').mockReturnValue()
+  const send = vi.spyOn(man, 'sendMsg').mockReturnValue(true)
   LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [{ id: 1, num: 2 }] } })
   pass(16)
   expect([uses(), cdTimeLab.text]).toEqual(['1 0 0', '00:00:00'])

@@ -1,7 +1,6 @@
-import { clock, faults } from '../../engine'
+import { faults } from '../../engine'
 import type { Hears, Taps } from '../../frame/BaseMan'
 import { PopupMan } from '../../frame/PopupMan'
-import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
@@ -12,15 +11,12 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
-import { OneRequest } from '../common/OneRequest'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 /** Its explanation text. */
 const RULES = 123
-/** Ms until it asks again: the server may be a moment behind. */
-const ASK_EVERY = 1000
 const boxes = [1, 2, 3] as const
 
 const limitOf = (id: number) => TplMan.getTplInfo(TplName.GOLD_BASE, id)!.limit
@@ -29,7 +25,6 @@ const limitOf = (id: number) => TplMan.getTplInfo(TplName.GOLD_BASE, id)!.limit
 export class GoldMan extends PopupMan<'Gold'> {
   static readonly getIns = single(() => new GoldMan())
   private goldData?: GoldTree
-  private readonly asking = new OneRequest(ASK_EVERY)
 
   constructor() {
     super('Gold')
@@ -57,6 +52,7 @@ export class GoldMan extends PopupMan<'Gold'> {
 
   protected override afterOpen() {
     this._ui.btnActGold.visible = Managers.actCTGoldMan.actOpen
+    this.ask()
   }
 
   protected override taps(): Taps<'Gold'> {
@@ -77,7 +73,6 @@ export class GoldMan extends PopupMan<'Gold'> {
     const { goldData, _ui: ui } = this,
       times = TplMan.getGlobalValue(GlobalId.GOLD_REFRESH, 1),
       left = goldData ? TimeUtil.getRefreshTimeStamp(times, goldData.lastRefreshTime) - TimeUtil.getTimeStamp() : 0
-    if (left <= 0) this.ask()
     if (!goldData) return
     const amounts = this.amounts(),
       uses = this.usesLeft(goldData)
@@ -87,7 +82,8 @@ export class GoldMan extends PopupMan<'Gold'> {
       ui[`btnGet${i}`].visible = !!uses[i]
       ui[`sellOut${i}`].visible = !uses[i]
     }
-    CdTimer.start(left, ui.cdTimeLab, this.showTime)
+    // if the server is a moment behind, the next end is a second away
+    CdTimer.showLeft(ui.cdTimeLab, TimeUtil.getTimeStamp() + left, () => this.ask())
   }
 
   /** The copper in each box. */
@@ -110,16 +106,6 @@ export class GoldMan extends PopupMan<'Gold'> {
   }
 
   private ask() {
-    if (this.asking.begin()) this.sendMsg(GoldMsg.GOLG_BASE_ASK)
-    clock.once(ASK_EVERY, this, this.lookAgain)
-  }
-
-  private lookAgain() {
-    if (this.isOpen) Screens.drawLater(this)
-  }
-
-  private readonly showTime = (_ms: number, isEnd: boolean, text: string) => {
-    this._ui.cdTimeLab.text = text
-    if (isEnd) this.lookAgain()
+    if (this.isOpen) this.sendMsg(GoldMsg.GOLG_BASE_ASK)
   }
 }

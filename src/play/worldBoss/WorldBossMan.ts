@@ -2,6 +2,7 @@ import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type Bodies, WorldBossMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
@@ -72,7 +73,7 @@ export class WorldBossMan extends PopupMan<'WorldBoss'> {
     ui.labNext.text = `第${next.id}关奖励`
     ui.rwdList.array = ItemUtil.splitStr2Arr(prizeOf(next.prizeGroup))
     ui.freeTimes.text = tries.left
-    CdTimer.showLeft(ui.cdTimeLab, activity.endTime, HOURS)
+    CdTimer.showLeft(ui.cdTimeLab, activity.endTime, undefined, ms => TimeUtil.getLeftStr(ms, HOURS))
   }
 
   protected override tell() {

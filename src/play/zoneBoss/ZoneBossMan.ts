@@ -4,6 +4,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
+import { TimeUtil } from '../../frame/util/TimeUtil'
 import { type Bodies, ZoneBossMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
@@ -97,7 +98,7 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
     ui.hurtRwdList.gray = fb.hurt >= step.hurt
     ui.freeTimes.text = tries.left
     ui.btnFight.gray = ui.btnAdd.gray = !fb.hp
-    CdTimer.showLeft(ui.cdTimeLab, activity.endTime, HOURS)
+    CdTimer.showLeft(ui.cdTimeLab, activity.endTime, undefined, ms => TimeUtil.getLeftStr(ms, HOURS))
     this.drawBuff()
   }
 

@@ -19,7 +19,7 @@ export const resultHead = <const H extends string>(caption: string, btnHurt: H) 
 /** How a fight against another player ended: whatever tells of both stands from 240 to 430, below it what the fight has brought. A `DuelResultMan` drives it. */
 export const duelResult = <const C extends readonly LayoutNode[]>(mode: string, child: C) =>
   view({ width: 750, height: 712, centerX: 0, centerY: 0 }, [
-    ...resultHead(`当前战斗：${mode}`, 'btnHurt'),
+    ...resultHead(`当场战斗:${mode}`, 'btnHurt'),
     ...child,
     list(
       { var: 'prizeList', y: 440, width: 750, height: 128, repeatY: 1, hScrollBarSkin: ' ', runtime: 'uiScript/CenterList' },

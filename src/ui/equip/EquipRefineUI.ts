@@ -1,5 +1,5 @@
 import { box, html, image } from '../../engine'
-import { closeButton, costs, goldButton, ink, pictureButton, popup, stepper, words } from '../pieces'
+import { closeButton, goldButton, ink, namedCosts, pictureButton, popup, stepper, words } from '../pieces'
 
 const side = <const I extends '0' | '1'>(index: I, x: number, heading: string) =>
   [
@@ -30,7 +30,7 @@ export const EquipRefineUI = popup('装备鉴定', { width: 640, height: 740 }, 
     stepper('subAdd', { y: 44 }),
   ]),
   box({ var: 'boxBtm', y: 484, width: 640, height: 210 }, [
-    costs('listCost', { x: 40, width: 560 }),
+    namedCosts('listCost', { x: 40, width: 560 }),
     goldButton('鉴定', { var: 'btnRefine', x: 320, y: 104 }),
     html({
       x: 60,

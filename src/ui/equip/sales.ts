@@ -1,5 +1,5 @@
-import { box, checkBox, image } from '../../engine'
-import { blueButton, closeButton, goldButton, ink, pictureButton, popup, rewards, words } from '../pieces'
+import { box, checkBox, image, list } from '../../engine'
+import { blueButton, closeButton, goldButton, ink, pictureButton, popup, words } from '../pieces'
 
 export const EquipSellUI = popup('出售', { width: 560, height: 486 }, [
   box({ var: 'boxCtn', x: 220, y: 84, width: 120, height: 120 }),
@@ -53,7 +53,13 @@ export const BagZBplchushouUI = popup('批量出售', { width: 640, height: 662 
 
 export const BagZBchushouUI = popup('装备出售', { width: 640, height: 512 }, [
   words('', { var: 'numLab', y: 96, width: 640, align: 'center', fontSize: 26 }),
-  rewards('prizeList', { x: 50, y: 150, width: 540 }),
+  list(
+    { var: 'prizeList', x: 50, y: 150, width: 540, height: 160, repeatY: 1, runtime: 'uiScript/CenterList' },
+    box({ width: 150, height: 160, runtime: 'play/common/grid/GridCell' }, [
+      box({ name: 'boxCtn', x: 15, width: 120, height: 120 }),
+      words('', { name: 'labName', y: 126, width: 150, align: 'center' }),
+    ]),
+  ),
   words('(注意:本次出售包含橙色或红色装备！)', { var: 'tipLab', y: 330, width: 640, align: 'center', color: '#db1b0d' }),
   blueButton('取消', { var: 'btnCancel', x: 190, y: 430 }),
   goldButton('出售', { var: 'btnSure', x: 450, y: 430 }),

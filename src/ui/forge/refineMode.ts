@@ -3,8 +3,8 @@ import { goldButton, outlined, pictureButton, words } from '../pieces'
 import { floorCost, mode, parts } from './pieces'
 
 /** A place for a piece, with a plus sign that is filled as far as there is something in it. */
-const slot = <const V extends string>(name: V, x: number, y: number) =>
-  box({ var: name, x, y, width: 110, height: 110 }, [
+const slot = <const V extends string>(name: V, x: number, y: number, mouseEnabled = true) =>
+  box({ var: name, x, y, width: 110, height: 110, mouseEnabled }, [
     script('uiScript/ScaleClick'),
     image({ skin: 'img/grid/empty.png', width: 110, height: 110 }),
     image({ name: 'pro', skin: 'img/baseUI/strip_1.png', x: 33, y: 33, width: 44, height: 44, runtime: 'uiScript/ProgBar' }),
@@ -24,7 +24,7 @@ export const refineMode = mode(
     slot('imgJL0', 320, 50),
     slot('imgJL1', 110, 236),
     slot('imgJL2', 530, 236),
-    slot('imgJL', 320, 236),
+    slot('imgJL', 320, 236, false),
     box({ x: 175, y: 352, width: 400, height: 44 }, [
       image({ skin: 'img/baseUI/bg_time1.png', width: 400, height: 44 }),
       words('合成后有', { ...outlined, var: 'jlRate0', x: 24, height: 44, valign: 'middle' }),

@@ -1,6 +1,19 @@
 /** Who belongs to the guild, who wants to, and what is done about them. */
 import { box, image, list } from '../../engine'
-import { blueButton, closeButton, emptyNote, goldButton, ink, pictureButton, popup, redButton, redDot, row, words } from '../pieces'
+import {
+  blueButton,
+  closeButton,
+  emptyNote,
+  emptyNoteOf,
+  goldButton,
+  ink,
+  pictureButton,
+  popup,
+  redButton,
+  redDot,
+  row,
+  words,
+} from '../pieces'
 
 const value = { height: 30, valign: 'middle', fontSize: 22, color: ink.dark } as const
 const fact = (caption: string, name: string, x: number, y: number) =>
@@ -74,7 +87,7 @@ export const GuildApplyUI = popup('申请列表', { width: 690, height: 900 }, [
       goldButton('同意', { name: 'btnAgree', x: 532, y: 66, width: 124, height: 66, labelSize: 28 }),
     ]),
   ),
-  box({ var: 'noListShow', x: 115, y: 270, width: 460, height: 284, mouseEnabled: false }, [emptyNote('还没有人申请', {})]),
+  emptyNoteOf('noListShow', '还没有人申请', { x: 115, y: 270 }),
   words('可通过点击列表中玩家头像查看玩家信息', { y: 804, width: 690, align: 'center', fontSize: 22 }),
   closeButton(),
 ])

@@ -16,15 +16,15 @@ export const money = <const V extends string = ''>(place: Named<V>, size = 26) =
     ],
   )
 
-/** The same from the left edge on. */
-export const amount = <const V extends string = ''>(place: Named<V>) =>
+/** The same from the left edge on. `value`: how its number differs. */
+export const amount = <const V extends string = ''>(place: Named<V>, value: Props = {}) =>
   box(
     { width: 110, height: 40, mouseEnabled: false, ...place, runtime: 'play/common/cell/MoneyCell' } as Named<V> & {
       runtime: 'play/common/cell/MoneyCell'
     },
     [
       box({ name: 'moneyType', width: 40, height: 40 }),
-      words('', { name: 'moneyValue', x: 44, height: 40, valign: 'middle', color: ink.dark }),
+      words('', { x: 44, height: 40, valign: 'middle', color: ink.dark, ...value, name: 'moneyValue' }),
     ],
   )
 

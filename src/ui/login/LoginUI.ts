@@ -37,7 +37,7 @@ const start = box({ var: 'boxStart', ...design }, [
   image({ var: 'imgSelect', skin: 'img/preUI/server.png', x: 45, y: 1028, width: 660 }, [
     image({ var: 'imgState', x: 26, y: 22 }),
     label({ ...strip, text: '区服：', x: 64, color: '#f0c987' }),
-    label({ ...strip, var: 'srvName', x: 136 }),
+    label({ ...strip, var: 'srvName', x: 136, width: 146, shrinks: true }),
     label({ ...strip, text: '角色：', x: 286, color: '#f0c987' }),
     label({ ...strip, var: 'roleName', x: 358 }),
     script('uiScript/ScaleClick'),

@@ -10,13 +10,13 @@ const side = <const V extends string>(field: V, picture: string, x: number, y: n
   pictureButton(`img/Destiny/${picture}.png`, { var: field, x, y })
 
 /** An amount with a button for more. */
-const money = <const V extends string, const B extends string>(field: V, more: B, x: number) => [
-  image({ skin: 'img/baseUI/di_num.png', x, y: 22, width: 220, height: 44 }),
-  box({ var: field, x: x + 4, y: 22, width: 180, height: 44, runtime: 'play/common/cell/MoneyCell' }, [
+const money = <const V extends string, const B extends string>(field: V, more: B, x: number, width = 220) => [
+  image({ skin: 'img/baseUI/di_num.png', x, y: 22, width, height: 44 }),
+  box({ var: field, x: x + 4, y: 22, width: width - 40, height: 44, runtime: 'play/common/cell/MoneyCell' }, [
     box({ name: 'moneyType', width: 44, height: 44 }),
     words('', { name: 'moneyValue', x: 50, height: 44, valign: 'middle', fontSize: 26, color: ink.dark }),
   ]),
-  pictureButton('img/baseUI/strip_1.png', { var: more, x: x + 202, y: 44 }),
+  pictureButton('img/baseUI/strip_1.png', { var: more, x: x + width - 18, y: 44 }),
 ]
 
 const find = box({ width: 108, height: 108, runtime: 'play/mingGe/MingGePrayCell' }, [
@@ -61,7 +61,7 @@ export const DestinyPrayUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 },
     image({ skin: 'img/baseUI/paper_6.png', x: -8, width: 766, height: 630 }),
     ...money('moneyBox0', 'btnGetProp', 24),
     words('祈祷优先消耗魂丹', { x: 24, y: 70, width: 220, align: 'center', fontSize: 20 }),
-    ...money('moneyBox1', 'btnGetM0', 264),
+    ...money('moneyBox1', 'btnGetM0', 264, 290),
     list({ var: 'listRwd', x: 40, y: 104, width: 670, height: 340, repeatX: 6, spaceX: 4, spaceY: 6, vScrollBarSkin: ' ' }, find),
     box({ var: 'freeTipBox', x: 200, y: 456, width: 180, height: 34 }, [
       words('本次祈祷免费', { width: 180, align: 'center', color: ink.enough }),

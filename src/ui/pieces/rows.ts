@@ -31,14 +31,16 @@ export const posterLock = box({ name: 'boxLock', x: 262, y: 24, width: 172, heig
   words('', { ...outlined, name: 'labLock', x: 44, width: 128, height: 50, valign: 'middle', fontSize: 26 }),
 ])
 
+const amounts = [
+  image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
+  box({ name: 'boxWealth', width: 44, height: 44 }),
+  words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+  pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
+]
+
 /** What something costs against what there is, with a way to more of it while that is short. */
 export const costCell = <const V extends string = ''>(place: Named<V> = {}) =>
-  box({ width: 260, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, [
-    image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
-    box({ name: 'boxWealth', width: 44, height: 44 }),
-    words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
-    pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
-  ])
+  box({ width: 260, height: 44, ...place, runtime: 'play/common/cell/CostCell' }, amounts)
 
 const ofCost = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
 
@@ -61,6 +63,16 @@ export const costLine = <const V extends string>(name: V, place: Props, caption 
 /** Several of them, in the middle. */
 export const costs = <const V extends string>(name: V, place: Props) =>
   list({ height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' }, costCell())
+
+/** The same, smaller, and each says what it is. */
+export const namedCosts = <const V extends string>(name: V, place: Props) =>
+  list(
+    { height: 44, repeatY: 1, spaceX: 20, ...place, var: name, runtime: 'uiScript/CenterList' },
+    box({ width: 270, height: 44, runtime: 'play/common/cell/CostCell' }, [
+      words('消耗:', { height: 44, valign: 'middle', fontSize: 20 }),
+      box({ x: 46, y: 3, width: 260, height: 44, scaleX: 0.88, scaleY: 0.88 }, amounts),
+    ]),
+  )
 
 /** Rewards in a row, in the middle while they are few. `cell`: what their cells have besides; in a celebration they leave taps alone. */
 export const rewards = <const V extends string, const R extends string = 'uiScript/CenterList'>(
@@ -144,7 +156,18 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
     image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 122, y: 38 }, [
       label({ name: 'label', width: 72, height: 70, align: 'center', valign: 'middle', fontSize: 22, color: ink.light }),
     ]),
-    html({ name: 'propInfo', x: 18, y: 174, width: 158, fontSize: 20, align: 'center' }),
+    html({
+      name: 'propInfo',
+      x: 18,
+      y: 172,
+      width: 158,
+      fontSize: 24,
+      bold: true,
+      color: ink.dark,
+      align: 'center',
+      wordWrap: false,
+      shrinks: true,
+    }),
     goldButton('', { name: 'btnBuy', x: 97, y: 238, width: 168, height: 66 }, [
       box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
       words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),
@@ -228,12 +251,12 @@ export const needBar = <const V extends string>(width: number, place: Props & { 
     words('', { ...outlined, name: 'lab', x: 6, width: width - 12, height: 30, align: 'center', valign: 'middle', fontSize: 22 }),
   ])
 
-/** In place of a list that has nothing to show: what there is none of yet. */
+/** In place of a list that has nothing to show: what there is none of yet. It is hidden until somebody knows that. */
 export const emptyNote = (sentence: string, place?: Props) => emptyNoteOf('noAnythingBox', sentence, place)
 
 /** The same for one of several lists. */
 export const emptyNoteOf = <const V extends string>(name: V, sentence: string, place: Props = { centerX: 0, centerY: 0 }) =>
-  box({ width: 460, height: 284, mouseEnabled: false, ...place, var: name }, [
+  box({ width: 460, height: 284, visible: false, mouseEnabled: false, ...place, var: name }, [
     image({ skin: 'common/none.png', x: 100 }),
     words(sentence, { y: 236, width: 460, align: 'center', fontSize: 28, color: '#8a6f4e' }),
   ])

@@ -7,7 +7,6 @@ import type { Row } from '../../../protocol/tables'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { GridFactory } from '../../common/grid/GridFactory'
 import { holdChanged } from '../../common/holdBack'
-import { OneRequest } from '../../common/OneRequest'
 import { Managers } from '../../Managers'
 import { TopBtnId } from '../../mainCity/TopBtnId'
 import { findRow } from '../../offer/rows'
@@ -34,8 +33,6 @@ export class ActSecretBoxMan extends event('SecretBox1', {
   data: ActivityMsg.SECRET_DATA_REC,
   read: run('ACT_SECRET_BASE'),
 }) {
-  private readonly flips = new OneRequest()
-
   /** The round, from 1 on. */
   get turn(): number {
     return this.srvData!.turn
@@ -122,13 +119,12 @@ export class ActSecretBoxMan extends event('SecretBox1', {
       Managers.noticeMan.showNotice('乾坤钥不足')
       return Managers.actSecretBoxMall.openUI()
     }
-    if (this.flips.begin()) this.sendMsg(ActivityMsg.SECRET_PRIZE_REQ, { place })
+    this.sendAlone(ActivityMsg.SECRET_PRIZE_REQ, { place })
   }
 
   /** The grand prize is celebrated when its card has turned. */
   private turned(tid: number) {
     const { grandPrize } = this
-    this.flips.end()
     if (tid === GRAND) clock.once(2 * FLIP, this, () => Managers.comRwdMan.show(ItemUtil.splitStr2Arr(grandPrize)))
   }
 

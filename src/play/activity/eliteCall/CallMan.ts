@@ -7,7 +7,6 @@ import { type Calls, ItemType, type RecruitResult } from '../../../protocol'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import type { Milestone } from '../../common/ChestCell'
 import { GridFactory } from '../../common/grid/GridFactory'
-import { OneRequest } from '../../common/OneRequest'
 import { Managers } from '../../Managers'
 import { OfferMan, type OfferRules } from '../../offer/OfferMan'
 import { isWaiting } from '../../offer/quests'
@@ -39,8 +38,6 @@ const ONE = 1,
 
 /** The base of events in which heroes are called, one of them more often, and for certain after so many calls. Milestones pay besides. */
 export abstract class CallMan<S extends Screen, R extends CallRun> extends OfferMan<S, R> {
-  private readonly calls = new OneRequest()
-
   protected abstract override get rules(): CallRules<R>
   /** The hero who comes more often, and the weight that he has beside that of everybody. */
   abstract getPickHeroData(): { heroId: number; power: number } | undefined
@@ -118,7 +115,7 @@ export abstract class CallMan<S extends Screen, R extends CallRun> extends Offer
   }
 
   private get isFree(): boolean {
-    return this.srvData!.freeTime <= TimeUtil.getTimeStamp()
+    return !!this.srvData && this.srvData.freeTime <= TimeUtil.getTimeStamp()
   }
 
   private get hasPrize(): boolean {
@@ -132,7 +129,7 @@ export abstract class CallMan<S extends Screen, R extends CallRun> extends Offer
   private call(type: typeof ONE | typeof TEN) {
     const { item } = this.costOf(type)
     if ((type === ONE && this.isFree) || ItemUtil.getNumByType(item.type!, item.tid) >= item.num!) {
-      if (this.calls.begin()) this.sendMsg(this.rules.call, { type })
+      this.sendAlone(this.rules.call, { type })
       return
     }
     RecruitGetMan.getIns().closeUI()
@@ -142,7 +139,6 @@ export abstract class CallMan<S extends Screen, R extends CallRun> extends Offer
 
   private show(result: RecruitResult) {
     const type = result.type as typeof ONE | typeof TEN
-    this.calls.end()
     RecruitGetMan.getIns().showGetInfoList(result, { cost: this.costOf(type), run: () => this.call(type) })
   }
 

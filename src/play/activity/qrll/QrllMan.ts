@@ -90,8 +90,7 @@ export class QrllMan extends event('ActivityQRMB', {
 
   protected override afterOpen() {
     this.day = 0
-    this._ui.tabType.selectedIndex = 0
-    this.turn()
+    this._ui.tabType.turnTo(0)
   }
 
   private choose(day: number) {

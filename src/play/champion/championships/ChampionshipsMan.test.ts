@@ -101,6 +101,9 @@ test('a season from within: round after round, the bracket, a head in the middle
   tap(ui.btnBox2Pre)
   pass(16)
   expect([ui.box2GroupName.text, ui.box2NameR8G1A.text]).toEqual([names.at(group - 1), expect.not.stringMatching('待定')])
+  loseAnswer(player, () => {})
+  pass(500)
+  expect(ui.box2GroupName.text).toBe(names.at(group - 1))
 
   hours(4)
   tap(ui.tabBox2Type.getChildByName('item1')!)
@@ -135,6 +138,17 @@ test('the line-up with which the season has begun fights it, whatever stands the
   line(5)
   for (const tab of [1, 0]) onTab(tab)
   expect(ui.boxVS.dataSource.teams.map(({ hs }) => hs.length)).toEqual([1, 5])
+})
+
+test('no tab begins with the match of an earlier round', () => {
+  onTab(1)
+  hours(1)
+  answerLate()
+  onTab(0)
+  expect(ui.boxVS.visible).toBe(false)
+  pass(400)
+  answerLate(0)
+  expect(ui.boxVS.visible).toBe(true)
 })
 
 test('what the first tab shows in each period, to who takes part and to who does not', () => {

@@ -22,7 +22,7 @@ import type { Versus } from './ChampionVS'
 import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from './showMatch'
 
 /** The tabs. */
-const [OWN, GUESSES, BRACKET] = [0, 1, 2]
+const [OWN, GUESSES, BRACKET, RANKING] = [0, 1, 2, 3]
 /** So many are left after the selection. */
 const LAST = 32
 /** How the server calls the page of the final, among the groups. */
@@ -37,6 +37,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   private toGuess?: Body<'31.22'>
   /** The group whose page shows. */
   private group = 0
+  /** The player has turned to it himself. */
+  private hasTurned = false
   private ranking?: RankReply
 
   constructor() {
@@ -67,13 +69,11 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       [ChampionMsg.MYGUESS_DATA_REC]: ({ list }) => (ChampionStore.guesses = list),
       [ChampionMsg.GUESS_PRIZE_REC]: ({ items }) => Managers.comRwdMan.show(items),
       [ChampionMsg.FIGHT_GROUP_REC]: ({ group, list }) => (ChampionStore._fightGroupData[group] = list),
-      [ChampionMsg.FIGHT_MYGROUP_REC]: ({ group }) => this.showGroup(Math.max(0, group)),
+      [ChampionMsg.FIGHT_MYGROUP_REC]: ({ group }) => this.hasTurned || this.showGroup(Math.max(0, group)),
       [ChampionMsg.MY_RESULTDATA_REC]: result => {
         ChampionStore.seasonResult = result
         Managers.mainCityMan.openAtReturn(ChampionSettleMan.getIns())
       },
-      // a guess may have been placed
-      [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.ask(),
     }
   }
 
@@ -87,8 +87,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       btnFight: () => Managers.arena.openUI(),
       btnBox0Record: () => ChampionRecordMan.getIns().openUI(),
       btnBox1Record: () => ChampionGuessMan.getIns().openUI(),
-      btnBox2Pre: () => this.showGroup((this.group + 3) % 4),
-      btnBox2Next: () => this.showGroup((this.group + 1) % 4),
+      btnBox2Pre: () => this.turn(3),
+      btnBox2Next: () => this.turn(1),
       box1GuessAImg: () => this.guess(0),
       box1GuessBImg: () => this.guess(1),
     }
@@ -97,21 +97,17 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   protected override initUI() {
     const { tabType, tabBox2Type, dotGuess } = this._ui
     this.setLayer(0)
-    tabType.selectHandler = tab => tab < 0 || this.showTab(tab)
+    tabType.selectHandler = tab => this.showTab(tab)
     tabBox2Type.selectHandler = () => this.ask()
     RedDotMan.regDot(DotId.CHAMPION_GUESS_ENTER, dotGuess)
   }
 
   protected override afterOpen() {
     const { tabType } = this._ui
+    this.hasTurned = false
     this.sendMsg(ChampionMsg.FIGHT_MYGROUP_REQ)
-    tabType.selectedIndex = -1
-    tabType.selectedIndex = this.wanted
+    tabType.turnTo(this.wanted)
     this.wanted = BRACKET
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.countDown)
   }
 
   override draw() {
@@ -128,8 +124,10 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     ui.roundTipLab.text = isFighting ? `当前赛程: ${ChampionStore.ROUNDTIPS[round]}` : ''
     for (const part of [ui.boxOpenTip, ui.btnFight]) part.visible = !isFighting && nextTime > 0
     ui.boxOpenDayTip.text = `下次三界争霸 ${TimeUtil.getTimeStmapStr(nextTime, '[MM]月[DD]号')}`
-    if (ui.boxOpenTip.visible) CdTimer.start(nextTime - TimeUtil.getTimeStamp(), this, this.countDown)
-    else CdTimer.stop(this, this.countDown)
+    const next = isFighting ? 0 : nextTime
+    CdTimer.showLeft(ui.box0CdtimeLab, next, undefined, TimeUtil.getCdTimeStrByMs)
+    // the next season may begin while the player looks
+    CdTimer.showLeft(ui.boxOpenCdTimeLab, next, () => this.sendMsg(ChampionMsg.DATA_REQ), TimeUtil.getCdTimeStrByMs)
   }
 
   protected override tell() {
@@ -145,7 +143,17 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     Object.assign(ChampionStore, data, { _overTime: overTime })
     if (isNew) ChampionStore._fightGroupData = {}
     if (data.period !== period) this.sendCmd(GameCmd.CHAMPION_PERIOD_CHANGE)
-    if (this.isOpen && (isNew || data.round !== round || data.period !== period)) this.ask()
+    if (isNew || data.round !== round || data.period !== period) this.renew()
+  }
+
+  /** What the open tab shows stays until the answer comes; the others must not begin with an earlier round. */
+  private renew() {
+    const tab = this.isOpen ? this._ui.tabType.selectedIndex : -1
+    if (tab !== OWN) this.own = this.enemy = undefined
+    if (tab !== GUESSES) this.toGuess = undefined
+    if (tab !== RANKING) this.ranking = undefined
+    ChampionStore._fightGroupData = tab === BRACKET ? { [this.page]: ChampionStore._fightGroupData[this.page] } : {}
+    if (this.isOpen) this.ask()
   }
 
   private showTab(tab: number) {
@@ -158,15 +166,25 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
   /** Asks for what the tab shows. */
   private ask() {
     const tab = this._ui.tabType.selectedIndex
-    if (tab === OWN) this.sendMsg(ChampionMsg.MY_POSTION_REQ)
-    else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
-    else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
-    else
-      askPlaces(RankMsg.CHAMPION_RANK_REQ, reply => {
-        this.ranking = reply
-        Screens.drawLater(this)
-      })
+    this.askFor(() => {
+      if (tab === OWN) this.sendMsg(ChampionMsg.MY_POSTION_REQ)
+      else if (tab === GUESSES) this.sendMsg(ChampionMsg.GUESS_POSTION_REQ)
+      else if (tab === BRACKET) this.sendMsg(ChampionMsg.FIGHT_GROUP_REQ, { group: this.page })
+      else this.askRanking()
+    })
     Screens.drawLater(this)
+  }
+
+  private askRanking() {
+    askPlaces(RankMsg.CHAMPION_RANK_REQ, reply => {
+      this.ranking = reply
+      Screens.drawLater(this)
+    })
+  }
+
+  private turn(by: number) {
+    this.hasTurned = true
+    this.showGroup((this.group + by) % 4)
   }
 
   private showGroup(group: number) {
@@ -284,12 +302,5 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
       myRank,
       ChampionStore.own,
     )
-  }
-
-  /** The next season may begin while the player looks. */
-  private countDown(_ms: number, isEnd: boolean, text: string) {
-    this._ui.boxOpenCdTimeLab.text = text
-    this._ui.box0CdtimeLab.text = text
-    if (isEnd) this.sendMsg(ChampionMsg.DATA_REQ)
   }
 }

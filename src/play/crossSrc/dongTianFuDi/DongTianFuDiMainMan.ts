@@ -1,13 +1,14 @@
-import { PopupMan, type Taps } from '../../../frame/PopupMan'
+import type { Taps } from '../../../frame/PopupMan'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { TplName } from '../../../protocol/tables'
+import { DomainPopMan } from './DomainPopMan'
 import type { DomainEntry } from './view/DongTianFuDiMainCell'
 
 /** Only the first layer of each domain has been found so far. */
 const LAYER = 1
 
 /** The domains: the player's own, and below it those where others can be challenged. */
-export class DongTianFuDiMainMan extends PopupMan<'HappySpace1'> {
+export class DongTianFuDiMainMan extends DomainPopMan<'HappySpace1'> {
   constructor() {
     super('HappySpace1')
   }

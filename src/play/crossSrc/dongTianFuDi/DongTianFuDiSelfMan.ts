@@ -75,13 +75,12 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
   }
 
   protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
     clock.clear(this, this.showBurst)
     this.period = 0
   }
 
   override draw() {
-    const { costBox, nameLevelTxt, levelUpBtn, levelUpBtnTxt, levelUpDot } = this._ui,
+    const { costBox, nameLevelTxt, levelUpBtn, levelUpBtnTxt, levelUpDot, searchTimeTxt } = this._ui,
       { row, dataAll } = this
     if (!dataAll) return
     const isMost = row.id >= MOST,
@@ -91,7 +90,7 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
     levelUpBtn.gray = isMost
     levelUpBtnTxt.text = isMost ? '已满级' : '升级'
     levelUpDot.visible = !isMost && ItemUtil.checkEnough(row.levelCost)
-    CdTimer.start(row.maxLimitTime * 1000, this, this.showTime, 2, '[hh]:[mm]:[ss]', this.elapsed)
+    CdTimer.showGone(searchTimeTxt, this.elapsed, row.maxLimitTime * 1000)
     if (stage !== this.stage) this.chest.play(`baoxiang${stage}`, true)
     this.stage = stage
     this.repeatBurst(4000 - 200 * (row.id - 1))
@@ -115,10 +114,6 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
     if (!this.dataAll) return
     if (this.elapsed < LEAST) Managers.noticeMan.showNotice('需要累计至少一分钟才能领取')
     else HappySpace4Man.getIns().show(this.row)
-  }
-
-  private showTime(_ms: number, _isEnd: boolean, text: string) {
-    this._ui.searchTimeTxt.text = text
   }
 
   private repeatBurst(period: number) {

@@ -1,7 +1,6 @@
 import type { Hears, Taps } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { CdTimer } from '../../../frame/util/CdTimer'
-import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { type Bodies, DongTianFuDiMsg } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
 import { Managers } from '../../Managers'
@@ -37,22 +36,11 @@ export class HappySpace4Man extends DomainPopMan<'HappySpace4'> {
     this.sendMsg(DongTianFuDiMsg.SELF_LOOK_RWD_REQ)
   }
 
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
-  }
-
   override draw() {
-    const { rwd1, rwd2, rwd3, prizeList } = this._ui,
-      { sources, maxLimitTime } = this.config,
-      most = maxLimitTime * 1000,
-      { elapsed } = Managers.dongTianFuDiSelfMan
+    const { rwd1, rwd2, rwd3, prizeList, timesLab } = this._ui,
+      { sources, maxLimitTime } = this.config
     showIncome([rwd1, rwd2, rwd3], sources)
     prizeList.array = this.reward?.items ?? []
-    if (elapsed < most) CdTimer.start(most, this, this.showTime, 2, '[hh]:[mm]:[ss]', elapsed)
-    else this.showTime(0, true, TimeUtil.getCdTimeStrByMs(most))
-  }
-
-  private showTime(_ms: number, _isEnd: boolean, text: string) {
-    this._ui.timesLab.text = text
+    CdTimer.showGone(timesLab, Managers.dongTianFuDiSelfMan.elapsed, maxLimitTime * 1000)
   }
 }

@@ -3,6 +3,7 @@ import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
+import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { TplName } from '../../../protocol/tables'
 import { Screens } from '../../../frame/Screens'
 import { DomainPopMan } from './DomainPopMan'
@@ -22,11 +23,7 @@ export class HappySpace6Man extends DomainPopMan<'HappySpace6'> {
   }
 
   protected override afterOpen() {
-    CdTimer.start(TIME, this, this.showTime)
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.showTime)
+    this.count()
   }
 
   override draw() {
@@ -42,10 +39,10 @@ export class HappySpace6Man extends DomainPopMan<'HappySpace6'> {
     list.array = domains.map(config => ({ config }))
   }
 
-  private showTime(_ms: number, isEnd: boolean, text: string) {
-    this._ui.recCP.text = text
-    if (!isEnd) return
-    CdTimer.start(TIME, this, this.showTime)
-    Screens.drawLater(this)
+  private count() {
+    CdTimer.showLeft(this._ui.recCP, TimeUtil.getTimeStamp() + TIME, () => {
+      this.count()
+      Screens.drawLater(this)
+    })
   }
 }

@@ -122,6 +122,7 @@ test('other domains open from a level on; the map asks for its strongholds, whic
   Managers.comRwdMan.closeUI()
   domains.openUI()
   pass(500)
+  tap(domains.uiView, -370)
   const enter = (i: number) => domains.uiView.list.getCell(i)!.getChildByName('enterBtn')!
   expect([1, 4, 5].map(i => enter(i).disabled)).toEqual([false, false, true])
   tap(enter(3))

@@ -26,8 +26,9 @@ export class SkyBattle2Man extends PopupMan<'SkyBattle2'> {
 
   override draw() {
     const { typeTab, recordList, noAnythingBox } = this._ui,
-      { myRecordData, allRecordData } = SkyBattleStore
-    recordList.array = typeTab.selectedIndex ? allRecordData : myRecordData
-    noAnythingBox.visible = !recordList.array.length
+      { myRecordData, allRecordData } = SkyBattleStore,
+      records = typeTab.selectedIndex ? allRecordData : myRecordData
+    recordList.array = records ?? []
+    noAnythingBox.visible = records?.length === 0
   }
 }

@@ -37,6 +37,9 @@ export class SkyBattle3Man extends PopupMan<'SkyBattle3'> {
     rankBtnLab.label = SkyBattleStore.isOpen ? '排行榜' : '上期排行'
     Managers.rankMan.ask(SkyBattleMsg.RANK_REQ, { count: PLACES }, ({ msList }) => {
       if (this.isOpen) this.rankList = msList
+      // the list knows better than what was told before
+      const own = this.placeIn(msList)
+      if (own > 0 && SkyBattleStore.isOpen) SkyBattleStore.rank = own
       Screens.drawLater(this)
     })
   }
@@ -53,18 +56,21 @@ export class SkyBattle3Man extends PopupMan<'SkyBattle3'> {
     else this.showPrizes()
   }
 
+  /** The player's place in a list, from 1 on, 0 for none. */
+  private placeIn(places: Bodies['30000.9']['msList']): number {
+    return places.findIndex(({ owner }) => owner._idHex === this.data.master.idHex) + 1
+  }
+
   private showRanking() {
     const { rankList, noAnythingBox, rankMyIndex, rankMyName, rankMyZhanLi, rankMyHeadBox, rankMyGuildName } = this._ui,
       { master } = this.data,
       places = this.rankList ?? [],
-      own = places.findIndex(({ owner }) => owner._idHex === master.idHex)
+      own = this.placeIn(places)
     rankList.array = places
     noAnythingBox.visible = !!this.rankList && !places.length
-    // the list knows better than what was told before
-    if (own >= 0 && SkyBattleStore.isOpen) SkyBattleStore.rank = own + 1
-    rankMyIndex.dataSource = own < 0 ? SkyBattleStore.rank : own + 1
+    rankMyIndex.dataSource = own || SkyBattleStore.rank
     rankMyName.text = master.name
-    rankMyZhanLi.text = places[own]?.owner.power ?? master.cp
+    rankMyZhanLi.text = places[own - 1]?.owner.power ?? master.cp
     PlayerHead.addMyPlayerHead(rankMyHeadBox).mouseEnabled = false
     rankMyGuildName.text = MyGuildStore.getMyGuildData()?.guildName || '暂无仙盟'
   }

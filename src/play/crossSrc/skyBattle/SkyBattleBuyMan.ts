@@ -26,7 +26,9 @@ export class SkyBattleBuyMan extends PopupMan<'SkyBattleBuy'> {
     return { btnBuy: () => this.buy(), btnCancel: () => this.closeUI() }
   }
 
-  protected override afterOpen() {
+  override draw() {
+    // what was bought meanwhile makes the next ones dearer
+    this._info = SkyBattleStore.playTimes
     const { subAndAdd, buyTimes, buyPriceType } = this._ui
     GridFactory.addWealthGrid(WealthType.M1, buyPriceType)
     buyTimes.text = SkyBattleStore.getLeftBuyTimes()
@@ -36,7 +38,7 @@ export class SkyBattleBuyMan extends PopupMan<'SkyBattleBuy'> {
   private buy() {
     this.closeUI()
     if (this._nowNum) this.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: this._funcId, num: this._nowNum })
-    else Managers.commonMan.offerMore({ type: ItemType.WEALTH, tid: WealthType.M1 })
+    else if (SkyBattleStore.getLeftBuyTimes()) Managers.commonMan.offerMore({ type: ItemType.WEALTH, tid: WealthType.M1 })
   }
 
   private showCount() {

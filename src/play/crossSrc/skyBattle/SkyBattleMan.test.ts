@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { keepWorld } from '../../../../sandbox/server/Store'
 import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
 import { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
@@ -8,6 +9,7 @@ import { MailStore } from '../../mail/MailStore'
 import { Managers } from '../../Managers'
 import { DotId } from '../../redDot/DotId'
 import { RedDotMan } from '../../redDot/RedDotMan'
+import { SkyBattle1Man } from './SkyBattle1Man'
 import { SkyBattle6Man } from './SkyBattle6Man'
 import { SkyBattleBuyMan } from './SkyBattleBuyMan'
 import { SkyBattleStore } from './SkyBattleStore'
@@ -79,12 +81,30 @@ test('a victory takes the place; the quick challenge pays at once and moves nobo
   expect([SkyBattleStore.getFreeTimes(), SkyBattleStore.rank, master.wallet.ladderScore - score]).toEqual([3, rank, 50])
 })
 
+test('whoever was shown at a place gets the thumb for him, and is fought there, or nobody', () => {
+  const { order, thumbs } = keepWorld('skyBattle', () => ({ order: [] as string[], thumbs: {} as Record<string, number> }))('all'),
+    climb = () => order.unshift(order.pop()!),
+    hall = SkyBattle1Man.getIns(),
+    [first] = order
+  hall.openUI()
+  pass(500)
+  climb()
+  press(hall.uiView.topShowBox.getChildByName('btnAdmired0')!)
+  expect(thumbs).toEqual({ [first]: 1 })
+  hall.closeUI()
+
+  const [{ dataSource: foe }] = places()
+  press(places()[0].getChildByName('btnFight')!)
+  expect([battleMan.isOpen, notice.mock.lastCall]).toEqual([false, ['对手排名已变化，请重新选择']])
+  expect(places()[0].dataSource).toEqual({ ...foe, rank: foe.rank + 1 })
+})
+
 test('a fight whose result is lost with the connection ends all the same, and takes one try', () => {
   const free = SkyBattleStore.getFreeTimes(),
     score = master.wallet.ladderScore
   press(places()[4].getChildByName('btnFight')!)
   pass(16)
-  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue()
+  const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   battleMan.skip()
   pass(5000)
   expect(result.isOpen).toBe(false)
@@ -132,7 +152,13 @@ test('without a free try one is bought with the challenge, several in the popup,
     ['3', '90'],
     ['4', '140'],
   ])
-  tap(shop.subAndAdd.getChildByName('btnSub')!)
+  // another one was bought meanwhile
+  const playTimes = SkyBattleStore.playTimes!
+  for (const bought of [2, 1]) {
+    LogicModule.exeMsg('10000.41', { funcId: 91000, playTimes: { ...playTimes, buyTimes: [0, bought] } })
+    pass(16)
+    expect(shop.buyPricePrice.text).toBe(['', '90', '120'][bought])
+  }
   tap(shop.btnBuy)
   expect([paid(), SkyBattleStore.getFreeTimes(), SkyBattleStore.getLeftBuyTimes()]).toEqual([100, 3, 1])
   press(ui.btnAddFightTime)

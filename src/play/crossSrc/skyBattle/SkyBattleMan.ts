@@ -9,7 +9,6 @@ import { type Bodies, ItemType, MasterMsg, SkyBattleMsg, SystemMsg } from '../..
 import { FuncId } from '../../../protocol/FuncId'
 import { FightOwner } from '../../battle/FightOwner'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
-import { OneRequest } from '../../common/OneRequest'
 import { Pause } from '../../common/Pause'
 import { Managers } from '../../Managers'
 import { DotId } from '../../redDot/DotId'
@@ -32,8 +31,6 @@ const GRACE = 1000
 /** The ladder, on which players of several servers climb. */
 export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   private readonly refresh = new Pause(PAUSE)
-  /** Until it is answered nobody knows whether the next one costs something. */
-  private readonly challenges = new OneRequest()
   private readonly fights = new FightOwner<Bodies['30000.4']>(this, {
     owns: funcId => funcId === FuncId.SKYBATTLE,
     showResult: (result, play, closed) => SkyBattle6Man.getIns().openOverUi(result, play, closed),
@@ -66,16 +63,13 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   protected override hears(): Hears {
     const ask = () => this.ask()
     return {
-      [SkyBattleMsg.DATA_REC]: ({ data }) => {
-        SkyBattleStore.data = data
-        this.challenges.end()
-      },
-      [SkyBattleMsg.ONEKEY_REC]: ({ data }) => {
-        SkyBattleStore.playTimes = data
-        this.challenges.end()
-      },
+      [SkyBattleMsg.DATA_REC]: ({ data }) => (SkyBattleStore.data = data),
+      [SkyBattleMsg.ONEKEY_REC]: ({ data }) => (SkyBattleStore.playTimes = data),
       [SkyBattleMsg.FIGHT_REC]: result => this.fights.end(result),
-      [SkyBattleMsg.ADMIRE_REC]: ({ data }) => (SkyBattleStore.admireRanks = data),
+      [SkyBattleMsg.ADMIRE_REC]: ({ data }) => {
+        SkyBattleStore.admireRanks = data
+        SkyBattleStore.thumbs.shift()
+      },
       [MasterMsg.INIT_COMPLETE_REC]: () => !SkyBattleStore.data && ask(),
       [SkyBattleMsg.RECORD_REC]: ({ myData, allData }) => {
         if (myData) SkyBattleStore.myRecordData = myData
@@ -87,8 +81,11 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
         if (!this.fights.isPending) SkyBattleStore.freshOldRank()
       },
       [GameCmd.FUNC_OPEN]: funcId => funcId === FuncId.SKYBATTLE && ask(),
-      // what was bought or won meanwhile
-      [GameCmd.SOCKET_RECONNECTED]: ask,
+      // what was bought or won meanwhile, and which thumbs have been counted
+      [GameCmd.SOCKET_RECONNECTED]: () => {
+        SkyBattleStore.thumbs = []
+        ask()
+      },
       [GameCmd.LOGIN_DAYS_CHANGE]: () => {
         if (!this.data.crossSrv.enabled) return
         const { isOpen } = SkyBattleStore
@@ -121,10 +118,6 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
     // the season may have begun, or the player may have won his way in
     this.ask()
     this.askPlace()
-  }
-
-  protected override afterClose() {
-    CdTimer.stop(this, this.countDown)
   }
 
   override draw() {
@@ -165,10 +158,10 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
 
   /** With a free try at once, else for ingots, which the server takes with the request. */
   private challenge(send: () => void) {
-    if (!this.mayAct() || this.challenges.isUnderWay) return
-    const go = () => this.challenges.begin() && send()
-    if (SkyBattleStore.getFreeTimes() > 0) go()
-    else SkyBattleStore.tries.ask('进行一次挑战？', '今日挑战次数已用完', () => this.canPay() && go())
+    // until the last one is answered nobody knows whether the next costs something
+    if (!this.mayAct() || this.isUnderWay(SkyBattleMsg.FIGHT_REQ, SkyBattleMsg.ONEKEY_REQ)) return
+    if (SkyBattleStore.getFreeTimes() > 0) send()
+    else SkyBattleStore.tries.ask('进行一次挑战？', '今日挑战次数已用完', () => this.canPay() && send())
   }
 
   private buyTries() {
@@ -199,17 +192,14 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
       { startTime, overTime } = SkyBattleStore,
       now = TimeUtil.getTimeStamp() - GRACE,
       next = [startTime, overTime].find(time => time > now)
-    CdTimer.stop(this, this.countDown)
     cdTimeBox.visible = overTime > 0
     cdTimeTip.text = !next ? '活动已结束' : next === startTime ? '距离开始：' : '距离结束：'
     cdTimeLab.text = ''
-    if (next) CdTimer.start(next - now, this, this.countDown)
+    CdTimer.showLeft(cdTimeLab, next ? next + GRACE : 0, () => this.turn(), TimeUtil.getCdTimeStrByMs)
   }
 
-  private countDown(_ms: number, isEnd: boolean, text: string) {
-    this._ui.cdTimeLab.text = text
-    if (!isEnd) return
-    // opponents come with the season
+  /** Opponents come with the season. */
+  private turn() {
     this.ask()
     Screens.drawLater(this)
   }

@@ -18,9 +18,11 @@ export const SkyBattleStore = {
   _oldRank: OUTSIDE,
   /** The places that were given a thumb today. */
   admireRanks: [] as number[],
-  /** The player's own fights, and those of the best. */
-  myRecordData: [] as SkyBattleRecord[],
-  allRecordData: [] as SkyBattleRecord[],
+  /** Others that the server hasn't counted yet, the oldest first. */
+  thumbs: [] as number[],
+  /** The player's own fights, and those of the best, once the server has told them. */
+  myRecordData: undefined as SkyBattleRecord[] | undefined,
+  allRecordData: undefined as SkyBattleRecord[] | undefined,
   _data: undefined as SkyBattleData | undefined,
 
   get data(): SkyBattleData | undefined {
@@ -96,7 +98,7 @@ export const SkyBattleStore = {
 
   /** Whether a place from 1 on can be given a thumb: not the player's own, and each once a day. */
   isCanAdmired(rank: number): boolean {
-    const { data, admireRanks } = SkyBattleStore
-    return !!data && rank !== data.rank && !admireRanks.includes(rank)
+    const { data, admireRanks, thumbs } = SkyBattleStore
+    return !!data && rank !== data.rank && ![...admireRanks, ...thumbs].includes(rank)
   },
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import type { BattleScript, Bodies } from '../../../protocol'
 import { Managers } from '../../Managers'
@@ -59,6 +59,10 @@ test('the list puts the own place right while the season runs', () => {
   pass(16)
   ask.mockRestore()
   expect([textOf(rankMyIndex), SkyBattleStore.rank]).toEqual(['7', 7])
+  // the server tells a newer one
+  SkyBattleStore.rank = 5
+  ranking.draw()
+  expect(SkyBattleStore.rank).toBe(5)
   ranking.closeUI()
 })
 
@@ -81,9 +85,12 @@ test('a result tells the new place, and how many were gained; the best can be wa
   expect(closed.mock.calls.map(([further]) => further)).toEqual([false, false, false, true])
 
   const reports = SkyBattle2Man.getIns()
+  answerLate()
   reports.openUI()
-  pass(16)
   const { recordList, typeTab, noAnythingBox } = reports.uiView
+  expect(noAnythingBox.visible).toBe(false)
+  pass(300)
+  answerLate(0)
   expect([recordList.array, noAnythingBox.visible]).toEqual([[], true])
   tap(typeTab.getChildByName('item1')!)
   expect(noAnythingBox.visible).toBe(false)

@@ -75,6 +75,7 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
     this.kind = MIDDLE
     this.wanted = 0
     this._ui.tabType.selectedIndex = SEND
+    this.sendMsg(GuildMsg.GUILD_MYENVELOPE_ASK)
     this.sendMsg(GuildMsg.GUILD_ENVELOPE_ASK)
   }
 

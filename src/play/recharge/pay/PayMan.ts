@@ -1,21 +1,15 @@
 import type { Hears, Taps } from '../../../frame/BaseMan'
-import { GameCmd } from '../../../frame/GameCmd'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { type Body, PayOrderMsg, RechargeMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { TplName } from '../../../protocol/tables'
 import { HubPageMan } from '../../common/HubPageMan'
-import { OneRequest } from '../../common/OneRequest'
 import { Managers } from '../../Managers'
 import { PlatformSdk } from '../../platform/PlatformSdk'
 import { showVip } from '../showVip'
 
-/** An order without an answer is forgotten after so many ms. */
-const PATIENCE = 10_000
-
 /** Everything that is paid for with real money goes through here; the page sells ingots. The server grants what was paid for. */
 export class PayMan extends HubPageMan<'Pay'> {
-  private readonly orders = new OneRequest(PATIENCE)
   /** The tiers bought before: only the first purchase brings more. */
   private bought: number[] = []
 
@@ -25,24 +19,18 @@ export class PayMan extends HubPageMan<'Pay'> {
 
   /** Lets the player pay for one item of the payment system. An offer without an id sells nothing. */
   payOrderReq(payItemId: number): void {
-    if (payItemId && this.orders.begin()) this.sendMsg(PayOrderMsg.ORDER_REQ, { payItemId })
+    if (payItemId) this.sendAlone(PayOrderMsg.ORDER_REQ, { payItemId })
   }
 
   protected override hears(): Hears {
     return {
       [PayOrderMsg.ORDER_REC]: reply => this.pay(reply),
       [RechargeMsg.PAY_DATA_REC]: ({ bought }) => (this.bought = bought),
-      // an order is lost with the connection, and without one
-      [GameCmd.SOCKET_RECONNECTED]: () => this.orders.end(),
     }
   }
 
   protected override taps(): Taps<'Pay'> {
     return {}
-  }
-
-  protected override afterOpen() {
-    this._ui.listCell.scrollTo(0)
   }
 
   override draw() {
@@ -52,7 +40,6 @@ export class PayMan extends HubPageMan<'Pay'> {
   }
 
   private pay({ order, note }: Body<'100000.2'>) {
-    this.orders.end()
     if (order) PlatformSdk.pay(order)
     else if (note) Managers.noticeMan.showNotice(note)
   }

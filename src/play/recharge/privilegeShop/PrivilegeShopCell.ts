@@ -2,7 +2,6 @@ import type { List } from '../../../engine'
 import { LogicModule } from '../../../frame/LogicModule'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
-import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { WealthType } from '../../../frame/util/WealthType'
 import { RechargeMsg } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
@@ -39,11 +38,6 @@ export class PrivilegeShopCell extends BaseCell<Privilege> {
     this.set('btnM1', { visible: !buyTime && !!m1Price, label: `${m1Price}` })
     this.set('imgSold', { visible: !!buyTime && isLasting })
     this.set('boxTime', { visible: !!buyTime && !isLasting })
-    if (buyTime && !isLasting) CdTimer.start(buyTime + limitTime * 1000 - TimeUtil.getTimeStamp(), this, this.showTime)
-    else CdTimer.stop(this, this.showTime)
-  }
-
-  private showTime(ms: number) {
-    this.set('labLeftTime', { text: TimeUtil.getLeftStr(ms) })
+    if (buyTime && !isLasting) CdTimer.showLeft(this.part('labLeftTime')!, buyTime + limitTime * 1000)
   }
 }

@@ -240,6 +240,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
   }
 
   private quit() {
-    MsgBoxMan.show('是否结束本次挑战？已累计的奖励将立即发放', sure => sure && this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ))
+    const question = () => EndlessData.data?.run && '是否结束本次挑战？已累计的奖励将立即发放'
+    MsgBoxMan.confirm(question, () => this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ))
   }
 }

@@ -1,4 +1,4 @@
-import type { Sprite } from '../../engine'
+import { clock, type Sprite } from '../../engine'
 import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -60,7 +60,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,
-      isReplaced = this.plays.has(funcId) && battleMan.checkWatching(funcId)
+      known = this.plays.get(funcId),
+      // a new connection may bring the same once more
+      isReplaced = !!known && known._idHex !== play._idHex && battleMan.checkWatching(funcId)
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)
@@ -88,6 +90,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     return {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
+      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => !this.settings.owns(funcId) && clock.nextFrame(this, this.comeBack),
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
     }
@@ -102,6 +105,12 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     if (!play || this.skipped.has(funcId)) return
     if (settings.skips?.()) this.skip(funcId)
     else battleMan.watchBattle(play, funcId, settings.platform?.())
+  }
+
+  /** Somebody else's fight is over, which may have taken the place of one of these. */
+  private comeBack() {
+    const { isOpen, container } = Managers.battleMan
+    if (!isOpen || container) this.watch()
   }
 
   private skip(funcId: number) {

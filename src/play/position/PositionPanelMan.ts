@@ -1,5 +1,5 @@
 import { clock, stage } from '../../engine'
-import { PopupMan, type ScreenName, type ScreenView, type Taps } from '../../frame/PopupMan'
+import { type Hears, PopupMan, type ScreenName, type ScreenView, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ResMan } from '../../frame/ResMan'
@@ -34,16 +34,27 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
   /** Whom the player can choose from, for as long as the screen is open. */
   protected heroList: HeroEntry[] = []
   protected posData!: LineUp
+  /** Whose fights it is for. */
+  private fights!: FuncId
   private handler?: () => void
   private posGridList!: PositionGrid[]
   /** The icon of a hero on its way between list and field; until it arrives, taps on heroes do nothing. */
   private takingHero?: ItemGrid
 
-  /** @param handler begins the fight, once, when the line-up has been sent */
-  show(funcId: FuncId, handler?: () => void): void {
+  /**
+   * @param handler begins the fight, once, when the line-up has been sent
+   * @param fights the function of the fight, where line-ups have others
+   */
+  show(funcId: FuncId, handler?: () => void, fights = funcId): void {
     this.funcId = funcId
+    this.fights = fights
     this.handler = handler
     this.openUI()
+  }
+
+  /** An impatient player has opened it once more: behind the fight it would wait with the same one. */
+  protected override hears(): Hears {
+    return { [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => funcId === this.fights && this.closeUI() }
   }
 
   /** News wait for the icon that flies. */

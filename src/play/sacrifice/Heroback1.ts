@@ -63,11 +63,11 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
 
   override draw() {
     const { star, tip } = this.fall,
-      returns = star() ? this.getBackPropList(this._idHex, star()) : []
-    // the hero has gone, or the event is over
-    if (!returns.length) return this.closeUI()
+      hero = this.data.bag.hero.getItem(this._idHex)
+    // the hero has gone or has fallen already, or the event is over
+    if (!star() || !hero || hero.baseTpl.star <= star()) return this.closeUI()
     this._ui.htmlDesc.innerHTML = StrUtil.str2Html(StrUtil.getExplainTipById(tip), 2468)
-    this._ui.listItem.array = returns
+    this._ui.listItem.array = backReturns(hero, star())
   }
 
   protected override initUI() {

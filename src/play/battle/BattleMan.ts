@@ -74,11 +74,11 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.createUI()
     // another ground would be fetched for nothing; the story's is that of the layout
     if (funcId !== FuncId.PREFACE_BATTLE) this._ui.imgBg.skin = ''
-    this.openIn(platform)
     script.watchTimes = (script.watchTimes ?? 0) + 1
     const play = new BattlePlay()
     play.parse(script)
     this.play = play
+    this.openIn(platform)
     this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
     this.growGround()
     const round = play.getStartRoundIndex(this.elapsed(script)),

@@ -60,7 +60,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,
-      isReplaced = this.plays.has(funcId) && battleMan.checkWatching(funcId)
+      known = this.plays.get(funcId),
+      // a new connection may bring the same once more
+      isReplaced = !!known && known._idHex !== play._idHex && battleMan.checkWatching(funcId)
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)

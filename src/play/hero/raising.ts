@@ -9,8 +9,9 @@ import { StarCost } from './StarCost'
 
 /** How a hero gains a star, wherever the player sees to it. */
 export const raising = {
-  /** With the materials that are put in by themselves. */
+  /** With the materials that are put in by themselves. Nobody goes on choosing for the star before. */
   begin(hero: HeroData): StarCost {
+    HeroMaterialMan.getIns().closeUI()
     const cost = new StarCost(hero)
     cost.setDefaultUpStarHero()
     return cost

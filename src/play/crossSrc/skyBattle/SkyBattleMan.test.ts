@@ -152,15 +152,19 @@ test('without a free try one is bought with the challenge, several in the popup,
     ['3', '90'],
     ['4', '140'],
   ])
-  // another one was bought meanwhile
-  const playTimes = SkyBattleStore.playTimes!
-  for (const bought of [2, 1]) {
-    LogicModule.exeMsg('10000.41', { funcId: 91000, playTimes: { ...playTimes, buyTimes: [0, bought] } })
-    pass(16)
-    expect(shop.buyPricePrice.text).toBe(['', '90', '120'][bought])
-  }
+  tap(shop.subAndAdd.getChildByName('btnSub')!)
+  answerLate()
   tap(shop.btnBuy)
+  // before that is counted the popup still tells the old price
+  press(ui.btnAddFightTime)
+  pass(50)
+  const told = [shop.buyPricePrice.text]
+  tap(shop.btnBuy)
+  pass(400)
+  answerLate(0)
+  expect([...told, shop.buyPricePrice.text]).toEqual(['20', '50'])
   expect([paid(), SkyBattleStore.getFreeTimes(), SkyBattleStore.getLeftBuyTimes()]).toEqual([100, 3, 1])
+  SkyBattleBuyMan.getIns().closeUI()
   press(ui.btnAddFightTime)
   tap(question().btnSure)
   expect([paid(), SkyBattleStore.getFreeTimes(), ui.leftBuyTimeLab.text]).toEqual([150, 4, expect.anything()])

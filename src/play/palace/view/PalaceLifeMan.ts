@@ -28,7 +28,8 @@ export class PalaceLifeMan extends PopupMan<'PalaceLife'> {
       },
       clickToUse: () =>
         MsgBoxMan.show('是否花费一个复活石恢复所有英雄生命和复活所有已阵亡的英雄？', sure => {
-          if (!sure) return
+          // the run may have ended meanwhile
+          if (!sure || !this.isOpen) return
           Managers.palaceMan.reqUseNvWaShi()
           this.closeUI()
         }),

@@ -162,3 +162,10 @@ test('nobody reads that a place is free where he saw the hall empty during the f
   answerLate(0)
   expect(names()).not.toContain('虚位以待')
 })
+
+test('a hall that stays open until the connection is back next day shows the best of that day', () => {
+  const before = names()
+  loseAnswer(player, () => gm('hour', 24))
+  pass(500)
+  expect(names()).not.toEqual(before)
+})

@@ -85,6 +85,8 @@ test('however a result closes, the owner hears of it once, and before the player
     [true, () => mainCityMan.openUI(), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnSure), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnReturn), ['1080 further watched']],
+    // beside it
+    [false, () => tap(defeat.uiView, 0, 500), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnHero), ['1080 back watched', 'Hero']],
     // on the name below the picture
     [false, () => tap(defeat.uiView.btnHero, 0, 55), ['1080 back watched', 'Hero']],

@@ -165,9 +165,12 @@ test('on a long phone nothing of the page behind a fight is left', () => {
 
 test('a fight comes back when another that took its place is over', () => {
   arrive(TOWER)
-  battleMan.watchBattle(play(), FuncId.LEARN_FROM)
-  pass(16)
-  expect(battleMan.funcId).toBe(FuncId.LEARN_FROM)
+  // the second one takes the place of the first
+  for (let i = 0; i < 2; i++) {
+    battleMan.watchBattle(play(), FuncId.LEARN_FROM, man.uiView.boxPlatform)
+    pass(16)
+    expect(battleMan.funcId).toBe(FuncId.LEARN_FROM)
+  }
   battleMan.closeUI()
   pass(16)
   expect(look()).toEqual([TOWER, false, false])

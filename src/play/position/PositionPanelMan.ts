@@ -90,8 +90,10 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
     this.panel.listCamp.selectedIndex = 0
   }
 
+  /** What was being chosen for it goes too. */
   protected override afterClose() {
     this.land()
+    for (const popup of [FormationMan, ArtifactReplaceMan, PositionCampMan]) popup.getIns().closeUI()
   }
 
   // What a screen with rules of its own does in its own way

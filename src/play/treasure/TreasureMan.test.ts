@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { atLevel, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -97,6 +97,18 @@ test('new prizes are free every two hours; the chances of a plate add up, and it
   }
   expect(TreasureStore.allTreasureData[1]).toMatchObject({ luck: 70, boxes: [] })
   expect(ui.dotNormal.visible).toBe(false)
+})
+
+test('nobody hunts for prizes that he has not seen', () => {
+  gm('gain', '3:100005:9')
+  const before = tickets()
+  press(ui.tabType.children[0])
+  pass(1100)
+  answerLate()
+  for (const button of [ui.btnRefresh, ui.btnOneTime]) tap(button)
+  pass(400)
+  answerLate(0)
+  expect(tickets()).toBe(before)
 })
 
 test('names of players are no markup', () => {

@@ -16,7 +16,9 @@ const RULES = 191
 export class HappySpace5Man extends BaseMan<'HappySpace5'> {
   static readonly getIns = single(() => new HappySpace5Man('HappySpace5'))
 
+  /** Opens anew: the list of domains may lie over the map of another one. */
   show({ gameId }: Row<'DONGTAIFUDI_BASE'>, _level: number): void {
+    this.closeUI()
     this.reqMapLevelAll(gameId)
     this.openUI()
   }

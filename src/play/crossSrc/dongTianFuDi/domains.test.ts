@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
-import type { Sprite } from '../../../engine'
+import { type Sprite, stage } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
@@ -128,6 +128,11 @@ test('other domains open from a level on; the map asks for its strongholds, whic
   tap(enter(3))
   pass(500)
   expect([map.isOpen, sent.mock.calls.find(([id]) => id === '40000.1010')]).toEqual([true, ['40000.1010', { from: 301, to: 310 }]])
+  // from the map itself too
+  tap(map.uiView.btnTop)
+  tap(enter(3))
+  pass(500)
+  expect(map.uiView.contains(stage.input.find(375, 667))).toBe(true)
   domains.closeUI()
   pass(500)
   for (const [k, popup] of [

@@ -204,3 +204,17 @@ test('a drop reaches the node under the finger first, then the carrier; no click
   // and can be lifted again
   expect(hearers(340, 20)).toEqual(['dropped on slot'])
 })
+
+test('what an answer opens or moves takes no taps for a moment, but in the place where the player taps on; what he opens himself does', () => {
+  const button = stage.addChild(node('button', {})),
+    popup = node('popup', { width: 750, height: 1334 }),
+    blind = () => [stage.input.isBlind(10, 10), stage.input.isBlind(600, 600)]
+  button.on('click', null, () => stage.input.shift(stage.addChild(popup)))
+  tapAt(10, 10)
+  expect(blind()[1]).toBe(false)
+  clock.step(600)
+  stage.input.shift(popup)
+  expect(blind()).toEqual([false, true])
+  clock.step(250)
+  expect(blind()).toEqual([false, false])
+})

@@ -6,8 +6,13 @@ import type { Sprite } from './Sprite'
 const TREMBLE = 16
 /** Ms within which a second click makes a double click; an impatient thumb hasn't seen yet what the first one did. */
 const DOUBLE = 300
-/** Ms for which nobody can have seen what has opened under his finger. */
-const UNSEEN = 400
+/** Ms for which nobody can have seen what has opened under his finger, or elsewhere. */
+const UNSEEN = 400,
+  UNSEEN_ELSEWHERE = 250
+/** Ms within which it is the player's own tap that changes something: that was expected. */
+const OWN = 50
+/** Ms for which a finger that lies still may be tapping. */
+const TAP = 400
 /** Px that a finger covers. */
 const FINGER = 88
 
@@ -41,14 +46,14 @@ interface Press {
   scrollers: Scroller[]
   scroller?: Scroller
   moved: boolean
+  time: number
 }
 
-/** What has opened, and when. */
-interface Opened {
+/** What has opened or moved, and when. */
+interface News {
   node: Sprite
   time: number
 }
-const isUnseen = ({ time }: Opened) => clock.now - time < UNSEEN
 
 /** Finds out what a finger means: a tap, a scroll or a drag. One finger counts at a time. */
 export class Input {
@@ -57,7 +62,8 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
-  private opened: Opened[] = []
+  private opened: News[] = []
+  private shifted: News[] = []
 
   constructor(private stage: Sprite) {}
 
@@ -67,7 +73,7 @@ export class Input {
     const scrollers: Scroller[] = [],
       found = this.find(x, y, scrollers),
       target = isBlind || found.disabled ? undefined : found
-    this.now = { target, x, y, scrollers, moved: false }
+    this.now = { target, x, y, scrollers, moved: false, time: clock.now }
     this.lastX = x
     this.lastY = y
     // what glides meanwhile shows the player something
@@ -106,23 +112,40 @@ export class Input {
     this.send('release', target, x, y)
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
-    this.send('click', target, x, y)
     const last = this.lastClick,
       twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
+    // noted first: what it opens is its own doing
     this.lastClick = { target, time: clock.now, x, y, twice }
+    this.send('click', target, x, y)
     if (twice) this.send('doubleClick', target, x, y)
   }
 
   /** Something opens, perhaps long after the tap that has asked for it. */
   surprise(node: Sprite) {
-    this.opened = [...this.opened.filter(isUnseen), { node, time: clock.now }]
+    this.opened = [...since(this.opened, UNSEEN), { node, time: clock.now }]
   }
 
-  /** Whether a finger at a point still means what it has just tapped there, though that has closed, or something has opened over it. */
+  /** An answer has opened something or put it in another's place: a tap elsewhere can't mean it yet. Who taps on in one place means whatever comes there. */
+  shift(node: Sprite) {
+    if (clock.now - (this.lastClick?.time ?? -Infinity) <= OWN) return
+    this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
+  }
+
+  /** What a finger may be tapping, while it neither moves nor stays. */
+  get tapped(): Sprite | undefined {
+    const { now } = this
+    return now && !now.moved && clock.now - now.time < TAP ? now.target : undefined
+  }
+
+  /**
+   * Whether a finger at a point still means what it has just tapped there, though that has closed or something has opened over it,
+   * or what stood elsewhere a moment ago.
+   */
   isBlind(x: number, y: number): boolean {
-    const { lastClick: last, opened } = this
-    if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return false
-    if (opened.some(screen => isUnseen(screen) && screen.node.contains(this.find(x, y)))) return true
+    const { lastClick: last } = this,
+      isNews = (news: News[], ms: number) => since(news, ms).some(({ node }) => node.contains(this.find(x, y)))
+    if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return isNews(this.shifted, UNSEEN_ELSEWHERE)
+    if (isNews(this.opened, UNSEEN)) return true
     if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
     if (target.destroyed) return true
@@ -180,6 +203,8 @@ export class Input {
     if (target && !target.disabled) climb(new TapEvent(type, target, x, y))
   }
 }
+
+const since = (news: News[], ms: number) => news.filter(({ time }) => clock.now - time < ms)
 
 /** Tells the target and all that it stood in when the event came: a click that closes its screen still reaches the stage. */
 function climb(event: TapEvent) {

@@ -130,6 +130,8 @@ class ScreenOrder {
   }
 
   private drawSeen() {
+    // its neighbour would come to lie under the finger
+    if (isRowTapped()) return clock.nextFrame(this, this.drawSeen)
     for (const screen of this.stale) if (this.isSeen(screen)) this.draw(screen)
   }
 
@@ -250,6 +252,12 @@ class ScreenOrder {
   }
 }
 
+/** Whether a finger is tapping a row of a list. */
+function isRowTapped(): boolean {
+  for (let node = stage.input.tapped?.parent; node; node = node.parent) if (node instanceof List) return true
+  return false
+}
+
 function rankOf({ placement, level, cover }: Screen): number {
   if (placement === 'standing') return [1, cover ? 5 : 3, 6][level]
   return { main: 0, full: 2, popup: 4, hosted: 0 }[placement]
@@ -285,8 +293,9 @@ function fillsStage(node: Sprite): boolean {
  * eye: who opens a screen may measure it at once.
  */
 function appear(screen: Screen, frame: Sprite, holder: Sprite) {
-  const { placement, grows, isHome } = screen
+  const { placement, cover, grows, isHome } = screen
   stage.input.surprise(frame)
+  if (placement === 'popup' || cover) stage.input.shift(frame)
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })

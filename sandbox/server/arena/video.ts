@@ -5,8 +5,8 @@ import { addFavourite, dropFavourite, entryOf, favouritesOf, idOf, keptFights, p
 import { sideOf } from '../battle/sides'
 import { everybody } from '../people'
 import type { Feature, Player } from '../Player'
-import { rolesOn } from '../presence'
-import { keep } from '../Store'
+import { playerOf, rolesOn } from '../presence'
+import { keep, type Role } from '../Store'
 import { refuse } from '../system'
 
 /** Whose fights each list of the hall shows. */
@@ -16,6 +16,8 @@ const COUNT = 6
 const HOUR = 3600_000
 /** So many favourites can a player have: each is kept whole. */
 const FAVOURITES = 50
+/** Whoever has fought it has fought others since. */
+const GONE = '录像已过期'
 
 const keptOf = keep('video', () => ({ liked: [] as string[], likes: 0 }))
 /** What other players have fought, the last one first, and besides the invented. */
@@ -57,23 +59,37 @@ function seenBy(player: Player, list: VideoEntry[]): VideoEntry[] {
 const sendOwn = (player: Player) =>
   player.send(VideoMsg.VIDEO_SELF_REC, { list: seenBy(player, [...keptFights(player.role), ...favouritesOf(player.role)]) })
 
-/** Counts one more for a fight, wherever it stands, and answers how many there are. Nothing comes of a fight that nobody has. */
-function count(player: Player, { group, replayIdHex }: { group: number; replayIdHex: string }, counter: Counter) {
-  const lists = [...keptFights(player.role), ...favouritesOf(player.role), ...(modes[group] ? hallOf(player, group) : [])],
-    entries = lists.filter(entry => idOf(entry) === replayIdHex),
-    num = Math.max(...entries.map(({ data }) => data[counter])) + 1
-  for (const { data } of entries) data[counter] = num
-  return entries.length && { replayIdHex, num }
-}
 type Counter = 'playedTimes' | 'sharedTimes' | 'admiredTimes'
+/** Counts more for a fight, wherever it stands, and answers how many there are. Nothing comes of a fight that nobody has. */
+function count(player: Player, replayIdHex: string, counter: Counter, times = 1) {
+  const records = recordsOf(player, replayIdHex),
+    num = Math.max(...records.map(({ data }) => data[counter])) + times
+  for (const { data } of records) data[counter] = num
+  return records.length > 0 && { replayIdHex, num }
+}
 
-/** Others like the player's last fight. */
-function praise(player: Player, times: number) {
-  const kept = keptOf(player.role),
-    [last] = keptFights(player.role)
-  kept.likes += times
-  if (last) last.data.admiredTimes += times
-  player.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: kept.likes })
+/** With those who have fought it, among favourites, and in the hall. */
+const recordsOf = (player: Player, id: string): VideoEntry[] =>
+  [...rolesOn(player).flatMap(role => [...keptFights(role), ...favouritesOf(role)]), ...Object.values(halls).flat()].filter(
+    entry => idOf(entry) === id,
+  )
+
+const hasFought = (role: Role, id: string) => keptFights(role).some(entry => idOf(entry) === id)
+
+/** A fight is liked: all who have fought it hear of that. */
+function like(player: Player, id: string, times = 1) {
+  for (const role of rolesOn(player).filter(role => hasFought(role, id))) {
+    const kept = keptOf(role)
+    kept.likes += times
+    playerOf(role)?.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: kept.likes })
+  }
+  return count(player, id, 'admiredTimes', times)
+}
+
+/** Others like a fight of the player's. */
+function praise(player: Player, id: string, times: number) {
+  like(player, id, times)
+  sendOwn(player)
 }
 
 export const video: Feature = {
@@ -87,33 +103,34 @@ export const video: Feature = {
       if (modes[group]) player.send(VideoMsg.VIDEO_GROUP_TPYE_REC, { group, list: seenBy(player, hallOf(player, group)) })
     },
 
-    [VideoMsg.VIDEO_PLAY_REQ](player, fight) {
-      const counted = count(player, fight, 'playedTimes')
+    [VideoMsg.VIDEO_PLAY_REQ](player, { replayIdHex }) {
+      const counted = count(player, replayIdHex, 'playedTimes')
       if (counted) player.send(VideoMsg.VIDEO_PLAY_REC, counted)
     },
 
     /** Who hears of a fight may like it. */
-    [VideoMsg.VIDEO_SHARE_REQ](player, fight) {
-      const counted = count(player, fight, 'sharedTimes')
+    [VideoMsg.VIDEO_SHARE_REQ](player, { replayIdHex }) {
+      const counted = count(player, replayIdHex, 'sharedTimes')
       if (!counted) return
       player.send(VideoMsg.VIDEO_SHARE_REC, counted)
-      if (keptFights(player.role).some(entry => idOf(entry) === fight.replayIdHex)) praise(player, 2)
+      if (hasFought(player.role, replayIdHex)) praise(player, replayIdHex, 2)
     },
 
     /** Once a fight, and never the player's own. */
-    [VideoMsg.VIDEO_DO_LIKE_REQ](player, fight) {
+    [VideoMsg.VIDEO_DO_LIKE_REQ](player, { replayIdHex }) {
       const { liked } = keptOf(player.role)
-      if (!modes[fight.group] || !hallOf(player, fight.group).some(entry => idOf(entry) === fight.replayIdHex)) return
-      if (liked.includes(fight.replayIdHex)) return void refuse(player, '您已经点过赞了')
-      const counted = count(player, fight, 'admiredTimes')
-      if (!counted) return
-      liked.push(fight.replayIdHex)
+      if (hasFought(player.role, replayIdHex)) return
+      if (liked.includes(replayIdHex)) return void refuse(player, '您已经点过赞了')
+      const counted = like(player, replayIdHex)
+      if (!counted) return void refuse(player, GONE)
+      liked.push(replayIdHex)
       player.send(VideoMsg.VIDEO_DO_LIKE_REC, counted)
     },
 
-    [VideoMsg.VIDEO_FAV_REQ](player, { group, replayIdHex }) {
-      const entry = [...keptFights(player.role), ...(modes[group] ? hallOf(player, group) : [])].find(entry => idOf(entry) === replayIdHex)
-      if (!entry || favouritesOf(player.role).some(other => idOf(other) === replayIdHex)) return
+    [VideoMsg.VIDEO_FAV_REQ](player, { replayIdHex }) {
+      const [entry] = recordsOf(player, replayIdHex)
+      if (!entry) return void refuse(player, GONE)
+      if (favouritesOf(player.role).some(other => idOf(other) === replayIdHex)) return
       if (favouritesOf(player.role).length >= FAVOURITES) return void refuse(player, `最多收藏${FAVOURITES}场录像`)
       addFavourite(player, entry)
       player.send(VideoMsg.VIDEO_FAV_REC, { replayIdHex })
@@ -131,7 +148,10 @@ export const video: Feature = {
         name: '点赞',
         desc: '别人给你的最近一场战斗点赞',
         params: ['次数'],
-        run: (player, [times]) => praise(player, Number(times) || 1),
+        run(player, [times]) {
+          const [last] = keptFights(player.role)
+          if (last) praise(player, idOf(last), Number(times) || 1)
+        },
       },
     },
   },

@@ -11,6 +11,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { guild as tables } from '../../templates/guild'
 import { Kind } from '../../templates/kinds'
 import { pay } from '../bag/bag'
+import { ATK } from '../battle/FightRecord'
 import { rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
@@ -130,7 +131,7 @@ function fight(player: Player, guild: Guild) {
   const { role } = player,
     { fallen, lost } = battleOf(guild),
     { id, battleId, bossName, health, skin } = stageOf({ fallen }),
-    own = { ...sideOf(role, funcId), boost: boostOf(battleOf(guild)) },
+    own = { ...sideOf(role, funcId), boost: { [ATK]: boostOf(battleOf(guild)) } },
     foe = boss(battleId, bossName, health, 1 - lost / health)
   foe.heros[0].hero.skin = skin
   startFight(player, { funcId, combat: id, isFinal: true, own, foe, rounds: BOSS_ROUNDS }, (player, { won, play }) => {

@@ -3,6 +3,7 @@ import { FuncId } from '../../../src/protocol/FuncId'
 import { samples } from '../../templates'
 import { rowOf } from '../../templates/rows'
 import { itemsOf } from '../bag/bag'
+import { ATK } from '../battle/FightRecord'
 import { sideOf } from '../battle/sides'
 import { dateOf, now } from '../clock'
 import { fightFloor, mode, playTimesOf, sweepFloor } from './floors'
@@ -16,7 +17,7 @@ import { keep, type Role } from '../Store'
 const types = [1, 2, 3, 4, 5],
   camps = ['人', '仙', '妖', '神', '魔'],
   days = ['周日', '周一', '周二', '周三', '周四', '周五', '周六']
-/** Per cent that a hero adds whose camp overcomes the beast's, and that one takes whose camp is overcome. */
+/** Per cent of attack that a hero adds whose camp overcomes the beast's, and that one takes whose camp is overcome. */
 const EDGE = 5
 
 const keptOf = keep('totemFB', () => ({ passed: types.map(() => 0) }))
@@ -66,7 +67,7 @@ const sanctuaries = types.map(type =>
       const { strong, weak } = bossOf(type)
       return {
         ...sideOf(role, FuncId.TOTEM_FB + type),
-        boost: EDGE * (countCamp(role, type, strong) - countCamp(role, type, weak)),
+        boost: { [ATK]: EDGE * (countCamp(role, type, strong) - countCamp(role, type, weak)) },
       }
     },
     answer: result => [TotemFBMsg.RESULT_REC, { ...result, mop: false }],

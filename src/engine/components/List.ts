@@ -4,6 +4,7 @@ import { Image } from '../Image'
 import type { TapEvent } from '../Input'
 import type { LayoutNode } from '../layout'
 import type { Sprite } from '../Sprite'
+import { stage } from '../Stage'
 import { Panel, rewind } from './Panel'
 
 /** Hangs from the lower edge of a list that goes on below, and so far to the right that it hides no words and no button hides it. */
@@ -42,9 +43,11 @@ export class List<T = any> extends Panel {
     return this._array
   }
   set array(value: readonly T[] | null | undefined) {
+    const before = this._array
     this._array = value ?? null
     if (this.selectedIndex >= this.count) this._selectedIndex = -1
     this.refresh()
+    if (before && value && value.length < before.length) this.shifted(before, value)
   }
 
   get selectedIndex(): number {
@@ -196,6 +199,12 @@ export class List<T = any> extends Panel {
   /** For subclasses: the sizes or places of the cells have changed. */
   protected changed(): void {
     super.contentChanged()
+  }
+
+  /** Rows that have moved up are others under a finger that is on its way. */
+  private shifted(before: readonly T[], now: readonly T[]) {
+    const from = this.scroller.value ? 0 : now.findIndex((element, i) => element !== before[i])
+    if (this.onStage && from >= 0) for (const [i, cell] of this.cells.entries()) if (this.first + i >= from) stage.input.shift(cell)
   }
 
   private tellMore() {

@@ -101,7 +101,8 @@ export class HeroStore extends ItemBag<HeroData, HeroRecord> {
       pos = slotOf(worn, body),
       old = worn[pos]
     if (!old) return
-    const rune = (worn[pos] = RuneBag.toRune(body.rune))
+    const rune = RuneBag.toRune(body.rune)
+    wear(worn, pos, rune)
     LogicModule.sendCmd(GameCmd.HERO_RUNE_LEVEL_UP, { idHex: idHex!, rune })
     RuneBag.tellRisenSkills(old, rune)
   }

@@ -3,7 +3,9 @@ import { Kind } from '../../../sandbox/templates/kinds'
 import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
+import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
+import { FuncId } from '../../protocol/FuncId'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -59,6 +61,17 @@ test('a task is finished somewhere, its toast leads to its book, the reward is t
   expect([wallet.m1 - m1, dailyPrizeBox0.dataSource.state, dailyActivePro.value]).toEqual([15, 2, 30])
   gm('day')
   expect([dailyActive.text, dailyPrizeBox0.dataSource.state, rows(dailyList)[0]]).toEqual(['0/100', 0, '累计登录1天 1/1 10 20000 提交'])
+})
+
+test('a toast leads away from idle fights, and from no other', () => {
+  const { battleMan } = Managers,
+    seen = [FuncId.ADVENTURE_HANG_BATTLE, FuncId.ARENA].map(funcId => {
+      battleMan.funcId = funcId
+      LogicModule.exeCmd(GameCmd.OPEN_UI, { uiName: 'Battle' })
+      return toast.canGoTo()
+    })
+  LogicModule.exeCmd(GameCmd.CLOSE_UI, { uiName: 'Battle' })
+  expect([...seen, toast.canGoTo()]).toEqual([true, false, true])
 })
 
 test('no toast tells who was drawn before his card has turned', () => {

@@ -4,6 +4,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { WealthType } from '../../frame/util/WealthType'
 import { type Task, TaskMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import type { CustomProgBar } from '../../uiScript/CustomProgBar'
 import { type ChestCell, fillChests } from '../common/ChestCell'
 import { GridFactory } from '../common/grid/GridFactory'
@@ -18,7 +19,7 @@ import { AchievementAchievedMan } from './AchievementAchievedMan'
 import { Activity } from './Activity'
 import { books } from './books'
 
-/** Screens that a tap on the toast must not take away: a fight, the guide. */
+/** Screens that a tap on the toast must not take away: a fight, unless it is one of the idle ones, and the guide. */
 const kept = ['Battle', 'Guide']
 /** Here the toast would tell who is on the cards before they turn. */
 const REVEALS = 'RecruitGet'
@@ -69,7 +70,8 @@ export class AchievementMan extends BaseMan<'Achievement'> {
   }
 
   private guardToast(uiName: string, isOpen: boolean) {
-    if (kept.includes(uiName)) AchievementAchievedMan.getIns().setGoToEnable(uiName, !isOpen)
+    const isIdle = uiName === 'Battle' && Managers.battleMan.funcId === FuncId.ADVENTURE_HANG_BATTLE
+    if (kept.includes(uiName)) AchievementAchievedMan.getIns().setGoToEnable(uiName, !isOpen || isIdle)
     else if (uiName === REVEALS) AchievementAchievedMan.getIns().hold(isOpen)
   }
 

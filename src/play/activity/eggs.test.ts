@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { stage } from '../../engine'
+import { middleOf } from '../../workbench/hand'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ActivityMsg, GoldenEggMsg } from '../../protocol'
@@ -107,10 +109,16 @@ test('a grand prize is chosen, cards turn to what the server drew, and the grand
   press(ui.btnNext)
   expect(notice.mock.calls.slice(-2)).toEqual([['翻牌后不能更换终极大奖'], ['获得终极大奖后可前往下一轮']])
 
+  let isBlind = false
   for (let place = 0; !actSecretBoxMan.hasGotTid(0); place++) {
-    if (cardsOf().array![place].tid === undefined) press(cardsOf().getCell(place)!)
+    const card = cardsOf().getCell(place)!,
+      { x, y } = middleOf(card)
+    if (cardsOf().array![place].tid === undefined) press(card)
+    isBlind = stage.input.isBlind(x, y)
     pass(300)
   }
+  // nobody goes on by the tap that has uncovered it
+  expect(isBlind).toBe(true)
   expect([comRwdMan.isOpen, bag.prop.getNum(100216), ui.imgGot.visible]).toEqual([true, 40 - openCards(), true])
   const grand = cardsOf().array!.findIndex(({ tid }) => tid === 0)
   expect(textOf(cardsOf().getCell(grand)!)).toContain('下一轮')

@@ -130,8 +130,9 @@ export class SummerShopMan extends PackPageMan.of('SummerShop', {
   /** Nobody has looked at it since the game was started. */
   private isNew = true
 
+  /** A record that names no packs changes none. */
   protected override receive(srvData?: Packs) {
-    super.receive(srvData)
+    super.receive(srvData && { ...srvData, items: srvData.items ?? this.srvData?.items ?? [] })
     this.ready = this.isNew
     if (this.isOpen) this._ui.listCell.scrollTo(0)
   }

@@ -47,19 +47,19 @@ export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
   }
 
   override draw() {
-    const { labExp, labHeroExp, labM0, labM2 } = this._ui,
-      { exp, heroExp, m0, m2 } = AdventureStore.idleRow,
+    const { labTime, labExp, labHeroExp, labM0, labM2 } = this._ui,
+      { info, idleTime, idleRow } = AdventureStore,
+      { exp, heroExp, m0, m2 } = idleRow,
       { hangExpExt = 1, hangHeroExpExt = 1, hangM0Ext = 1 } = this.data.master.vipTpl ?? {}
     labExp.text = `${Math.round(exp * hangExpExt)}/分`
     labHeroExp.text = `${Math.round(heroExp * hangHeroExpExt)}/分`
     labM0.text = `${Math.round(m0 * hangM0Ext)}/分`
     labM2.text = `${m2}/分`
+    CdTimer.showGone(labTime, idleTime, info.maxHangTime)
   }
 
   protected override afterOpen() {
-    const { info, idleTime, chestSize } = AdventureStore
-    CdTimer.showGone(this._ui.labTime, idleTime, info.maxHangTime)
-    this.chest.skin = chests[chestSize]
+    this.chest.skin = chests[AdventureStore.chestSize]
     this.chest.play()
     // what was claimed is gone
     this._ui.listRwd.array = []

@@ -4,7 +4,7 @@ import { fighter } from '../../../sandbox/server/battle/fighter'
 import { monsters } from '../../../sandbox/server/battle/sides'
 import { formFirst } from '../../../sandbox/server/hero/company'
 import { samples } from '../../../sandbox/templates'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -19,7 +19,7 @@ import { AdventureStore } from './AdventureStore'
 import { AdvHangUpMan } from './AdvHangUpMan'
 import { AdvProfitMan } from './AdvProfitMan'
 
-enterWorld()
+const player = enterWorld()
 const { adventureMan: man, battleMan, noticeMan } = Managers,
   { master } = GameData.getIns(),
   { ADVENTURE_BOSS, ADVENTURE_HANG_BATTLE } = FuncId,
@@ -92,6 +92,25 @@ test('a defeat leads back too; a stage may ask for a level, and after the last t
   tap(man.uiView.btnRwdExGet)
   Managers.comRwdMan.closeUI()
   expect(textOf(man.uiView.boxRwdEx)).toContain('通关第20关 10/20')
+})
+
+test('the world level explains itself at every other tap', () => {
+  const { btnWorldLevel, boxWorldLevel } = man.uiView
+  const seen = [1, 2, 3, 4].map(() => {
+    tap(btnWorldLevel)
+    pass(16)
+    return boxWorldLevel.visible
+  })
+  expect(seen).toEqual([true, false, true, false])
+})
+
+test('a claim whose answer was lost begins the idle time anew', () => {
+  gm('idle', '100')
+  tap(man.uiView.boxHangRwd)
+  loseAnswer(player, () => tap(hangUp.uiView.btnGet))
+  pass(1000)
+  expect([hangUp.isOpen, textOf(hangUp.uiView.labTime)]).toEqual([true, expect.stringContaining('00:00:0')])
+  hangUp.closeUI()
 })
 
 test('idle time pays by the minute up to its limit, and so does a quick fight', () => {

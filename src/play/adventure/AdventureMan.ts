@@ -239,6 +239,7 @@ export class AdventureMan extends BaseMan<'Adventure'> {
   /** It goes with the next tap. */
   private showWorldLevel() {
     const { boxWorldLevel } = this._ui
+    if (boxWorldLevel.visible) return
     boxWorldLevel.visible = true
     clock.nextFrame(this, () => stage.once('click', boxWorldLevel, () => (boxWorldLevel.visible = false)))
   }

@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { expect, test, vi } from 'vitest'
+import { answer } from '../../../sandbox/server/answer'
+import { admiredBy } from '../../../sandbox/server/arena/thumbs'
 import { dropFight } from '../../../sandbox/server/battle/fights'
 import { answerLate, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
@@ -232,18 +234,24 @@ test('who was attacked sees a dot until he has read the records', () => {
   gm('cups', 1000)
   const { ask, heard } = meetOther(player, '乐游'),
     own = player.role._idHex,
-    points = ArenaStore.data!.points
+    points = ArenaStore.data!.points,
+    attack = () => {
+      do ask('90.3')
+      while (heard['90.4']!.list.every(({ ms }) => ms._idHex !== own))
+      ask('90.5', { _idHex: own })
+    },
+    end = () => {
+      ask('4.7', { funcId: 1090, skip: true })
+      LogicModule.sendMsg('90.1')
+      pass(16)
+    }
   for (const id of ['veteran', 'level']) ask('99999.4', { id, params: ['80'] })
-  do ask('90.3')
-  while (heard['90.4']!.list.every(({ ms }) => ms._idHex !== own))
-  ask('90.5', { _idHex: own })
+  attack()
   // whoever sees that he loses can't fight somebody else instead
   const { play } = heard['4.4']!
   ask('90.5', { _idHex: heard['90.4']!.list.find(({ ms }) => ms._idHex !== own)!.ms._idHex })
   expect(heard['4.4']!.play._idHex).toBe(play._idHex)
-  ask('4.7', { funcId: 1090, skip: true })
-  LogicModule.sendMsg('90.1')
-  pass(16)
+  end()
   expect([ui.dotFightRecord.visible, ArenaStore.data!.points - points]).toEqual([true, heard['90.8']!.pointsChangeB])
   tap(ui.btnRecord)
   pass(16)
@@ -251,5 +259,27 @@ test('who was attacked sees a dot until he has read the records', () => {
     false,
     expect.stringMatching(/青岚 \d+ 乐游 防守(成功|失败) /),
   ])
+  // while he reads
+  gm('cups', heard['90.8']!.pointsA)
+  attack()
+  end()
   records.closeUI()
+  pass(16)
+  expect([records.uiView.recordList.array!.length, ui.dotFightRecord.visible]).toEqual([ArenaStore.data!.records.length, false])
+  // so shortly before he closes them that he isn't told yet
+  gm('cups', heard['90.8']!.pointsA)
+  ask('99999.4', { id: 'gain', params: ['3:100024:1'] })
+  tap(ui.btnRecord)
+  attack()
+  ask('4.7', { funcId: 1090, skip: true })
+  records.closeUI()
+  pass(16)
+  expect(ui.dotFightRecord.visible).toBe(true)
+})
+
+test('after another connection a thumb still goes to whom the player has seen', () => {
+  const { other, ask } = meetOther(player, '长乐')
+  ask('97.201', { limit: 3 })
+  answer(Object.create(other), '90.13', { index: 0 })
+  expect(admiredBy(other.role)).toHaveLength(1)
 })

@@ -1,3 +1,4 @@
+import { stage } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -174,6 +175,7 @@ export class ArenaMan extends BaseMan<'Arena'> {
     ui.imgRankChange.apply({ visible: ArenaStore.rankChange, skin: `img/Arena/aow${rank < lastMyRankIndex ? '' : '_1'}.png` })
     ui.fightPointLab.text = points
     ui.fightMoney.dataSource = MoneyCellData.getTypeData({ ...ticket(), num: this.tickets })
+    if (ui.fightList.array !== ArenaStore.foes) stage.input.shift(ui.fightList)
     ui.fightList.array = ArenaStore.foes
     ui.btnFightSkip.selected = !!this.data.master.readNoteBook(SKIPS)
     ui.dotFightRecord.visible = this.hasNewRecord(data)

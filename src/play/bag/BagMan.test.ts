@@ -28,7 +28,7 @@ useRows({
     { id: 2, type: 1, attr: '3:20', campMarkAttr: '' },
   ],
   PROP: [{ id: 9 }, { id: 100001 }],
-  RUNE: [{ id: 6 }, { id: 7 }, { id: 8 }],
+  RUNE: [6, 7, 8, 9].map(id => ({ id })),
   FAIRY: [
     { id: 7, level: 1 },
     { id: 8, level: 2 },

@@ -3,7 +3,7 @@ import type { Taps } from '../../frame/BaseMan'
 import { single } from '../../frame/single'
 import type { BattleScript } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
-import { GameAction } from '../action/GameAction'
+import { actions, open } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { FightResultMan, type ResultCallback } from './FightResultMan'
 import { fightTitle } from './fightTitle'
@@ -38,16 +38,15 @@ export class BattleFailMan extends FightResultMan<'BattleFail'> {
   protected override initUI() {
     const { btnRecruit, btnForge, btnArtifact } = this._ui,
       { funcMan } = Managers
-    super.initUI()
     funcMan.regFuncImg(FuncId.HERO_RECRUIT, btnRecruit)
     funcMan.regFuncImg(FuncId.FORGE, btnForge)
     funcMan.regFuncImg(FuncId.ARTIFACT, btnArtifact)
   }
 
-  /** What is still closed says so, and the player stays. */
+  /** What is still closed says so, and the player stays. The city isn't opened first: what he fought for waits below. */
   private leaveFor(actionId: number, funcId = 0) {
     if (!Managers.funcMan.checkFuncOpen(funcId)) return
     this.leave()
-    GameAction.do(actionId)
+    open(actions[actionId].at(-1)!)
   }
 }

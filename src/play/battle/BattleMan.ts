@@ -74,12 +74,13 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.createUI()
     // another ground would be fetched for nothing; the story's is that of the layout
     if (funcId !== FuncId.PREFACE_BATTLE) this._ui.imgBg.skin = ''
-    this.openIn(platform)
     script.watchTimes = (script.watchTimes ?? 0) + 1
     const play = new BattlePlay()
     play.parse(script)
     this.play = play
+    this.openIn(platform)
     this.info.setBattleInfo(play, funcId, videoType !== VideoType.LIVE)
+    this.growGround()
     const round = play.getStartRoundIndex(this.elapsed(script)),
       show = this.createShow(round)
     if (!platform) BattleLoadingMan.getIns().await(play)
@@ -97,7 +98,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   /** Ends the showing and leaves the screen open, for the result alone. */
   stopPlay(funcId: number): void {
     if (!this.checkWatching(funcId)) return
-    for (const popup of [BattlebuffMan, PositionCampMan]) popup.getIns().closeUI()
+    closePopups()
     this.cleanPlay()
     stopBattleMusic()
   }
@@ -199,6 +200,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   protected override afterClose() {
+    closePopups()
     this.cleanAll()
     SoundMan.playBGM()
   }
@@ -221,7 +223,16 @@ export class BattleMan extends BaseMan<'Battle'> {
     if (!this.isOpen) return
     this._ui.boxInfo.bottom = BAR_BOTTOM - (displayHeight - notchHeight - DESIGN_HEIGHT) / 2
     this._ui.boxButtons.y = this.container ? 0 : THUMB
+    this.growGround()
     blacken(this._ui.boxDark)
+  }
+
+  /** On long phones the page behind would take the taps above and below it. A host has a ground of its own. */
+  private growGround() {
+    const { imgBg } = this._ui,
+      { displayWidth, displayHeight, notchHeight } = ScreenAdapter,
+      { width, height } = imgBg
+    imgBg.scale(this.container || !height ? 1 : Math.max(1, displayWidth / width, (displayHeight + notchHeight) / height))
   }
 
   private get canHurry(): boolean {
@@ -326,6 +337,11 @@ export class BattleMan extends BaseMan<'Battle'> {
     this.show = undefined
     this.pause = this.asksResult = false
   }
+}
+
+/** What explains a fight goes with it. */
+function closePopups() {
+  for (const popup of [BattlebuffMan, PositionCampMan]) popup.getIns().closeUI()
 }
 
 /** The role's level from which fights can run faster. */

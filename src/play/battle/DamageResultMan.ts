@@ -29,8 +29,4 @@ export abstract class DamageResultMan<S extends ScreenName> extends FightResultM
   protected override taps(): Taps<S> {
     return { btnHurt: () => this.showStatis() } as unknown as Taps<S>
   }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
 }

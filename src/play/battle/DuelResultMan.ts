@@ -22,8 +22,4 @@ export abstract class DuelResultMan<S extends ScreenName> extends FightResultMan
   protected override taps(): Taps<S> {
     return { btnSure: () => this.leave(), btnCancel: () => this.leave(true), btnHurt: () => this.showStatis() } as unknown as Taps<S>
   }
-
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
 }

@@ -3,6 +3,7 @@ import { makeFight } from '../../../sandbox/server/battle/fight'
 import { troop } from '../../../sandbox/server/battle/sides'
 import { lineUp } from '../../../sandbox/templates/battle'
 import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { Image, stage } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -18,7 +19,7 @@ import { FightOwner } from './FightOwner'
 
 enterWorld()
 const { TOWER, TOWER_REN } = FuncId,
-  { battleMan, funcMan, heroMan, mainCityMan, noticeMan } = Managers,
+  { battleMan, forgeMan, funcMan, heroMan, mainCityMan, noticeMan } = Managers,
   victory = BattleVictoryMan.getIns(),
   defeat = BattleFailMan.getIns(),
   statis = BattleStatisMan.getIns()
@@ -84,6 +85,8 @@ test('however a result closes, the owner hears of it once, and before the player
     [true, () => mainCityMan.openUI(), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnSure), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnReturn), ['1080 further watched']],
+    // beside it
+    [false, () => tap(defeat.uiView, 0, 500), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnHero), ['1080 back watched', 'Hero']],
     // on the name below the picture
     [false, () => tap(defeat.uiView.btnHero, 0, 55), ['1080 back watched', 'Hero']],
@@ -123,6 +126,10 @@ test('a result stands alone, waits until a new level was read, and offers no clo
   celebrates.mockRestore()
   pass(16)
   pass(9500)
+  tap(victory.uiView.btnStatis)
+  pass(9500)
+  tap(statis.uiView.btnSure)
+  pass(9500)
   expect(victory.isOpen).toBe(true)
   pass(1000)
   expect(victory.isOpen).toBe(false)
@@ -131,9 +138,44 @@ test('a result stands alone, waits until a new level was read, and offers no clo
   arrive(TOWER)
   end(TOWER, false)
   tap(defeat.uiView.btnForge)
-  closed.mockRestore()
   expect(defeat.isOpen).toBe(true)
-  tap(defeat.uiView.btnSure)
+  // where he fought waits below
+  closed.mockReturnValue(true)
+  tap(defeat.uiView.btnForge)
+  closed.mockRestore()
+  expect([defeat.isOpen, forgeMan.isOpen, man.isOpen]).toEqual([false, true, true])
+  forgeMan.closeUI()
+})
+
+test('on a long phone nothing of the page behind a fight is left', () => {
+  const solid = vi.spyOn(Image.prototype, 'isSolid', 'get').mockReturnValue(true)
+  arrive(TOWER)
+  stage.size(750, 1667)
+  pass(16)
+  expect(man.uiView.isShown).toBe(false)
+  battleMan.closeUI()
+  arrive(TOWER)
+  pass(16)
+  expect(man.uiView.isShown).toBe(false)
+  stage.size(750, 1334)
+  solid.mockRestore()
+  end(TOWER)
+  tap(victory.uiView.btnSure)
+})
+
+test('a fight comes back when another that took its place is over', () => {
+  arrive(TOWER)
+  // the second one takes the place of the first
+  for (let i = 0; i < 2; i++) {
+    battleMan.watchBattle(play(), FuncId.LEARN_FROM, man.uiView.boxPlatform)
+    pass(16)
+    expect(battleMan.funcId).toBe(FuncId.LEARN_FROM)
+  }
+  battleMan.closeUI()
+  pass(16)
+  expect(look()).toEqual([TOWER, false, false])
+  end(TOWER)
+  tap(victory.uiView.btnSure)
 })
 
 test('a broken connection costs only fights that are not on the screen; a result without its fight closes it', () => {

@@ -1,9 +1,10 @@
-import type { Sprite } from '../../engine'
+import { clock, type Sprite } from '../../engine'
 import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import type { Screen } from '../../frame/Screens'
 import { BattleMsg, type BattleScript, type FightResult } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
 import { type FightLook, fightLooks } from './BattleInfo'
@@ -60,7 +61,10 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** Keeps a script that came otherwise than by "4.4", and shows it as soon as the screen is open. */
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,
-      isReplaced = this.plays.has(funcId) && battleMan.checkWatching(funcId)
+      known = this.plays.get(funcId),
+      isReplaced = !!known && battleMan.checkWatching(funcId)
+    // a server that is asked what waits tells of the same once more
+    if (known?._idHex === play._idHex) return void this.watch()
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)
@@ -88,6 +92,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     return {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
+      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => !this.settings.owns(funcId) && clock.nextFrame(this, this.comeBack),
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
     }
@@ -102,6 +107,12 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     if (!play || this.skipped.has(funcId)) return
     if (settings.skips?.()) this.skip(funcId)
     else battleMan.watchBattle(play, funcId, settings.platform?.())
+  }
+
+  /** Somebody else's fight is over, which may have taken the place of one of these. */
+  private comeBack() {
+    const { isOpen, funcId } = Managers.battleMan
+    if (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE) this.watch()
   }
 
   private skip(funcId: number) {

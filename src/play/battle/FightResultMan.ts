@@ -1,5 +1,5 @@
 import { answer, type Callback, clock, type Label } from '../../engine'
-import { BaseMan, type ScreenName } from '../../frame/BaseMan'
+import { PopupMan, type ScreenName } from '../../frame/PopupMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import type { BattleScript } from '../../protocol'
 import { Celebrations } from '../common/Celebrations'
@@ -13,7 +13,7 @@ export type ResultCallback = Callback<[further: boolean, second: false, funcId: 
 const OPEN_MS = 10_000
 
 /** The base of the popups that tell how a fight ended. However one closes, the owner of the fight hears of it once. */
-export abstract class FightResultMan<S extends ScreenName> extends BaseMan<S> {
+export abstract class FightResultMan<S extends ScreenName> extends PopupMan<S> {
   protected play?: BattleScript
   private further = false
   private tellOwner?: (further: boolean) => unknown
@@ -40,10 +40,6 @@ export abstract class FightResultMan<S extends ScreenName> extends BaseMan<S> {
     BattleStatisMan.getIns().show(this.play)
   }
 
-  protected override initUI() {
-    this.setLayer(1, 1, 2, 1)
-  }
-
   protected override afterClose() {
     clock.clear(this, this.leaveLater)
     CdTimer.stop(this, this.countDown)
@@ -52,11 +48,11 @@ export abstract class FightResultMan<S extends ScreenName> extends BaseMan<S> {
     this.conclude()
   }
 
-  /** A level that the fight has brought is read first: the time begins when that has closed. */
+  /** A level that the fight has brought is read first, and the statistics in peace: the time begins when they have closed. */
   private countDown(ms: number, isEnd: boolean) {
     const { labCD } = this._ui as unknown as { labCD: Label }
     labCD.text = `${Math.ceil(ms / 1000)}秒后关闭`
-    if (Celebrations.isOn) clock.nextFrame(this, this.leaveLater)
+    if (Celebrations.isOn || BattleStatisMan.getIns().isOpen) clock.nextFrame(this, this.leaveLater)
     else if (isEnd) this.leave()
   }
 

@@ -8,8 +8,10 @@ const FIRST = 600,
   NEXT = 70,
   GROW = 200
 
-/** The base of the popups after a victory. */
+/** The base of the popups after a victory. A tap beside one doesn't close it. */
 export abstract class VictoryMan<S extends 'BattleVictory' | 'DestinyVictory'> extends FightResultMan<S> {
+  override cover = 2
+
   /** To be called when the rewards are in their list. @param boxes for the animations */
   protected celebrate(boxes: readonly [Sprite, Sprite, Sprite, Sprite]): void {
     ResultEffects.win(boxes)

@@ -37,6 +37,7 @@ export class BattleTestMan extends BaseMan<'BattleTest'> {
   }
 
   protected override afterOpen() {
+    this._ui.inputFilter.text = ''
     this.filter('')
     const lineUps = this.entries.filter(({ play }) => !play)
     for (const side of [0, 1]) if (!this.sides[side]) this.setSide(side, lineUps[side])

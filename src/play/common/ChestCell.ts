@@ -26,13 +26,13 @@ export class ChestCell extends BaseCell<Milestone> {
   }
 }
 
-/** Fills a `chestBar`: each chest stands on the bar where its count is reached, the last one at its end. Chests without a milestone are hidden. */
+/** Fills a `chestBar`: its filling reaches each chest when the count is reached. Chests without a milestone are hidden. */
 export function fillChests(bar: CustomProgBar, cells: readonly ChestCell[], milestones: readonly Milestone[], count: number): void {
-  const last = milestones.length - 1
-  bar.data = milestones.map(({ num }, i) => ({ num, x: i < last ? cells[i].x + cells[i].width / 2 - bar.x : bar.width }))
+  const middleOf = ({ x, width }: ChestCell) => x + width / 2 - bar.x
+  bar.data = milestones.map(({ num }, i) => ({ num, x: cells[i] && middleOf(cells[i]) }))
   bar.value = count
   for (const [i, cell] of cells.entries()) {
-    cell.visible = i <= last
+    cell.visible = i < milestones.length
     cell.dataSource = milestones[i]
   }
 }

@@ -14,9 +14,10 @@ export abstract class CostAskMan<S extends ScreenName> extends PopupMan<S> {
   protected ask(m1: number, what: string): void {
     this.m1 = m1
     this.openUI()
-    const { pointTip, moneyTip0 } = this._ui as unknown as ViewOf<ReturnType<typeof costAsk<[]>>>
+    const { pointTip, moneyTip0, moneyTip1 } = this._ui as unknown as ViewOf<ReturnType<typeof costAsk<[]>>>
     pointTip.text = what
     moneyTip0.dataSource = MoneyCellData.getWealthTypeData(WealthType.M1, m1)
+    moneyTip1.dataSource = MoneyCellData.getWealthTypeData(WealthType.M1, m1, true)
   }
 
   protected override taps(): Taps<S> {

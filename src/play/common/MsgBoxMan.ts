@@ -16,6 +16,21 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     man.callBack = callBack
   }
 
+  /**
+   * Asks before something is paid, used up or ended. When the player agrees, the question is put once more to the data:
+   * the same words act, others are asked anew, and where there are none any more, nothing happens.
+   * @param terms what he agrees to, where the words say more than that
+   */
+  static confirm(question: () => string | false | null | undefined, act: () => unknown, align = '', terms: () => unknown = question) {
+    const words = question(),
+      agreed = terms()
+    const reply = (sure: boolean) => {
+      if (sure && question() && terms() === agreed) act()
+      else if (sure) MsgBoxMan.confirm(question, act, align, terms)
+    }
+    if (words) MsgBoxMan.show(words, reply, '', '', '', 0, align)
+  }
+
   /** Whether the player is asked something: what nobody has tapped for waits with its own question. */
   static get isAsking(): boolean {
     return !!MsgBoxMan._ins?.isOpen

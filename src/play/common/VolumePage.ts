@@ -5,6 +5,7 @@ import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Item } from '../../frame/util/TplQuery'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
+import { holdChanged } from './holdBack'
 import { UIRole } from './UIRole'
 
 /** A boss stage of a volume. */
@@ -78,6 +79,7 @@ export class VolumePage {
     // the notice takes its place
     powerLab.parent!.visible = btnFightLab.visible = !unlock
     btnFightMoney.visible = nextTipImg.visible = !!unlock
+    holdChanged(unlock, btnFight)
     btnFightMoney.getChildByName<Label>('labPrice')!.text = `${ItemUtil.parseItemStr(unlock || '0:1:0').num}解锁`
     if (isOther) {
       heroList.selectedIndex = Math.max(0, next)

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
 import { endless } from '../../../sandbox/templates/endless'
-import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -47,7 +47,13 @@ const strengthen = () => {
 const look = () => [choice.isOpen, battleMan.checkWatching(FuncId.ENDLESS), EndlessData.run?.stage, EndlessData.run?.rwd]
 
 test('a blessing, a stage, the next blessing: the last ground stays behind the choice', () => {
+  answerLate()
   begin()
+  // an impatient thumb
+  tap(endlessMan.uiView.btnBattle)
+  pass(300)
+  answerLate(0)
+  expect(panel.isOpen).toBe(false)
   expect(look()).toEqual([true, false, 1, ''])
   take(0)
   expect(look()).toEqual([false, true, 1, ''])
@@ -143,6 +149,21 @@ test('a run whose last hero is gone ends with what it has gathered', () => {
   take(0)
   expect([look(), comRwdMan.isOpen, master.wallet.m0 - m0]).toEqual([[false, false, undefined, undefined], true, 2000])
   comRwdMan.closeUI()
+})
+
+test('a connection that breaks over a choice costs neither the choice nor the fight, and one that breaks over the end keeps nobody in a run', () => {
+  gm('stages', '1')
+  begin()
+  loseAnswer(player, () => take(0))
+  pass(16)
+  expect(look().slice(0, 2)).toEqual([false, true])
+  // nor does a run go on that the player has ended
+  loseAnswer(player, () => {
+    tap(endlessMan.uiView.cQuit)
+    tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView.btnSure)
+  })
+  pass(16)
+  expect(look().slice(0, 3)).toEqual([false, false, undefined])
 })
 
 test('whoever has cleared all stages is told so', () => {

@@ -1,6 +1,7 @@
 import type { Label } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { AttrType } from '../../frame/util/AttrType'
@@ -42,6 +43,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
   })
   /** Closes the last fight, whose ground stays in sight until the next one comes. */
   private held?: () => void
+  /** The player has ended the run, and waits for the answer. */
+  private quits = false
   /** The best three. */
   private best: RankEntry[] = []
 
@@ -58,9 +61,17 @@ export class EndlessMan extends BaseMan<'Endless'> {
     return {
       [EndlessMsg.DATA_REC]: ({ data }) => {
         EndlessData.data = data
+        // how the run ended may be lost with the connection
+        const isAnswered = !this.isUnderWay(EndlessMsg.QUIT_CHALLENGE_REQ)
+        if (!data.run && (this.held || (this.quits && isAnswered))) this.leave()
+        this.quits &&= !isAnswered
         this.follow()
       },
-      [EndlessMsg.CHALLENGE_REC]: ({ run }) => EndlessData.setRun(run),
+      [EndlessMsg.CHALLENGE_REC]: ({ run }) => {
+        EndlessData.setRun(run)
+        // whatever prepares for a run is too late
+        for (const popup of [EndlessPositionMan, EndlessAidMan]) popup.getIns().closeUI()
+      },
       [EndlessMsg.GET_BUFFS_REC]: ({ run }) => {
         EndlessData.setRun(run)
         this.follow()
@@ -69,7 +80,6 @@ export class EndlessMan extends BaseMan<'Endless'> {
       [EndlessMsg.RESULT_REC]: result => this.end(result),
       [EndlessMsg.QUIT_CHALLENGE_REC]: () => this.leave(),
       [EndlessMsg.GET_FIRST_RWD_REC]: ({ stage }) => Object.assign(EndlessData.data ?? {}, { gotFirst: stage }),
-      [GameCmd.SOCKET_RECONNECTED]: () => this.askWhatWaits(),
     }
   }
 
@@ -111,12 +121,9 @@ export class EndlessMan extends BaseMan<'Endless'> {
   }
 
   protected override afterOpen() {
-    Managers.rankMan.ask(RankMsg.ENDLESS_REQ, { limit: 3 }, ({ list }) => {
-      this.best = list
-      this.draw()
-    })
+    this.askBest()
     this.follow()
-    this.askWhatWaits()
+    this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
   }
 
   protected override afterClose() {
@@ -182,10 +189,11 @@ export class EndlessMan extends BaseMan<'Endless'> {
     if (isEnd) this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
   }
 
-  /** For a run that neither offers a choice nor shows its fight. */
-  private askWhatWaits() {
-    const { run } = EndlessData
-    if (run && !run.options && !Managers.battleMan.checkWatching(FuncId.ENDLESS)) this.sendMsg(EndlessMsg.GET_BUFFS_REQ)
+  private askBest() {
+    Managers.rankMan.ask(RankMsg.ENDLESS_REQ, { limit: 3 }, ({ list }) => {
+      this.best = list
+      Screens.drawLater(this)
+    })
   }
 
   private fight(play: BattleScript) {
@@ -203,12 +211,15 @@ export class EndlessMan extends BaseMan<'Endless'> {
     EndlessData.setRun(result.run)
     // he may be asked whether to end it
     if (!result.run && this.isOpen) MsgBoxMan.dismiss()
+    if (!result.run) this.askBest()
     this.fights.end(result)
   }
 
   /** A fight may show, or the ground of the last one, or nothing. */
   private leave() {
     EndlessData.setRun(undefined)
+    this.askBest()
+    this.quits = false
     this.held = undefined
     this.sendCmd(GameCmd.BATTLE_GIVEN_UP, { funcId: FuncId.ENDLESS })
     Managers.battleMan.stopWatch(FuncId.ENDLESS)
@@ -236,6 +247,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
   }
 
   private quit() {
-    MsgBoxMan.show('是否结束本次挑战？已累计的奖励将立即发放', sure => sure && this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ))
+    const question = () => EndlessData.data?.run && '是否结束本次挑战？已累计的奖励将立即发放'
+    MsgBoxMan.confirm(question, () => (this.quits = this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ)))
   }
 }

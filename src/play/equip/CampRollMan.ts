@@ -19,6 +19,8 @@ const ROLL_MS = 1500,
 export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends PopupMan<S> {
   protected equip!: Equip
   protected heroIdHex?: string
+  /** The piece whose mark is under way, which may be another one than shows. */
+  private asked = ''
   /** The camps that the piece may get. */
   private camps: number[] = []
   /** What has come out while the camps still roll. */
@@ -51,7 +53,7 @@ export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends
   protected finish({ result, equip }: Body<'12.42'>) {
     if (result || !equip) return
     this.drawn = { ...equip, num: 1 }
-    if (!this.isOpen) return this.showResult()
+    if (!this.isOpen || this.asked !== this.equip._idHex) return this.showResult()
     const { width } = this.fields.boxLoop,
       pitch = width / this.camps.length,
       end = (width - pitch) / 2 - this.camps.indexOf(equip.campMark) * pitch
@@ -66,8 +68,13 @@ export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends
   }
 
   /** For subclasses: what their button asks for, unless the camps roll already. */
-  protected rolls(button: string, ask: () => void): Taps<S> {
-    return { btnTip: () => ExplainTipsMan.showById(RULES), [button]: () => this.drawn ?? ask() } as unknown as Taps<S>
+  protected rolls(button: string, id: '12.41' | '12.21'): Taps<S> {
+    const ask = () => {
+      if (this.drawn || this.isUnderWay(id)) return
+      this.asked = this.equip._idHex
+      this.sendMsg(id, { equipIdHex: this.asked, heroIdHex: this.heroIdHex })
+    }
+    return { btnTip: () => ExplainTipsMan.showById(RULES), [button]: ask } as unknown as Taps<S>
   }
 
   /** How far the strip has been shifted to the right; what leaves it there comes in again at the left. */

@@ -17,6 +17,6 @@ export class EquipMarkMan extends CampRollMan<'EquipMark'> {
   }
 
   protected override taps() {
-    return this.rolls('btnMark', () => this.sendMsg(ForgeMsg.EQUIP_MARK_REQ, { equipIdHex: this.equip._idHex, heroIdHex: this.heroIdHex }))
+    return this.rolls('btnMark', ForgeMsg.EQUIP_MARK_REQ)
   }
 }

@@ -30,9 +30,7 @@ export class EquipRecastMan extends CampRollMan<'EquipRecast'> {
   }
 
   protected override taps() {
-    return this.rolls('btnRecast', () =>
-      this.sendMsg(ForgeMsg.EQUIP_RECAST_REQ, { equipIdHex: this.equip._idHex, heroIdHex: this.heroIdHex }),
-    )
+    return this.rolls('btnRecast', ForgeMsg.EQUIP_RECAST_REQ)
   }
 
   /** The heroes of its camp to whom it is worth more than what they wear. */

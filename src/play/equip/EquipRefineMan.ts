@@ -26,6 +26,8 @@ interface Subject {
 export class EquipRefineMan extends PopupMan<'EquipRefine'> {
   static readonly getIns = single(() => new EquipRefineMan('EquipRefine'))
   private subject!: Subject
+  /** The piece whose appraisal is under way, which may be another one than shows. */
+  private asked = ''
 
   show(subject: Subject): void {
     const { equip, from } = subject
@@ -75,12 +77,14 @@ export class EquipRefineMan extends PopupMan<'EquipRefine'> {
     const { equip, heroIdHex } = this.subject,
       equipIdHex = equip._idHex,
       num = this._ui.subAdd.nowNum
+    if (!num || this.isUnderWay(ForgeMsg.EQUIP_REFINE_HERO_REQ, ForgeMsg.EQUIP_REFINE_BAG_REQ)) return
+    this.asked = equipIdHex
     if (heroIdHex) this.sendMsg(ForgeMsg.EQUIP_REFINE_HERO_REQ, { heroIdHex, equipIdHex })
-    else if (num) this.sendMsg(ForgeMsg.EQUIP_REFINE_BAG_REQ, { equipIdHex, num })
+    else this.sendMsg(ForgeMsg.EQUIP_REFINE_BAG_REQ, { equipIdHex, num })
   }
 
   private finish(pieces: EquipRecord[]) {
-    this.closeUI()
+    if (this.asked === this.subject.equip._idHex) this.closeUI()
     EquipRefineResultMan.getIns().show(pieces, 0)
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -170,4 +170,29 @@ test('a worn piece is appraised, marked and taken off where it is', () => {
   detail.show(hero.equipDic[1], 1, hero)
   tap(detail.uiView.btnOff)
   expect([hero.equipList.length, piece(2002, 5).num]).toEqual([0, 1])
+})
+
+test('a late answer acts in no popup of another piece', () => {
+  // what was gained would lie over what is pressed
+  Managers.comRwdMan.show = () => {}
+  const chance = draw(0.5),
+    late = (act: () => void, change: () => void) => {
+      answerLate()
+      act()
+      change()
+      pass(300)
+      answerLate(0)
+      result.closeUI()
+    }
+  gm('gain', '2:1003:1#2:1004:1#2:2003:1#2:2004:1')
+  mark.show(piece(2003))
+  late(() => tap(mark.uiView.btnMark), () => mark.show(piece(2004))) // biome-ignore format: one line reads better
+  pass(2000)
+  expect([mark.isOpen, piece(2004).campMark]).toEqual([true, 0])
+  mark.closeUI()
+  refine.show({ equip: piece(1003), from: 0 })
+  late(() => tap(refine.uiView.btnRefine), () => refine.show({ equip: piece(1004), from: 0 })) // biome-ignore format: one line reads better
+  expect([refine.isOpen, pieces(1003), pieces(1004)]).toEqual([true, [], [[0, 1]]])
+  refine.closeUI()
+  chance.mockRestore()
 })

@@ -16,9 +16,13 @@ export class ExpeditionAidMan extends AidMan<'ExpeditionAid'> {
   protected override setHireHero = Managers.expeditionMan.setHireHero
 
   override hire(heroIdHex: string): void {
-    const { hired, most } = this
-    if (hired >= most) Managers.noticeMan.showNotice('今日雇佣次数已用完')
-    else MsgBoxMan.show('是否确认雇佣该英雄？', sure => sure && super.hire(heroIdHex))
+    const mayHire = () => this.hired < this.most
+    if (!mayHire()) Managers.noticeMan.showNotice('今日雇佣次数已用完')
+    else
+      MsgBoxMan.confirm(
+        () => mayHire() && !this.checkHireHero(heroIdHex) && '是否确认雇佣该英雄？',
+        () => super.hire(heroIdHex),
+      )
   }
 
   override draw() {

@@ -50,7 +50,7 @@ export class ExpeditionDetailMan extends PopupMan<'ExpeditionDetail'> {
   }
 
   protected override initUI() {
-    this._ui.listHero.clickHandler = ({ heroData }) => HeroObserveMan.getIns().show(heroData)
+    this._ui.listHero.clickHandler = ({ heroData }) => HeroObserveMan.getIns().show(heroData, 'stranger')
   }
 
   protected override afterOpen() {

@@ -39,10 +39,7 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
   private levels!: ExpeditionLevelBox[]
   private chests!: ExpeditionChestBox[]
   private map!: Panorama
-  private readonly fights = new FightOwner<Bodies['89.8']>(this, {
-    owns: funcId => funcId === FuncId.EXPEDITION,
-    closed: () => this.askDifficulty(),
-  })
+  private readonly fights = new FightOwner<Bodies['89.8']>(this, { owns: funcId => funcId === FuncId.EXPEDITION })
 
   constructor() {
     super('Expedition')
@@ -106,6 +103,7 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
     for (const [i, label] of [labNum0, labNum1].entries())
       label.text = StrUtil.num2Str(today.find(({ type, tid }) => !type && tid === currencies[i])?.num ?? 0)
     btnActExpedtion.visible = Managers.actCTExpeditionMan.actOpen
+    this.askDifficulty()
   }
 
   protected override tell() {
@@ -143,14 +141,13 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
     // the answer to the choice may have been lost; without one, a new cycle begins
     if (data.diff) ExpeditionChooseMan.getIns().closeUI()
     else for (const man of [ExpeditionVideoMan, ExpeditionDetailMan, ExpeditionPositionMan]) man.getIns().closeUI()
-    if (!this.isOpen) return
-    if (hasMoved) this.showPresent()
-    this.askDifficulty()
+    if (this.isOpen && hasMoved) this.showPresent()
   }
 
-  /** A new cycle begins with the choice, once the last fight of the old one has been seen. */
+  /** A new cycle begins with the choice, once the page is seen. */
   private askDifficulty() {
-    if (this.isOpen && this.state?.diff === 0 && !Managers.battleMan.checkWatching(FuncId.EXPEDITION)) ExpeditionChooseMan.getIns().openUI()
+    const choice = ExpeditionChooseMan.getIns()
+    if (this.state?.diff === 0 && !choice.isOpen) choice.openUI()
   }
 
   /** Brings the next level into the middle. */

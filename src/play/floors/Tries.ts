@@ -53,16 +53,12 @@ export class Tries extends DataMan implements SweepTries {
   }
 
   ask(what: string, none: string, go: () => void): void {
-    const { leftToBuy, price } = this,
-      green = (text: string | number) => StrUtil.getHtmlByColor(text, ColorDef.TIP_GREEN)
-    if (!leftToBuy) return void Managers.noticeMan.showNotice(none)
-    const question = `是否花费${green(`${price}元宝`)}${what}<br>（今日还可购买${green(leftToBuy)}次）`
-    const answer = (sure: boolean) => {
-      // an earlier purchase may have been counted meanwhile
-      if (sure && this.price !== price) this.ask(what, none, go)
-      else if (sure) go()
-    }
-    MsgBoxMan.show(question, answer, '', '', '', 0, 'center')
+    // what was bought just now isn't counted yet
+    if (this.isUnderWay(SystemMsg.BUY_PLAY_TIMES_REQ)) return
+    const green = (text: string | number) => StrUtil.getHtmlByColor(text, ColorDef.TIP_GREEN),
+      question = () => this.leftToBuy > 0 && `是否花费${green(`${this.price}元宝`)}${what}<br>（今日还可购买${green(this.leftToBuy)}次）`
+    if (!this.leftToBuy) Managers.noticeMan.showNotice(none)
+    else MsgBoxMan.confirm(question, go, 'center', () => this.price)
   }
 
   /** Buys one after a question. */

@@ -12,15 +12,16 @@ export class ForgeSynthesisMan extends PopupMan<'ForgeSynthesis'> {
   private type = 1
 
   openOneKey(type: number): void {
-    const plan = ForgeData.getOneKeyData(type)
     this.type = type
-    if (plan.list.length) this.ask(plan)
+    if (ForgeData.getOneKeyData(type).list.length) this.openUI()
     else Managers.noticeMan.showNotice('暂时无法合成装备或金币不足')
   }
 
-  private ask({ list, m0 }: ReturnType<typeof ForgeData.getOneKeyData>) {
-    this.openUI()
-    const { propList, moneyIcon, moneyNum } = this._ui
+  override draw() {
+    const { propList, moneyIcon, moneyNum } = this._ui,
+      { list, m0 } = ForgeData.getOneKeyData(this.type)
+    // all has been made meanwhile
+    if (!list.length) return this.closeUI()
     propList.array = list
     GridFactory.addWealthGrid(WealthType.M0, moneyIcon)
     moneyNum.text = `${StrUtil.num2Str(m0)}以及材料合成以下装备`

@@ -56,9 +56,9 @@ export class HeroChoice {
 
   private tap(entry: Choice) {
     const { chosen, most } = this
-    if (entry.lock) return HeroUtil.checkLock(entry.heroData!, true)
     if (entry.selected && this.rules.keeps) return
     if (entry.selected) this.choose(chosen.filter(other => other !== entry))
+    else if (entry.lock) HeroUtil.checkLock(entry.heroData!, true)
     else if (!this.rules.full) this.choose([entry])
     else if (chosen.length < most) this.choose([...chosen, entry])
     else Managers.noticeMan.showNotice(this.rules.full)

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../test/rows'
 import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
+import { JobType } from '../../frame/def/JobType'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
@@ -138,6 +139,22 @@ test('arrows pass by heroes that serve others; who is gone leaves the first one'
   LogicModule.exeMsg('5.1', { _idHex: find('赤羽').idHex!, tid: 100214 })
   pass(16)
   expect([labName.text, detail.heroIndex]).toEqual(['沧澜', 1])
+})
+
+test('arrows lead on to heroes not yet seen, whoever has gained a level meanwhile, and each has the sign of its job on every page', () => {
+  const { img1Next, tabType, labName, img0Job } = detail.uiView,
+    seen: string[] = []
+  detail.openByHero(bag.hero.list.find(({ baseTpl }) => baseTpl.name === '玄烛' && baseTpl.star === 5)!.idHex, 5)
+  tabType.selectedIndex = 1
+  for (const _ of [1, 2, 3]) {
+    const { idHex, baseTpl } = detail.heroData!
+    expect([labName.text, img0Job.skin]).toEqual([baseTpl.name, JobType.toSkin(baseTpl.job)])
+    seen.push(idHex!)
+    LogicModule.exeMsg('5.1', { _idHex: idHex!, level: 100 + seen.length })
+    pass(16)
+    tap(img1Next)
+  }
+  expect(new Set(seen).size).toBe(3)
 })
 
 test('without a hero there is nothing to see, nothing to press, and a report', () => {

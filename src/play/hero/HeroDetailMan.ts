@@ -1,5 +1,7 @@
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { each } from '../../frame/DataMan'
+import { JobType } from '../../frame/def/JobType'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { single } from '../../frame/single'
@@ -20,6 +22,9 @@ import { HeroUtil } from './HeroUtil'
 const TAB = 171,
   CORD = 100
 const FETTERS = 4
+
+/** What gives the heroes another order, or takes some away. A new level doesn't: the arrows would lead back to those already seen. */
+const movers = [GameCmd.HERO_INIT, GameCmd.HERO_DELETE, GameCmd.HERO_TID_CHANGE] as const
 
 /** One of the player's heroes, with everything that improves it. */
 export class HeroDetailMan extends BaseMan<'HeroDetail'> {
@@ -57,6 +62,7 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     if (!hero) return
     this._heroIndex = index
     this._openIdHex = hero.idHex!
+    this.pages[1].forget()
     this.showHero(hero)
   }
 
@@ -78,15 +84,11 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     this.heroIndex = this._heroList.findIndex((hero, i) => i > this._heroIndex && HeroUtil.canFetter(hero))
   }
 
-  /** Lists the heroes anew. Where the shown one is gone, the first takes its place. */
   override draw() {
-    const { list } = this.data.bag.hero
-    this._heroList = HeroUtil.sort(list.filter(({ baseTpl }) => !this._openCamp || baseTpl.camp === this._openCamp))
-    const index = this._heroList.findIndex(({ idHex }) => idHex === this._openIdHex)
-    this._heroIndex = -1
-    this.heroIndex = index < 0 ? this._heroList.findIndex(hero => !hero.isFetterHero) : index
-    this._ui.boxTween.visible = this._heroIndex >= 0
-    if (this._heroIndex < 0) GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${this._openIdHex}`)
+    const hero = this._heroList[this._heroIndex]
+    this._ui.boxTween.visible = !!hero
+    if (hero) this.showHero(hero)
+    else GlobalConfig.reportError('normalError', `HeroDetailMan-freshheroList，_openIdHex:${this._openIdHex}`)
   }
 
   protected override hears(): Hears {
@@ -97,6 +99,7 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
       [GameCmd.HERO_LEVEL_CHANGE]: ({ idHex, oldLevel }) => {
         if (this.isOpen && idHex === this._openIdHex) this.pages[0].showGain(oldLevel)
       },
+      ...each(movers, () => this.isOpen && this.listHeroes()),
     }
   }
 
@@ -126,6 +129,7 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
 
   protected override afterOpen() {
     this._ui.tabType.selectedIndex = 0
+    this.listHeroes()
   }
 
   protected override afterClose() {
@@ -134,8 +138,19 @@ export class HeroDetailMan extends BaseMan<'HeroDetail'> {
     this.pages[1].forget()
   }
 
+  /** Where the shown hero is gone, the first takes its place. */
+  private listHeroes() {
+    const { list } = this.data.bag.hero,
+      heroes = HeroUtil.sort(list.filter(({ baseTpl }) => !this._openCamp || baseTpl.camp === this._openCamp)),
+      index = heroes.findIndex(({ idHex }) => idHex === this._openIdHex)
+    this._heroList = heroes
+    this._heroIndex = index < 0 ? heroes.findIndex(hero => !hero.isFetterHero) : index
+    this._openIdHex = heroes[this._heroIndex]?.idHex ?? this._openIdHex
+  }
+
   private showHero(hero: HeroData) {
     this.stage.show(hero, hero.baseTpl.star < 10 ? 26 : 34)
+    this._ui.img0Job.skin = JobType.toSkin(hero.baseTpl.job)
     this.freshTab(hero)
     this.showPage()
   }

@@ -1,5 +1,6 @@
-import { PopupMan } from '../../frame/PopupMan'
+import { type Hears, PopupMan } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
+import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { HeroMsg } from '../../protocol'
@@ -45,6 +46,11 @@ export class HeroEquipOnMan extends PopupMan<'HeroEquipOn'> {
     ui.boxCur.visible = !!worn
     ui.boxCur.dataSource = worn && { equip: worn, heroData: hero, totalCP: least, dot: false, cur: true }
     ui.listEquip.apply(pickerList(!!worn))
+  }
+
+  /** What has just been put on would stand under the finger, to be taken off. */
+  protected override hears(): Hears {
+    return { [GameCmd.HERO_EQUIP_ON]: () => this.closeUI() }
   }
 
   /** Puts a piece on, or takes the worn one off. */

@@ -1,7 +1,6 @@
 import { clock, type Label } from '../../engine'
 import type { ScreenView } from '../../frame/BaseMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import { JobType } from '../../frame/def/JobType'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { SoundMan } from '../../frame/SoundMan'
@@ -54,13 +53,13 @@ export class HeroLevelPage {
 
   show(hero: HeroData): void {
     const { ui } = this,
-      { sound, character, protoId, job, skill } = hero.baseTpl
+      { sound, character, protoId, skill } = hero.baseTpl
+    if (hero !== this.hero) this.hideGain()
     this.hero = hero
     ui.btnSound.visible = sound !== '0'
     ui.btnLock.skin = `img/herocut/lock${hero.lock?.manual ? 0 : 1}.png`
     ui.btnSkin.visible = !!TplMan.getTplInfo(TplName.SKIN_WEAR, protoId)
     ui.btnReborn.visible = hero.level >= TplMan.getGlobalValue(GlobalId.REBORN_LEVEL)
-    ui.img0Job.skin = JobType.toSkin(job)
     ui.lab0Character.text = `特点：${character}`
     ui.list0Skill.array = SkillCell.getSkills(skill, hero)
     this.freshSlots()
@@ -82,10 +81,17 @@ export class HeroLevelPage {
     }
     boxLvUpAttr.getChildByName('plate')!.height = lines * LINE + MARGIN
     EffectUtil.showEffect('UI/lvguang', boxModel, boxModel.width / 2, boxModel.height).scale(LIGHT)
-    clock.stopTween(boxLvUpAttr)
+    this.hideGain()
     boxLvUpAttr.apply({ x: GAIN.x, y: GAIN.y, alpha: 0, visible: true })
     clock.tween(boxLvUpAttr, { x: GAIN.x + GAIN.aside, alpha: 1 }, GAIN.come)
     clock.tween(boxLvUpAttr, { y: GAIN.y - GAIN.up }, GAIN.rise, () => (boxLvUpAttr.visible = false), undefined, GAIN.come)
+  }
+
+  /** Nothing floats on over the next hero. */
+  private hideGain() {
+    const { boxLvUpAttr } = this.ui
+    clock.stopTween(boxLvUpAttr)
+    boxLvUpAttr.visible = false
   }
 
   /** What the hero wears. Slots that it could not even open with its last star are not there. */

@@ -233,10 +233,12 @@ export class HeroMan extends BaseMan<'Hero'> {
   /** Offers more room for heroes. The server knows whether the player can pay. */
   private askForRoom() {
     const { getGlobalValue } = TplMan,
-      steps = Math.floor(this.data.bag.hero.expandTimes / getGlobalValue(GlobalId.HERO_SLOT_TIMES)),
-      price = getGlobalValue(GlobalId.HERO_SLOT_PRICE) + steps * getGlobalValue(GlobalId.HERO_SLOT_PRICE_STEP),
-      question = `是否花费${price}${WealthType.toName(WealthType.M1)}扩充${getGlobalValue(GlobalId.HERO_SLOT_NUM)}个英雄位置数量上限？`
-    MsgBoxMan.show(question, sure => sure && this.sendMsg(BagMsg.ADD_CAPACITY_REQ, { type: ItemType.HERO }))
+      question = () => {
+        const steps = Math.floor(this.data.bag.hero.expandTimes / getGlobalValue(GlobalId.HERO_SLOT_TIMES)),
+          price = getGlobalValue(GlobalId.HERO_SLOT_PRICE) + steps * getGlobalValue(GlobalId.HERO_SLOT_PRICE_STEP)
+        return `是否花费${price}${WealthType.toName(WealthType.M1)}扩充${getGlobalValue(GlobalId.HERO_SLOT_NUM)}个英雄位置数量上限？`
+      }
+    MsgBoxMan.confirm(question, () => this.sendMsg(BagMsg.ADD_CAPACITY_REQ, { type: ItemType.HERO }))
   }
 
   /** What he gives back lies in the bag, and the page on which he stood is empty: somebody has to say that all went well. */

@@ -68,6 +68,9 @@ test("somebody else's hero shows what the server says; without attributes there 
   expect(textOf(popup.uiView.listSpecial)).toContain('暴击率 0% 暴伤 175%')
   expect(textOf(popup.uiView.listSpecial)).toContain('命中 95%')
   expect(textOf(popup.uiView.boxBonus)).toBe('加成项 仙盟技能等级-战士 Lv.14 仙之图腾等级 Lv.7(1阶) 星宿图-战士 Lv.1(9阶)')
+  // of whose player nothing is told
+  card.show(foreign(), 'stranger')
+  expect([card.uiView.labCP.text, card.uiView.btnAttr.visible]).toEqual(['4321', false])
   card.closeUI()
   card.show(find('青岚', 5), null)
   expect(card.isOpen).toBe(false)

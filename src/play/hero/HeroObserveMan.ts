@@ -18,13 +18,16 @@ import { HeroUtil } from './HeroUtil'
 /** Only looked at: nothing can be done to what the hero wears. */
 const LOOKED_AT = 2
 
+/** Whose hero it is: the player's own, somebody's with what the server tells of him, or somebody's of whom it tells nothing. */
+type Owner = 'self' | HeroBg | 'stranger'
+
 /** The card of a hero: the player's own, or somebody else's with what the server knows of it. */
 export class HeroObserveMan extends PopupMan<'HeroObserve'> {
   static readonly getIns = single(() => new HeroObserveMan('HeroObserve'))
   private hero?: HeroData
-  private heroBg: HeroBg | 'self' = 'self'
+  private heroBg: Owner = 'self'
 
-  show(hero?: HeroData, heroBg: HeroBg | 'self' | null = 'self'): void {
+  show(hero?: HeroData, heroBg: Owner | null = 'self'): void {
     if (!hero || !TplQuery.isKnown(hero) || !heroBg) return
     Object.assign(this, { hero, heroBg })
     this.openUI()
@@ -40,6 +43,7 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
     ui.listGrade.repeatX = hero.grade
     ui.listGrade.visible = hero.grade > 0
     ui.listSkill.array = SkillCell.getSkills(skill, hero)
+    ui.btnAttr.visible = this.heroBg !== 'stranger'
     this.showWorth(hero)
     this.showTalents(hero)
     for (const part of [1, 2, 3, 4] as const) putOwn(ui[`imgEquip${part}`], hero.equipDic[part])
@@ -90,8 +94,9 @@ export class HeroObserveMan extends PopupMan<'HeroObserve'> {
   }
 
   private showAttrs() {
-    if (this.heroBg === 'self') HeroAttrDetailMan.getIns().show(this.hero!)
-    else HeroAttrMan.getIns().show(this.hero, this.heroBg)
+    const { hero, heroBg } = this
+    if (heroBg === 'self') HeroAttrDetailMan.getIns().show(hero!)
+    else if (heroBg !== 'stranger') HeroAttrMan.getIns().show(hero, heroBg)
   }
 
   private showEquip(part: number) {

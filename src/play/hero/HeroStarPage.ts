@@ -93,11 +93,11 @@ export class HeroStarPage {
     for (const [i, line] of lines.entries()) line.pos(x, MIDDLE + (i - lines.length / 2) * LINE)
   }
 
-  /** Shows the skill that rises, if there is one. */
+  /** Shows the skill that rises, if there is one: one that comes with the star has no level before. */
   private freshSkill(now: string, next: string): boolean {
     const skills = SkillCell.getSkills(now),
       risen = SkillCell.getSkills(next),
-      index = risen.findIndex(({ tid }, i) => tid !== skills[i]?.tid)
+      index = skills.findIndex(({ tid }, i) => risen[i] && tid !== risen[i].tid)
     if (index < 0) return false
     GridFactory.addSkillGrid(skills[index], this.ui.box1SkillNow).showLevel = true
     GridFactory.addSkillGrid(risen[index], this.ui.box1SkillNext).showLevel = true

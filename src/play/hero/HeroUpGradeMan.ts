@@ -9,9 +9,12 @@ import { HeroUtil } from './HeroUtil'
 export class HeroUpGradeMan extends PopupMan<'HeroUpGrade'> {
   static readonly getIns = single(() => new HeroUpGradeMan('HeroUpGrade'))
   private hero!: HeroData
+  /** The grade that the hero had when the popup opened. */
+  private grade?: number
 
   show(hero: HeroData): void {
     this.hero = hero
+    this.grade = this.owned?.grade
     this.openUI()
   }
 
@@ -19,7 +22,7 @@ export class HeroUpGradeMan extends PopupMan<'HeroUpGrade'> {
     const { _ui: ui, hero } = this,
       next = hero.as({ grade: hero.grade + 1 }),
       { costM0 = 0, costItem = 0 } = HeroUtil.getGradeTpl(next) ?? {}
-    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
+    if (!this.owned || this.owned.grade !== this.grade) return this.closeUI()
     ui.labCurLv.text = HeroUtil.getLevelCap(hero)
     ui.labNextLv.text = HeroUtil.getLevelCap(next)
     ui.listAttr.array = HeroUtil.compareMainAttrs(hero, next)
@@ -30,6 +33,10 @@ export class HeroUpGradeMan extends PopupMan<'HeroUpGrade'> {
 
   protected override taps(): Taps<'HeroUpGrade'> {
     return { btnUp: () => this.confirm() }
+  }
+
+  private get owned() {
+    return this.data.bag.hero.getItem(this.hero.idHex)
   }
 
   private confirm() {

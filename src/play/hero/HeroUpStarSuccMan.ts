@@ -19,17 +19,19 @@ export class HeroUpStarSuccMan extends CelebrationMan<'HeroUpStarSucc', [before:
       skillsNow = SkillCell.getSkills(before.baseTpl.skill),
       risen = SkillCell.getSkills(after.baseTpl.skill).flatMap(({ tid }, i) =>
         tid === skillsNow[i]?.tid ? [] : { tid, old: skillsNow[i]?.tid },
-      )
+      ),
+      // a new skill has nothing to be compared with
+      isOne = risen.length === 1 && !!risen[0].old
     GridFactory.addItemGrid(before, ui.oldCtn)
     GridFactory.addItemGrid(after, ui.newCtn)
     ui.oldCP.text = HeroUtil.getCP(before)
     ui.newCP.text = HeroUtil.getCP(after)
     ui.listAttr.array = HeroUtil.compareMainAttrs(before, after)
     ui.nullSkill.visible = !risen.length
-    ui.boxSkill.visible = risen.length === 1
-    ui.listSkill.visible = risen.length > 1
+    ui.boxSkill.visible = isOne
+    ui.listSkill.visible = !isOne
     ui.listSkill.array = risen.map(({ tid }) => ({ tid, heroData: after }))
-    if (risen.length !== 1) return
+    if (!isOne) return
     GridFactory.addSkillGrid({ tid: risen[0].old }, ui.oldSkill).showLevel = true
     GridFactory.addSkillGrid({ tid: risen[0].tid }, ui.newSkill).showLevel = true
   }

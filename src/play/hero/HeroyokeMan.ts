@@ -17,12 +17,13 @@ export class HeroyokeMan extends PopupMan<'Heroyoke'> {
   private selectId?: string
 
   show(pos: number, hero: HeroData): void {
-    Object.assign(this, { pos, hero, selectId: hero.fetterDic[pos]?.heroIdHex })
+    Object.assign(this, { pos, hero, selectId: undefined })
     this.openUI()
   }
 
   override draw() {
     if (!this.data.bag.hero.getItem(this.hero.idHex)) return this.closeUI()
+    this.selectId ??= this.hero.fetterDic[this.pos]?.heroIdHex
     this.choice.show(this.candidates)
   }
 

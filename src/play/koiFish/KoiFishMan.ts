@@ -61,6 +61,11 @@ export class KoiFishMan extends event('LuckFish', {
     dotNum.visible = this.ready
   }
 
+  protected override receive(srvData?: typeof this.srvData) {
+    if (srvData?.activityId !== this.srvData?.activityId) this.seen = 0
+    super.receive(srvData)
+  }
+
   protected override hears(): Hears {
     return {
       ...super.hears(),

@@ -16,6 +16,8 @@ export class KoiFishNumCell extends BaseCell<OwnNumber> {
   private shown = ''
 
   override built(): void {
+    // what was typed and never sent is no number of his
+    this.on('undisplay', this, () => (this.shown = ''))
     this.input.on('input', this, this.showButton)
     this.part('btnChange')!.on('click', this, this.press)
   }

@@ -37,11 +37,6 @@ export class PVPViFaMan extends FightResultMan<'PVPViFa'> {
     }
   }
 
-  /** A tap beside it closes it. */
-  protected override initUI() {
-    this.setLayer(1, 1, 1, 1)
-  }
-
   private share(channel: number) {
     const { _idHex, a, b } = this.play!,
       link = ChatLinkUtil.getFightChat(_idHex, `[${a.ms.profile.name}VS${b.ms.profile.name}]`)

@@ -14,6 +14,9 @@ const TOP = 128,
   FUNCTION = 117
 const BORDER = 18
 const MOST_FUNCTIONS = 2
+/** So many rewards stand beside each other. Of more, half a one shows that the row goes on. */
+const MOST_REWARDS = 5,
+  SOME_REWARDS = 4.5
 
 /** Celebrates a new level of the player: what it brought, what it opened, and what the next ones will open. */
 export class LevelUpMan extends CelebrationMan<'LevelUp', Rise> {
@@ -29,6 +32,7 @@ export class LevelUpMan extends CelebrationMan<'LevelUp', Rise> {
       rewards = ItemUtil.splitStr2Arr(rwd)
     ui.labCur.text = oldLevel
     ui.labNext.text = newLevel
+    ui.listRwd.repeatX = rewards.length > MOST_REWARDS ? SOME_REWARDS : rewards.length
     this.reveal(ui.listRwd, rewards)
     ui.listFun.array = functions
     ui.listFun.scrollTo(0)

@@ -41,7 +41,7 @@ export class HeroMGOnCell extends BaseCell<Choice> {
       color: ColorDef.getSkillLevel(soul.baseTpl.quality - 1),
       x: attrs.length ? BESIDE : FIRST,
     })
-    this.set('labRandom', { visible: random.length > 0 })
+    this.set('labRandom', { visible: soul.qualityTpl.randomAttrNum > 0 })
     this.part<List<Attr>>('randomAttr')!.array = random
   }
 

@@ -18,7 +18,8 @@ const ALL_STARS = 3
 /** A mission of the destiny dungeon: what it asks for and brings, and the way into it. */
 export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
   static readonly getIns = single(() => new DestinyFB1Man('DestinyFB1'))
-  private mission = 0
+  /** The mission that shows, or was the last to show. */
+  missionIndex = 0
   private readonly missions = new Floors({
     passed: () => (TplMan.getTplInfo(TplName.MING_GE_FB_MISSION) ?? []).filter(MingGeFBData.starsOf).length,
     count: () => TplMan.getTplInfo(TplName.MING_GE_FB_MISSION)?.length ?? 0,
@@ -31,13 +32,8 @@ export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
     },
   })
 
-  /** The mission that shows, or was the last to show. */
-  get missionIndex(): number {
-    return this.mission
-  }
-
   showMission(missionId: number): void {
-    this.mission = missionId
+    this.missionIndex = missionId
     this.openUI()
   }
 
@@ -46,12 +42,12 @@ export class DestinyFB1Man extends PopupMan<'DestinyFB1'> {
   }
 
   protected override taps(): Taps<'DestinyFB1'> {
-    return { btnFight: () => this.missions.fight(this.mission), btnSweep: () => this.missions.sweep(this.mission) }
+    return { btnFight: () => this.missions.fight(this.missionIndex), btnSweep: () => this.missions.sweep(this.missionIndex) }
   }
 
   override draw() {
     const { _ui: ui } = this,
-      row = TplMan.getTplInfo(TplName.MING_GE_FB_MISSION, this.mission)
+      row = TplMan.getTplInfo(TplName.MING_GE_FB_MISSION, this.missionIndex)
     if (!row) return this.closeUI()
     const stars = MingGeFBData.starsOf(row),
       { model = 0, star = 0 } = TplMan.getTplInfo(TplName.HERO, row.heroId) ?? {}

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { type HtmlText, type Image, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -126,6 +126,22 @@ test('victories and sweeps take a try; then one is bought, or the sweep paid', (
   tap(box().btnSure)
   comRwdMan.closeUI()
   expect(before - wallet.m1).toBe(50)
+})
+
+test('a fight shows what its own mission asks for, whichever was looked at before it came', () => {
+  gm('floors', 5000, 2)
+  pass(16)
+  tap(map.uiView.box3)
+  tap(detail.uiView.btnFight)
+  answerLate()
+  tap(panel.uiView.btnBattle)
+  panel.closeUI()
+  tap(map.uiView.box1)
+  pass(400)
+  answerLate(0)
+  expect([battleMan.funcId, textOf(battleMan.boxSlot)]).toEqual([5000, expect.stringContaining('至少上阵2名人族英雄')])
+  battleMan.skip()
+  tap(victory.uiView.btnSure)
 })
 
 test('stars open chests, each once', () => {

@@ -167,12 +167,11 @@ export class MingGeFBMan extends BaseMan<'DestinyFB'> {
   /** Writes over a fight what it is fought for. */
   private showAims() {
     const { battleMan } = Managers,
-      { missionIndex } = DestinyFB1Man.getIns(),
-      mission = TplMan.getTplInfo(TplName.MING_GE_FB_MISSION, missionIndex)
+      mission = TplMan.getTplInfo(TplName.MING_GE_FB_MISSION, battleMan.play?.origin.story?.combat ?? 0)
     if (battleMan.funcId !== FuncId.MING_GE_FB || !mission) return
     const aims = buildView(DestinyFB2UI) as ScreenView<'DestinyFB2'>
-    this.before = MingGeFBData.getChallenge(mission.chapter, missionIndex)
-    showChallenges(aims, missionIndex, StrUtil.ON_DARK)
+    this.before = MingGeFBData.getChallenge(mission.chapter, mission.id)
+    showChallenges(aims, mission.id, StrUtil.ON_DARK)
     battleMan.boxSlot.addChild(aims)
   }
 }

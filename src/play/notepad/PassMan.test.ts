@@ -116,7 +116,9 @@ test('the purchase shows each thing once, the points among them, and stays shut 
     [],
   ])
   SummerNotepadStore.actTpl = tpl
-  // it ends under the open popup
+  // it ends under the open popup, and takes the points along
+  gm('gain', '3:100212:50')
+  Managers.comRwdMan.closeUI()
   gm('eventWeek', 4)
   expect([SummerNotepadActiveMan.getIns().isOpen, summerNotepadMan.isOpen, SummerNotepadStore.actTpl]).toEqual([false, false, undefined])
 })

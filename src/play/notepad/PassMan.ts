@@ -95,7 +95,7 @@ export abstract class PassMan<S extends ScreenName> extends OfferMan<S, PassRun>
     const look = () => this.look()
     return {
       ...super.hears(),
-      [this.pass.exp]: ({ point }: { point: number }) => this.srvData && this.receive({ ...this.srvData, point }),
+      [this.pass.exp]: ({ point }: { point: number }) => this.srvData?.end && this.receive({ ...this.srvData, point }),
       [GameCmd.TASK_INIT]: look,
       [GameCmd.TASK_CHANGE_ITEM]: ({ funcId }) => funcId === this.funcId && look(),
     }

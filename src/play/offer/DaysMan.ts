@@ -67,10 +67,21 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     return this.rules.tabs.some(({ sold }) => !sold) && got.length < Math.min(day, 7)
   }
 
-  /** The next gift is shown; of what is sold the day stays, or a second tap would buy that of another one. */
+  /** When something was taken, the next day is shown. */
   protected override receive(srvData?: Days) {
+    const { taken } = this
     super.receive(srvData)
-    if (this._ui && !this.tab.sold) this.chosen = 0
+    if (this._ui && this.leadsOn && this.taken !== taken) this.chosen = 0
+  }
+
+  /** Of what is sold the day stays, or a second tap would buy that of another one. */
+  protected get leadsOn(): boolean {
+    return !this.tab.sold
+  }
+
+  private get taken(): number {
+    const { got = [], bought = [] } = this.srvData ?? {}
+    return got.length + bought.length
   }
 
   protected override initUI() {
@@ -110,8 +121,10 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
 
   private take() {
     const { sold, claim } = this.tab,
-      gift = this.days().find(({ day }) => day === this.chosen)!,
-      ask = () => claim && this.sendMsg(claim, { day: gift.day })
+      gift = this.days().find(({ day }) => day === this.chosen),
+      ask = () => claim && this.sendMsg(claim, { day: this.chosen })
+    // the next one shows in a moment
+    if (!gift) return
     if (sold) this.buy(gift, ask)
     else ask()
   }

@@ -56,8 +56,13 @@ test('packs cost nothing, ingots or money, each so many times, and are there aga
   expect([labTime.text, ids()]).toEqual(['6天11小时', '1:0 2:0 3:0 4:0 5:0 6:0 7:0 8:0'])
   take(listCell, 0)
   expect([wallet.m1 - m1, ids()]).toEqual([50, '2:0 3:0 4:0 5:0 6:0 7:0 8:0 1:1'])
+  // the same finger orders nothing that has slid under it
+  take(listCell, 0)
+  expect(asked).not.toHaveBeenCalled()
+  pass(1000)
   take(listCell, 0)
   expect(asked.mock.lastCall![0]).toBe('是否花费300元宝购买礼包')
+  pass(1000)
   take(listCell, 2)
   pass(16)
   expect([wallet.m1 - m1, ids()]).toEqual([50 - 300 + 180, '2:1 3:0 4:1 5:0 6:0 7:0 8:0 1:1'])

@@ -192,6 +192,15 @@ test('a stone heals all; a spring heals who stands, a temple brings somebody bac
   tap(palaceMan.uiView.btnLife)
   tap(life.uiView.clickToUse)
   expect([life.isOpen, run().hp, run().rage]).toEqual([false, {}, true])
+  // a question from the last run heals nobody in this one
+  asked.mockImplementation((_question, sure) => {
+    life.closeUI()
+    ;(sure as (sure: boolean) => void)(true)
+  })
+  const heal = vi.spyOn(palaceMan, 'reqUseNvWaShi')
+  tap(palaceMan.uiView.btnLife)
+  tap(life.uiView.clickToUse)
+  expect(heal).not.toHaveBeenCalled()
   asked.mockImplementation(() => {})
 
   gm('wounds', 50)

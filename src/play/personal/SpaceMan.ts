@@ -132,6 +132,8 @@ export class SpaceMan extends PopupMan<'PersonalSpace'> {
       avatar = TplMan.getTplInfo(TplName.AVATAR, profile.avatarId)
     ui.imgTitle.skin = title ? ResMan.getUrl(ResType.IMAGE_ICON, `title${title.icon}`) : ''
     if (avatar) UIRole.addAvatar(avatar, ui.boxModel, FIGURE)
+    // a place that was just chosen stands there until the server has it
+    if (this.isUnderWay(PersonalMsg.CHANGE_AREA_REQ)) return
     const provinces = TplMan.getTplInfo(TplName.PROVINCE) ?? []
     this.provinces.fill(
       provinces,

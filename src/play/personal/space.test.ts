@@ -51,6 +51,15 @@ test('a province is chosen with its first city, then another city; a tap beside 
   expect([ui.listCity.height, ui.bgCity.height]).toEqual([170, 174])
   choose(ui.listCity, '汉中')
   expect(shown()).toEqual([false, '陕西', '汉中', 605])
+  // other news come before the answer
+  answerLate()
+  tap(ui.btnProvince)
+  choose(ui.listProvince, '北京')
+  man.draw()
+  expect(shown()).toEqual([false, '北京', '北京', 605])
+  pass(200)
+  answerLate(0)
+  expect(shown()).toEqual([false, '北京', '北京', 101])
 })
 
 test('the first new name is free, the next one costs; who is too young is told so', () => {

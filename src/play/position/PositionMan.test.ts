@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import { type HtmlText, type Sprite, stage } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { type LineUp, BattleMsg } from '../../protocol'
+import { type BattleScript, type LineUp, BattleMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { middleOf } from '../../workbench/hand'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -153,6 +153,25 @@ test('what was changed on several tabs is asked about once, whoever closes the s
   expect([positionMan.isOpen, saved(FuncId.ARENA_DEFENSE)]).toEqual([false, '玄烛 沧澜 云将军 狐十七 月弦'])
 })
 
+test('who is put back before the answer to a save stays in the line-up', () => {
+  positionMan.openUI()
+  const view = viewOf(positionMan),
+    field = fields(view).find(({ children }) => children.length)!,
+    whole = standing(view),
+    name = whole.split(' ')[fields(view).indexOf(field)]
+  tap(field)
+  pass(250)
+  answerLate(300)
+  tap(positionMan.uiView.btnSave)
+  take(view, name)
+  pass(300)
+  answerLate(0)
+  expect(standing(view)).toBe(whole)
+  tap(positionMan.uiView.btnSave)
+  tap(positionMan.uiView.btnClose)
+  expect(positionMan.isOpen).toBe(false)
+})
+
 test('a fight begins once its rule is met', () => {
   const totem = TotemFBPositionMan.getIns(),
     tower = RaceTowerPositionMan.getIns2(),
@@ -189,8 +208,22 @@ test('a fight begins once its rule is met', () => {
   expect(PositionStore.getHeroIdHexArr(FuncId.TOWER_SHEN).map(nameOf)).toEqual(['沧澜', '云将军', '赤羽'])
   tower.showRace(FuncId.TOWER, fight, 0, 0, 999)
   expect(need(tower)).toBe('从列表中选择英雄 true')
-  tower.closeUI()
   expect(fight.mock.calls.length).toBe(2)
+
+  // opened once more, it is too late for the fight that comes
+  totem.showTotemFB(FuncId.TOTEM_FB_C3, fight, 0, 0)
+  tap(totem.uiView.btnForm)
+  expect(FormationMan.getIns().isOpen).toBe(true)
+  const comes = (funcId: FuncId) => {
+    LogicModule.exeMsg(BattleMsg.BATTLE_PLAY_REC, { funcId, play: {} as BattleScript })
+    return [totem.isOpen, tower.isOpen]
+  }
+  expect([comes(FuncId.TOTEM_FB), comes(FuncId.TOWER_REN), comes(FuncId.TOWER)]).toEqual([
+    [false, true],
+    [false, true],
+    [false, false],
+  ])
+  expect(FormationMan.getIns().isOpen).toBe(false)
 })
 
 test('the server takes no line-up that breaks a rule', () => {

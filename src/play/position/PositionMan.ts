@@ -1,6 +1,6 @@
 import type { Hears, Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
-import { BattleMsg, type LineUp } from '../../protocol'
+import { BattleMsg, type Bodies, type LineUp } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { ArtifactStore } from '../artifact/ArtifactStore'
@@ -46,7 +46,7 @@ export class PositionMan extends PositionPanelMan<'Position'> {
   protected override hears(): Hears {
     return {
       [BattleMsg.POSITION_LIST_REC]: body => PositionStore.posDataRec(body),
-      [BattleMsg.POSITION_SET_REC]: body => this.follow(() => PositionStore.posSetRec(body)),
+      [BattleMsg.POSITION_SET_REC]: body => this.follow(body),
     }
   }
 
@@ -82,11 +82,15 @@ export class PositionMan extends PositionPanelMan<'Position'> {
     tabMain.turnTo(Managers.funcMan.checkFuncOpen(wanted) ? funcIdArr.indexOf(wanted as (typeof funcIdArr)[number]) : 0)
   }
 
-  /** Tabs that the player has left as they were show what is kept from now on: without a line-up of their own, that of the story. */
-  private follow(keep: () => void) {
-    const changed = Object.entries(this.tempPosDataDic).filter(([, posData]) => PositionStore.checkChange(posData))
-    keep()
-    this.tempPosDataDic = Object.fromEntries(changed)
+  /**
+   * Other tabs that the player has left as they were show what is kept from now on: without a line-up of their own, that of the story.
+   * The saved one is as he has made it, since then too.
+   */
+  private follow(body: Bodies['4.14']) {
+    const tabs = Object.entries(this.tempPosDataDic),
+      own = tabs.filter(([, posData]) => posData.funcId === body.data.funcId || PositionStore.checkChange(posData))
+    PositionStore.posSetRec(body)
+    this.tempPosDataDic = Object.fromEntries(own)
     if (this.isOpen) this.showTab(this.funcId)
   }
 

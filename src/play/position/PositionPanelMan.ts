@@ -1,5 +1,5 @@
 import { clock, stage } from '../../engine'
-import { PopupMan, type ScreenName, type ScreenView, type Taps } from '../../frame/PopupMan'
+import { type Hears, PopupMan, type ScreenName, type ScreenView, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { ResMan } from '../../frame/ResMan'
@@ -34,16 +34,27 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
   /** Whom the player can choose from, for as long as the screen is open. */
   protected heroList: HeroEntry[] = []
   protected posData!: LineUp
+  /** Whose fights it is for. */
+  private fightId!: FuncId
   private handler?: () => void
   private posGridList!: PositionGrid[]
   /** The icon of a hero on its way between list and field; until it arrives, taps on heroes do nothing. */
   private takingHero?: ItemGrid
 
-  /** @param handler begins the fight, once, when the line-up has been sent */
-  show(funcId: FuncId, handler?: () => void): void {
+  /**
+   * @param handler begins the fight, once, when the line-up has been sent
+   * @param fightId the function of the fight, where line-ups have others
+   */
+  show(funcId: FuncId, handler?: () => void, fightId = funcId): void {
     this.funcId = funcId
+    this.fightId = fightId
     this.handler = handler
     this.openUI()
+  }
+
+  /** An impatient player has opened it once more: behind the fight it would wait with the same one. */
+  protected override hears(): Hears {
+    return { [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => funcId === this.fightId && this.closeUI() }
   }
 
   /** News wait for the icon that flies. */
@@ -79,8 +90,10 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
     this.panel.listCamp.selectedIndex = 0
   }
 
+  /** What was being chosen for it goes too. */
   protected override afterClose() {
     this.land()
+    for (const popup of [FormationMan, ArtifactReplaceMan, PositionCampMan]) popup.getIns().closeUI()
   }
 
   // What a screen with rules of its own does in its own way

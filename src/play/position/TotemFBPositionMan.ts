@@ -1,7 +1,7 @@
 import { ColorDef } from '../../frame/def/ColorDef'
 import { single } from '../../frame/single'
 import { CampType } from '../../frame/util/CampType'
-import type { FuncId } from '../../protocol/FuncId'
+import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { PositionPanelMan } from './PositionPanelMan'
 
@@ -15,7 +15,7 @@ export class TotemFBPositionMan extends PositionPanelMan<'TotemFBPosition'> {
   /** @param handler begins the fight, once, when the line-up has been sent */
   showTotemFB(funcId: FuncId, handler: () => void, needNum: number, needCamp: number): void {
     Object.assign(this, { needNum, needCamp })
-    this.show(funcId, handler)
+    this.show(funcId, handler, FuncId.TOTEM_FB)
   }
 
   protected override freshBottom() {

@@ -46,6 +46,6 @@ export class Manhuang1Man extends PopupMan<'Manhuang1'> {
 
   private choose(grade: number) {
     if (grade <= this.trial!.buff) Managers.noticeMan.showNotice('已激活同档或更高档位的Buff')
-    else Manhuang2Man.getIns().show(this.activeId, grade, this.lostBy(grade))
+    else Manhuang2Man.getIns().show(this.trial!, grade, this.lostBy(grade))
   }
 }

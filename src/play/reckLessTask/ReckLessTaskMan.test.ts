@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
@@ -45,6 +46,13 @@ test('stages are fought one after the other; a grade strengthens for one of them
 
   tap(chooseBuff)
   tap(Manhuang1Man.getIns().uiView.btnOk2)
+  // it would cost the next stage's rewards
+  const trial = ReckLessTaskStore.find(1)!
+  LogicModule.exeMsg('1027.2', { item: { ...trial, level: 1 } })
+  pass(16)
+  expect(Manhuang2Man.getIns().isOpen).toBe(false)
+  LogicModule.exeMsg('1027.2', { item: trial })
+  tap(Manhuang1Man.getIns().uiView.btnOk2)
   tap(Manhuang2Man.getIns().uiView.btnSure)
   Manhuang1Man.getIns().closeUI()
   pass(16)
@@ -63,8 +71,12 @@ test('a volume that is done opens the next one for its price; both trials go on 
   gm('volume')
   expect([passed(), nextTipImg.visible, chooseBuff.visible, textOf(btnFight)]).toEqual([5, true, false, '100解锁'])
   const { m1 } = wallet
+  pass(1100)
   tap(btnFight)
   pass(16)
+  // an impatient thumb begins no fight
+  tap(btnFight)
+  expect(battleMan.isOpen).toBe(false)
   expect([wallet.m1 - m1, textOf(sanTitleLab), passed(), nextTipImg.visible]).toEqual([-100, '卷二', 0, false])
   expect(ReckLessTaskStore.trials.map(({ levelGroup, next }) => [levelGroup, next])).toEqual([
     [2, false],

@@ -5,12 +5,13 @@ import { Managers } from '../Managers'
 import { SanctuaryPreviewMan } from '../sanctuary/SanctuaryPreviewMan'
 import { Manhuang1Man } from './Manhuang1Man'
 import { Manhuang2Man } from './Manhuang2Man'
+import { ReckLessTaskStore } from './ReckLessTaskStore'
 import { ReckLessVIdeoMan } from './ReckLessVIdeoMan'
 
 export const Manhuang1 = () => Manhuang1Man.getIns().show(1)
 export const Manhuang2 = () => {
   Manhuang1()
-  Manhuang2Man.getIns().show(1, 2, Manhuang1Man.getIns().uiView.list2.array as [])
+  Manhuang2Man.getIns().show(ReckLessTaskStore.find(1)!, 2, Manhuang1Man.getIns().uiView.list2.array as [])
 }
 export const ReckLessVIdeo = () => ReckLessVIdeoMan.getIns().show(1)
 export const SanctuaryPreview = () => SanctuaryPreviewMan.getIns().show(TplMan.getTplInfo(TplName.RECK_LESS_TASK_LEVEL, 1)!.fightId)

@@ -43,11 +43,15 @@ export class TempleShopMan<S extends 'TempleShop' | 'TempleShop1'> extends Popup
     const { campList, propList } = this.fields
     if (!campList) return
     campList.array = [0, 1, 2, 3, 4, 5]
-    campList.selectedIndex = 0
     campList.selectHandler = () => {
       propList.scrollTo(0)
       Screens.drawLater(this)
     }
+  }
+
+  protected override afterOpen() {
+    const { campList } = this.fields
+    if (campList) campList.selectedIndex = 0
   }
 
   /** Only the shop of fragments has camps and two purses. */

@@ -36,6 +36,9 @@ export const RewardTaskData = {
   /** A running task is finished when its time is up. */
   stateOf: ({ state, endTime }: RewardTask): number => (state === RUNNING && GameData.getIns().serverTime >= endTime ? FINISHED : state),
 
+  /** Neither begun meanwhile nor gone. */
+  isOffered: ({ _idHex }: RewardTask): boolean => RewardTaskData.list.some(task => task._idHex === _idHex && task.state === OFFERED),
+
   get hasFinished(): boolean {
     return RewardTaskData.list.some(task => RewardTaskData.stateOf(task) === FINISHED)
   },

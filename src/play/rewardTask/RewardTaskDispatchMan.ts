@@ -64,6 +64,9 @@ export class RewardTaskDispatchMan extends PopupMan<'RewardTaskDispatch'> {
   }
 
   override draw() {
+    if (!RewardTaskData.isOffered(this.task)) return this.closeUI()
+    // somebody may have left on another errand
+    this.chosen = this.chosen.filter(hero => !RewardTaskData.isOut(hero))
     const { listCamp, listHero, noAnythingBox, cdTimeLab, m2MoneyBox, sendHeroList, sendCampList, heroOkLab } = this._ui,
       { row, chosen, heroes } = this,
       camp = listCamp.selectedItem,

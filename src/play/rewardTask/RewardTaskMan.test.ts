@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
@@ -63,6 +63,35 @@ test('a task that only a newer client knows is left out', () => {
   man.draw()
   expect(taskList.array).toHaveLength(list.length)
   RewardTaskData.list = list
+})
+
+test('a late answer leaves the choice for another task open, but for those who are out now', () => {
+  const { taskList, tabType, btnRefresh } = man.uiView,
+    { btnOneKey, btnSend, sendHeroList } = dispatch.uiView,
+    take = (task: number) => tap(taskList.getCell(task)!.getChildByName('btnGet')!)
+  gm('gain', '0:2:100')
+  press(tabType.getChildByName('item0')!)
+  pass(500)
+  answerLate()
+  take(0)
+  tap(btnOneKey)
+  pass(16)
+  tap(btnSend)
+  dispatch.closeUI()
+  take(1)
+  tap(btnOneKey)
+  pass(16)
+  expect(sendHeroList.array).not.toContain(null)
+  pass(300)
+  expect([dispatch.isOpen, sendHeroList.array!.some(hero => !hero)]).toEqual([true, true])
+  dispatch.closeUI()
+
+  tap(btnRefresh)
+  take(0)
+  expect(dispatch.isOpen).toBe(true)
+  pass(300)
+  expect(dispatch.isOpen).toBe(false)
+  answerLate(0)
 })
 
 const hero = (name: string, camp: number, star: number) => ({ name, baseTpl: { camp, star } }) as unknown as HeroData

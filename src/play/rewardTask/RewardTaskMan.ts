@@ -14,7 +14,6 @@ import { findRow } from '../offer/rows'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { OFFERED, RewardTaskData } from './RewardTaskData'
-import { RewardTaskDispatchMan } from './RewardTaskDispatchMan'
 
 /** Its rules. */
 const TIP = 402
@@ -34,10 +33,7 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
     return {
       [RewardTaskMsg.REWARDTASK_DATA_REC]: RewardTaskData.set,
       [RewardTaskMsg.REWARDTASK_REFRESH_REC]: RewardTaskData.set,
-      [RewardTaskMsg.REWARDTASK_GET_REC]: ({ task }) => {
-        RewardTaskData.start(task)
-        RewardTaskDispatchMan.getIns().closeUI()
-      },
+      [RewardTaskMsg.REWARDTASK_GET_REC]: ({ task }) => RewardTaskData.start(task),
       [RewardTaskMsg.REWARDTASK_PRIZE_REC]: ({ _idHex, reward }) => this.paid([_idHex], reward.items),
       [RewardTaskMsg.REWARDTASK_ALLPRIZE_REC]: ({ ids, reward }) => this.paid(ids, reward.items),
       [RewardTaskMsg.REWARDTASK_M2_REC]: ({ m2 }) => (this.data.master.wallet.m2 = m2),

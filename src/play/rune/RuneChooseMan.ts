@@ -1,4 +1,4 @@
-import { PopupMan, type Taps } from '../../frame/PopupMan'
+import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { HeroMsg, ItemType } from '../../protocol'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
@@ -22,6 +22,11 @@ export class RuneChooseMan extends PopupMan<'HeroRuneOn'> {
     const { heroIdHex, pos } = this
     this.sendMsg(HeroMsg.RUNE_ON_REQ, { heroIdHex, pos, runeIdHex })
     this.closeUI()
+  }
+
+  /** Its place is filled. */
+  protected override hears(): Hears {
+    return { [HeroMsg.RUNE_ON_REC]: ({ heroIdHex, pos }) => heroIdHex === this.heroIdHex && pos === this.pos && this.closeUI() }
   }
 
   override draw() {

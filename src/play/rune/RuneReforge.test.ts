@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
@@ -56,6 +56,18 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
     0,
     false,
   ])
+  // ticked while a roll is under way, it is for the next one
+  gm('gain', '3:100025:10')
+  pass(1000)
+  answerLate()
+  tap(btnReforge)
+  tap(btnProp)
+  pass(300)
+  answerLate(0)
+  expect([btnProp.selected, bag.prop.getNum(100025)]).toEqual([true, 10])
+  pass(1000)
+  tap(btnReforge)
+  expect([btnProp.selected, bag.prop.getNum(100025)]).toEqual([false, 0])
   // an impatient thumb doesn't wipe out what luck has brought
   const lucky = worn().temp
   tap(btnReforge)

@@ -29,11 +29,13 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   private idHex = ''
   private slot: Partial<Slot> = {}
   private useLuck = false
+  /** Whether the roll that is under way takes the item. */
+  private takesLuck = false
 
   show(rune: OwnRune, pos?: number, hero?: HeroData): void {
     this.idHex = rune._idHex
     this.slot = hero ? { heroIdHex: hero.idHex, pos } : {}
-    this.useLuck = false
+    this.useLuck = this.takesLuck = false
     this.openUI()
   }
 
@@ -61,7 +63,11 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   protected override taps(): Taps<'RuneReforge'> {
     const rune = () => ({ runeIdHex: this.idHex, ...this.slot })
     return {
-      btnReforge: () => this.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck }),
+      btnReforge: () => {
+        if (this.isUnderWay(HeroMsg.RUNE_REFORGE_REQ)) return
+        this.takesLuck = this.useLuck
+        this.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck })
+      },
       btnSave: () => this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
       btnProp: () => this.toggleLuck(),
       linkSkillPreivew: () => SkillPreviewMan.getIns().openTab(this.rune!.tid > RuneUtil.LAST_PLAIN_RUNE ? 3 : 2),
@@ -83,7 +89,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     if (!rune) return
     const { attrIds, skillIds, temp } = RuneDecoder.RunePO(record)
     Object.assign(rune, { attrIds, skillIds, temp })
-    this.useLuck = false
+    if (this.takesLuck) this.useLuck = this.takesLuck = false
     this.sendCmd(GameCmd.RUNE_REFORGE, { idHex: record._idHex, heroIdHex, pos })
   }
 

@@ -24,6 +24,8 @@ interface Parts {
   ofHero: readonly Sprite[]
   returns: List<Item>
   cost: MoneyCell
+  /** Shows while that is short. */
+  more?: Sprite
 }
 
 /** A place on which a hero falls back to fewer stars, on the ordinary way or on that of the event. */
@@ -44,14 +46,15 @@ export class HeroFall {
   }
 
   show(): void {
-    const { ui, idHex, hero } = this,
+    const { ui, idHex, hero, price } = this,
       star = falls[this.type].star(),
       [target] = (hero && TplMan.getTplInfo(TplName.HERO, null, { protoId: hero.baseTpl.protoId, star })) || [],
       [now, later] = ui.levels
     ui.add.visible = !hero
     for (const part of ui.ofHero) part.visible = !!hero
     ui.returns.array = hero ? Heroback1.getIns().getBackPropList(idHex, star) : []
-    ui.cost.dataSource = MoneyCellData.getTypeData(this.price, true)
+    ui.cost.dataSource = MoneyCellData.getTypeData(price, true)
+    ui.more?.apply({ visible: ItemUtil.getNumByType(price.type, price.tid) < price.num })
     now.text = hero ? `LV.${hero.level}` : ''
     later.text = hero ? `LV.${Math.min(hero.level, target?.maxLevel ?? hero.level)}` : ''
     if (!hero) return

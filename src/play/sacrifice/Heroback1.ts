@@ -63,11 +63,11 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
 
   override draw() {
     const { star, tip } = this.fall,
-      returns = star() ? this.getBackPropList(this._idHex, star()) : []
-    // the hero has gone, or the event is over
-    if (!returns.length) return this.closeUI()
+      hero = this.data.bag.hero.getItem(this._idHex)
+    // the hero has gone or has fallen already, or the event is over
+    if (!star() || !hero || hero.baseTpl.star <= star()) return this.closeUI()
     this._ui.htmlDesc.innerHTML = StrUtil.str2Html(StrUtil.getExplainTipById(tip), 2468)
-    this._ui.listItem.array = returns
+    this._ui.listItem.array = backReturns(hero, star())
   }
 
   protected override initUI() {
@@ -78,6 +78,11 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
     return { btnSure: () => this.ask(), btnCancel: () => this.closeUI() }
   }
 
+  protected override afterClose() {
+    // the question of the price lies over it
+    MsgBoxMan.dismiss()
+  }
+
   private get fall() {
     return falls[this.type]
   }
@@ -85,10 +90,12 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
   private ask() {
     const { _idHex } = this,
       { request, star, costOf } = this.fall,
-      { baseTpl, num } = ItemUtil.parseItemStr(costOf(_idHex)),
-      cost = StrUtil.getHtmlByColor(`${baseTpl.name}*${num}`, ColorDef.TIP_GREEN)
-    MsgBoxMan.show(`${StrUtil.getHtmlSpace()}是否消耗${cost}对英雄进行回退？操作无法撤回，请谨慎操作。`, sure => {
-      if (!sure) return
+      question = () => {
+        const { baseTpl, num } = ItemUtil.parseItemStr(costOf(_idHex)),
+          cost = StrUtil.getHtmlByColor(`${baseTpl.name}*${num}`, ColorDef.TIP_GREEN)
+        return `${StrUtil.getHtmlSpace()}是否消耗${cost}对英雄进行回退？操作无法撤回，请谨慎操作。`
+      }
+    MsgBoxMan.confirm(question, () => {
       this.sendMsg(request, { _idHex, tarStar: star() })
       this.closeUI()
     })

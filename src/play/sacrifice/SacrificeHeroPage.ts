@@ -37,6 +37,10 @@ export class SacrificeHeroPage {
     noAnythingBox.visible = !list0Hero.visible
   }
 
+  forget(): void {
+    this.choice.choose([])
+  }
+
   private count() {
     const { lab0Num, lab0SelectNum } = this.ui
     lab0Num.text = this.choice.entries.filter(({ lock }) => !lock).length

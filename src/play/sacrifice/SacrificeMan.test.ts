@@ -68,6 +68,16 @@ test('heroes go in by themselves or by taps, and what they bring is shown before
   expect([lab0SelectNum.text, told.mock.lastCall]).toEqual(['已放入英雄:0/15', ['没有可快速放入的5星以下英雄']])
 })
 
+test('who was chosen on an earlier visit is spared', () => {
+  gain(player, `1:${heroNamed('石岳', 4).id}:3`)
+  for (const chosen of [2, 1]) {
+    sacrificeMan.openByType(1)
+    for (let i = 0; i < chosen; i++) tap(sacrificeMan.uiView.list0Hero.getCell(i)!)
+    expect(sacrificeMan.uiView.lab0SelectNum.text).toBe(`已放入英雄:${chosen}/15`)
+    sacrificeMan.closeUI()
+  }
+})
+
 test('five stars ask for three seconds of thought, and three such heroes bring one prop for another', () => {
   gain(player, `1:${heroNamed('青岚', 5).id}:3`)
   sacrificeMan.openByType(1)

@@ -82,7 +82,7 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
     for (const camps of [ui.list0Camp, ui.list1Camp, ui.list2Camp]) {
       camps.array = [0, 1, 2, 3, 4, 5]
       camps.selectedIndex = 0
-      camps.selectHandler = () => Screens.draw(this)
+      camps.selectHandler = () => this.chooseCamp()
     }
     Managers.funcMan.regFuncImg(FuncId.HEROBACK, tabType.getChildByName('item3')!)
     RedDotMan.regDot(DotId.SACRIFICE_ENTER, ui.imgDot0)
@@ -101,6 +101,19 @@ export class SacrificeMan extends BaseMan<'Sacrifice'> {
 
   protected override afterOpen() {
     this._ui.tabType.selectedIndex = this.tab
+  }
+
+  /** What was chosen on one visit would go with the next sacrifice, unseen. */
+  protected override afterClose() {
+    this.heroPage.forget()
+    this.mergePage.forget()
+  }
+
+  /** Its list begins at the top. */
+  private chooseCamp() {
+    const { list0Hero, list1Frag, list2MergeHero } = this._ui
+    for (const list of [list0Hero, list1Frag, list2MergeHero]) list.scrollTo(0)
+    Screens.draw(this)
   }
 
   private mayChoose(tab: number): boolean {

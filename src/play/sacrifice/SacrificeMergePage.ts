@@ -32,6 +32,10 @@ export class SacrificeMergePage {
     this.choose(TplMan.getTplInfo(TplName.HERO, tid) ?? undefined)
   }
 
+  forget(): void {
+    this.cost = undefined
+  }
+
   /** What can be made now comes first. */
   show(): void {
     const { list2Camp, list2MergeHero, noAnythingBox } = this.ui,

@@ -35,6 +35,7 @@ test('five bosses fall, the next volume opens for its price, and all begins anew
   gm('volume')
   const { m1 } = wallet
   expect(textOf(btnFight)).toBe('100解锁')
+  pass(1100)
   tap(btnFight)
   pass(16)
   expect([wallet.m1 - m1, textOf(sanTitleLab), passed()]).toEqual([-100, '卷二', 0])

@@ -39,6 +39,7 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
   }
 
   protected override afterOpen() {
+    Managers.bottomBarMan.selectEnter(0)
     SoundMan.playSound('se_ui_cbg_open.wav')
   }
 

@@ -1,5 +1,5 @@
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { type Days, SummerMsg, type SummerLogin } from '../../protocol'
+import { SummerMsg, type SummerLogin } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { run } from '../activity/run'
 import { TopBtnId } from '../mainCity/TopBtnId'
@@ -49,10 +49,9 @@ export class SummerLoginMan extends DaysMan.of('SummerLogin', {
     this.lookAgainAt(TimeUtil.getDayEndTimeStamp(TimeUtil.getTimeStamp()))
   }
 
-  /** Each record leads on, on both tabs. */
-  protected override receive(srvData?: Days) {
-    super.receive(srvData)
-    if (this.isOpen) this.choose(0)
+  /** On both tabs. */
+  protected override get leadsOn(): boolean {
+    return true
   }
 
   protected override initUI() {

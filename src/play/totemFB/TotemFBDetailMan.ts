@@ -56,26 +56,28 @@ export class TotemFBDetailMan extends BaseMan<'TotemFBDetail'> {
 
   /** On the next level. */
   protected override afterOpen() {
-    const { imgBg, imgBoss, imgCamp, imgName, buffDesc, buffDesc1, bossSkill, listLevel } = this._ui,
-      { pic, camp, strong, weak, heroId } = bossOf(this.type),
-      stronger = `${CampType.getName(strong)}族英雄伤害提高`
+    const { imgBg, imgBoss, imgCamp, imgName, buffDesc, bossSkill, listLevel } = this._ui,
+      { pic, camp, weak, heroId } = bossOf(this.type),
+      stronger = strongerIn(this.type)
     imgBg.skin = TotemFBDetailMan.getBattleBg(this.type)
     imgBoss.skin = `icon/${pic}.png`
     imgCamp.skin = `icon/camp${camp}.png`
     imgName.skin = `icon/totemName${this.type}.png`
     buffDesc.text = weak ? `${stronger}\n${CampType.getName(weak)}族英雄伤害降低` : stronger
-    buffDesc1.text = stronger
     bossSkill.array = SkillCell.getSkills(TplMan.getTplInfo(TplName.HERO, heroId)!.skill)
     this.draw()
     listLevel.scrollTo(TotemFBData.getPassLevel(this.type))
   }
 
-  /** The levels, or the fight. */
+  /** The levels, or the fight: that may be one of another sanctuary. */
   private showFace() {
-    const isFighting = Managers.battleMan.checkWatching(FuncId.TOTEM_FB)
+    const { battleMan } = Managers,
+      isFighting = battleMan.checkWatching(FuncId.TOTEM_FB)
     this._ui.battle.visible = isFighting
+    if (isFighting) this._ui.buffDesc1.text = strongerIn(battleMan.play?.origin.story?.subType ?? 1)
     this._ui.panel.visible = !isFighting
   }
 }
 
 const bossOf = (type: number): Row<'TOTEM_FB_BOSS'> => TplMan.getTplInfo(TplName.TOTEM_FB_BOSS, type)!
+const strongerIn = (type: number) => `${CampType.getName(bossOf(type).strong)}族英雄伤害提高`

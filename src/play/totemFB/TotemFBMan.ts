@@ -4,6 +4,7 @@ import { TotemFBMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { TotemFBData } from './TotemFBData'
+import { TotemFBDetailMan } from './TotemFBDetailMan'
 import { TotemFBRankMan } from './TotemFBRankMan'
 import { TotemFBRuleMan } from './TotemFBRuleMan'
 import { TotemFBTypeEntry } from './TotemFBTypeEntry'
@@ -14,6 +15,8 @@ export class TotemFBMan extends BaseMan<'TotemFB'> {
 
   constructor() {
     super('TotemFB')
+    // replays show its grounds, too
+    TotemFBDetailMan.getIns()
   }
 
   override checkOpen() {

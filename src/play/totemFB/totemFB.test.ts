@@ -98,3 +98,17 @@ test('the beast is fought before its own ground, with the heroes that the level 
   pass(16)
   expect([m1 - master.wallet.m1, leftTimes.text]).toEqual([150, '1'])
 })
+
+test('at weekends a fight keeps the camp effect of its own sanctuary, from wherever it is seen', () => {
+  gm('tries')
+  for (let day = 0; day < 5; day++) gm('day')
+  gm('floors', 8601, 0)
+  man.openUI()
+  tap(entry(1))
+  tap(button(1, 'btnBattle'))
+  tap(lineUp.uiView.btnBattle)
+  const own = detail.uiView.buffDesc1.text
+  detail.closeUI()
+  tap(entry(2))
+  expect([detail.uiView.battle.visible, detail.uiView.buffDesc1.text]).toEqual([true, own])
+})

@@ -93,7 +93,7 @@ export class RaceTowerInfoMan extends BaseMan<'RaceTower1'> {
 
   protected override initUI() {
     this.setLayer(0, 1, 0, 2)
-    this._ui.list.on('resize', this, () => this.isOpen && this._ui.list.array && this.placeList())
+    this._ui.list.on('resize', this, () => this.isOpen && this._ui.list.array && this.placeGuide())
   }
 
   protected override afterOpen() {
@@ -102,11 +102,21 @@ export class RaceTowerInfoMan extends BaseMan<'RaceTower1'> {
 
   /** The next floor is the second one in sight, when the screen opens and when it has become another one. */
   private placeList() {
+    this._ui.list.scrollTo(Math.max(0, this.next - 1))
+    this.placeGuide()
+  }
+
+  /** Over the button of the next floor. */
+  private placeGuide() {
     const { list, guidBox } = this._ui,
-      next = list.array!.findIndex(({ isShowType }) => isShowType === 1)
-    list.scrollTo(Math.max(0, next - 1))
+      { next } = this
     guidBox.visible = next >= 0
     guidBox.y = list.y + FLOOR * (next + 1) - BUTTON - list.scroller.value
+  }
+
+  /** Where the next floor stands in the list, -1 when all are cleared. */
+  private get next(): number {
+    return this._ui.list.array!.findIndex(({ isShowType }) => isShowType === 1)
   }
 
   /** From the highest one down. */

@@ -230,6 +230,13 @@ test('the detail of a floor: what the first clear brings, then what sweeps bring
   LogicModule.sendCmd(GameCmd.SOCKET_RECONNECTED)
 })
 
+test("the floors stay where they were scrolled to, though a browser's bar comes and goes", () => {
+  const { list } = floors.uiView
+  list.scrollTo(9)
+  list.height -= 60
+  expect(list.scroller.value).toBe(9 * 362)
+})
+
 test('records of a floor are held by anybody on the server', () => {
   const { other, ask } = meetOther(player, '石岳')
   ask('99999.4', { id: 'veteran', params: [] })

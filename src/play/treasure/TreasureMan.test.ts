@@ -81,8 +81,9 @@ test('new prizes are free every two hours; the chances of a plate add up, and it
   tap(ui.btnRefresh)
   expect([ui.freeRefreshLab.visible, master.wallet.m1]).toEqual([false, m1])
   pass(1100)
+  man.light = 3
   tap(ui.btnRefresh)
-  expect(master.wallet.m1).toBe(m1 - 30)
+  expect([master.wallet.m1, lit()]).toEqual([m1 - 30, []])
   tap(ui.btnDetail)
   const chances = TreasureDataMan.getIns().uiView.chanceList.array!.map(({ chance }) => Number.parseFloat(chance))
   expect([chances.length, chances.reduce((sum, chance) => sum + chance, 0)]).toEqual([8, expect.closeTo(100)])

@@ -68,7 +68,11 @@ export class TreasureMan extends BaseMan<'Treasure'> {
       [TreasureMsg.TREASURE_TOTALDATA_REC]: ({ data }) => {
         for (const [mallId, pool] of Object.entries(data)) setPool(Number(mallId), pool)
       },
-      [TreasureMsg.TREASURE_REFRESH_REC]: ({ mallId, data }) => setPool(mallId, data),
+      [TreasureMsg.TREASURE_REFRESH_REC]: ({ mallId, data }) => {
+        setPool(mallId, data)
+        // nobody has won one of the new prizes
+        if (this.isOpen && mallId === this.mallId) this.lightUp([])
+      },
       [TreasureMsg.TREASURE_LOG_REC]: ({ mallId, list }) => (TreasureStore.treasureLogData[mallId] = list),
       [TreasureMsg.TREASURE_DRAW_REC]: hunt => this.begin(hunt),
     }

@@ -56,7 +56,10 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
 
   lend(heroIdHex: string): void {
     const { funcId } = this
-    MsgBoxMan.show('是否确认派遣该英雄？', sure => sure && this.sendMsg(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId, heroIdHex }))
+    MsgBoxMan.confirm(
+      () => !this.checkAidHero(heroIdHex) && '是否确认派遣该英雄？',
+      () => this.sendMsg(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId, heroIdHex }),
+    )
   }
 
   protected override hears(): Hears {

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { makeFight } from '../../../sandbox/server/battle/fight'
 import { startFight } from '../../../sandbox/server/battle/fights'
+import { idOf, keepFightFor } from '../../../sandbox/server/battle/replays'
 import { troop } from '../../../sandbox/server/battle/sides'
+import type { Role } from '../../../sandbox/server/Store'
 import { lineUp } from '../../../sandbox/templates/battle'
-import { atLevel, enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
+import { atLevel, enterWorld, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
@@ -15,10 +17,12 @@ import { slotsOf } from './VideoCell'
 import { VideoStore } from './VideoStore'
 
 const player = enterWorld(),
-  { videoMan, battleMan, chatMan, mainCityMan } = Managers
+  { videoMan, battleMan, chatMan, mainCityMan, noticeMan } = Managers,
+  notice = vi.spyOn(noticeMan, 'showNotice')
 atLevel(12)
 videoMan.openUI()
-const { tabType, jiFenTab, listContent, listType, cbLevelCs, btnTypeChoose, choseType, labType, noAnythingBox, likeNum } = videoMan.uiView
+const { tabType, jiFenTab, listContent, listType, cbLevelCs, btnTypeChoose, choseType, labType, noAnythingBox, likeNum, dotOwn } =
+  videoMan.uiView
 
 const part = (cell: Sprite, name: string): Sprite =>
   cell.getChildByName(name) ?? cell.children.map(child => part(child, name)).find(Boolean)!
@@ -82,7 +86,7 @@ test('own fights arrive as they end; likes of others light the dot until the pla
   LogicModule.sendMsg('99999.4', { id: 'praise', params: ['3'] })
   pass(16)
   const dot = mainCityMan.uiView.btnVideo.children.find(({ name }) => name === 'dot')!
-  expect(dot.visible).toBe(true)
+  expect([dot.visible, dotOwn.visible]).toEqual([true, true])
   tabType.selectedIndex = 1
   expect([entries().length, textOf(likeNum), dot.visible]).toEqual([1, '3', false])
   LogicModule.sendMsg('99999.4', { id: 'praise', params: ['1'] })
@@ -100,6 +104,41 @@ test('own fights arrive as they end; likes of others light the dot until the pla
     ],
   ])
   expect(entries()[0].data.sharedTimes).toBe(1)
+})
+
+test('a like counts for all who have fought, whatever has been fought since', () => {
+  const { other, heard, ask } = meetOther(player, '青云'),
+    foe = troop(lineUp('石岳'), { name: '丙', level: 1 }),
+    fight = (...roles: Role[]) => {
+      const play = makeFight(foe, foe, { funcId: FuncId.ARENA, combat: 0 })
+      for (const role of roles) keepFightFor(role, play)
+      return play._idHex
+    },
+    likes = () => entries().map(({ data }) => data.admiredTimes)
+  const theirs = fight(other.role)
+  tabType.selectedIndex = 0
+  jiFenTab.selectedIndex = 0
+  tap(btnTypeChoose)
+  tap(listType.getCell(0)!)
+  expect(idOf(entries()[0])).toBe(theirs)
+  for (let i = 0; i < 6; i++) fight(other.role)
+  press(0, 'btnAdmired')
+  expect([entries()[0], heard['110.3']]).toMatchObject([{ isCanAdmire: false }, { num: 1 }])
+  for (let i = 0; i < 4; i++) fight(other.role)
+  press(0, 'btnCollect')
+  expect(notice.mock.lastCall).toEqual(['录像已过期'])
+
+  const ours = fight(player.role, other.role)
+  fight(player.role)
+  const before = VideoStore.likeNum
+  ask('110.11', { group: 3, replayIdHex: ours })
+  expect([VideoStore.likeNum - before, heard['110.12']]).toEqual([0, undefined])
+  const { ask: askThird } = meetOther(player, '丹朱')
+  askThird('110.11', { group: 3, replayIdHex: ours })
+  expect([VideoStore.likeNum - before, heard['110.3']]).toEqual([1, { num: 2 }])
+  LogicModule.sendMsg('110.21', { group: 1, replayIdHex: ours, channel: 2 })
+  tabType.selectedIndex = 1
+  expect(likes().slice(0, 2)).toEqual([0, 3])
 })
 
 test('the front columns of both line-ups face each other, and nobody stands in for a hero without a record', () => {

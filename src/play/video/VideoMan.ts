@@ -141,7 +141,8 @@ export class VideoMan extends PopupMan<'Video'> {
   }
 
   protected override initUI() {
-    const { tabType, jiFenTab, choseType, shareViewContent, btnTypeChoose, labType, listType } = this._ui
+    const { tabType, jiFenTab, choseType, shareViewContent, btnTypeChoose, labType, listType, dotOwn } = this._ui
+    RedDotMan.regDot(DotId.VIDEO_ENTER, dotOwn)
     shareViewContent.visible = false
     for (const tab of [tabType, jiFenTab]) tab.selectHandler = () => this.look()
     this.order = new DropDown({ button: btnTypeChoose, label: labType, box: choseType, list: listType }, ([name]) => name)

@@ -57,6 +57,8 @@ test('a server that is a moment behind is asked once a second, until it has new 
     expect(send).toHaveBeenCalledTimes(times)
   }
   send.mockRestore()
+  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
+  pass(16)
   pass(1100)
   pass(16)
   expect(uses()).toBe('3 2 2')

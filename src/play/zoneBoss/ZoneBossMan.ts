@@ -146,11 +146,13 @@ export class ZoneBossMan extends PopupMan<'QuanfuBoss'> {
   }
 
   private askForBuff() {
-    const next = this.nextBuff
     if (!ZoneBossStore.tries.left) return Managers.noticeMan.showNotice('今日已无挑战次数')
-    if (!next) return Managers.noticeMan.showNotice('攻击加成已达上限')
-    const question = `是否花费${ItemUtil.parseItemStr(next.cost).num}元宝，将攻击加成提升至${next.add}%？`
-    MsgBoxMan.show(question, sure => sure && this.sendMsg(ZoneBossMsg.BUFF_ADD_REQ), '', '', '', 0, 'center')
+    if (!this.nextBuff) return Managers.noticeMan.showNotice('攻击加成已达上限')
+    const question = () => {
+      const { nextBuff: next } = this
+      return next && `是否花费${ItemUtil.parseItemStr(next.cost).num}元宝，将攻击加成提升至${next.add}%？`
+    }
+    MsgBoxMan.confirm(question, () => this.sendMsg(ZoneBossMsg.BUFF_ADD_REQ), 'center')
   }
 
   private fight() {

@@ -47,8 +47,8 @@ export const GoldenEggUI = bannerPopup('icon/headEgg.jpg', 1000, [
 ])
 
 export const GoldenEggBuyUI = costAsk('次数购买', [
-  words('今日可购买次数:', { x: 210, y: 196 }),
-  words('0', { ...amount, var: 'buyTimes', x: 396, y: 194, width: 80 }),
+  words('今日可购买次数:', { x: 210, y: 200 }),
+  words('0', { ...amount, var: 'buyTimes', x: 396, y: 198, width: 80 }),
 ])
 
 /** What the rules of an event say, in parts that scroll. */

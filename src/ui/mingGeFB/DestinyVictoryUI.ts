@@ -16,7 +16,7 @@ export const DestinyVictoryUI = view({ width: 750, height: 728, centerX: 0, cent
   effects('boxWin2'),
   effects('boxWin3'),
   effects('boxWin1'),
-  title('当前战斗：山海经', { var: 'labTitle', y: 186, width: 750, height: 44, fontSize: 32 }),
+  title('当场战斗:山海经', { var: 'labTitle', y: 186, width: 750, height: 44, fontSize: 32 }),
   pictureButton('img/baseUI/Hurt.png', { var: 'btnStatis', x: 690, y: 208 }),
   challenge(0),
   challenge(1),

@@ -13,7 +13,7 @@ interface Look {
 export const challenges = ({ x, y, width, line, color }: Look) => {
   const one = <const N extends 1 | 2 | 3>(n: N) =>
     [
-      html({ var: `labChallenge${n}`, x, y: y + (n - 1) * line + (line - 26) / 2, width: width - 50, fontSize: 24, color }),
+      html({ var: `labChallenge${n}`, x, y: y + (n - 1) * line + (line - 26) / 2, width: width - 50, fontSize: 24, bold: true, color }),
       image({
         var: `imgStar${n}`,
         skin: 'img/Destiny/star1.png',

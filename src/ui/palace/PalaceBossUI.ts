@@ -25,8 +25,8 @@ const cp = { ...line, x: 38, width: 152, fontSize: 26, color: ink.accent } as co
 
 export const PalaceBossUI = popup('', { width: 730, height: 980 }, [
   scrollTitle('BOSS', 'tileName'),
-  image({ skin: 'img/baseUI/bg5.png', x: 28, y: 252, width: 334, height: 348 }),
-  image({ skin: 'img/baseUI/bg5.png', x: 368, y: 252, width: 334, height: 348 }),
+  image({ skin: 'img/grid/bg_qua2.png', x: 28, y: 252, width: 334, height: 348 }),
+  image({ skin: 'img/grid/bg_qua5.png', x: 368, y: 252, width: 334, height: 348 }),
   head('selfIcon', 'imgHead', 40),
   words('', { ...line, var: 'selfName', x: 156, y: 82, fontSize: 26, color: ink.dark }),
   box({ x: 156, y: 120 }, [image({ skin: 'img/baseUI/CP.png', width: 32, height: 32 }), words('', { ...cp, var: 'selfZhanli' })]),
@@ -61,6 +61,7 @@ export const PalaceBossUI = popup('', { width: 730, height: 980 }, [
   enemy(7),
   enemy(8),
   enemy(9),
+  image({ skin: 'img/baseUI/di_title1.png', x: 165, y: 608, width: 400 }),
   words('击杀奖励', { y: 614, width: 730, align: 'center', fontSize: 26, color: ink.accent }),
   rewards('listRwd', { x: 70, y: 656, width: 590 }),
   blueButton('布阵', { var: 'buzhengBtn', x: 230, y: 844 }),

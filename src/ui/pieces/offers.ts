@@ -1,7 +1,7 @@
 /** Whole pages of what is offered day by day or for a time. They are 750 wide and as high as the hub lets them be. */
 import { box, image, type LayoutNode, list, type Props, view } from '../../engine'
 import { blueButton, closeButton, goldButton } from './buttons'
-import { pack, rewards, row } from './rows'
+import { costLine, pack, rewards, row } from './rows'
 import { popup } from './screens'
 import { ink, timeLeft, words } from './text'
 
@@ -52,10 +52,10 @@ export const packPopup = <const R extends string>(runtime: R, caption = '购买'
 
 const sentence = { height: 44, valign: 'middle', fontSize: 26, color: ink.dark } as const
 
-/** Asks whether something shall be bought, with the cost within the sentence; below it there is room from 180 to 240. A `CostAskMan` drives it. */
+/** Asks whether something shall be bought, with the cost within the sentence, and against what there is; below it there is room from 190 to 240. A `CostAskMan` drives it. */
 export const costAsk = <const C extends readonly LayoutNode[]>(caption: string, child: C) =>
   popup(caption, { width: 680, height: 370 }, [
-    box({ var: 'moneyTip0', y: 126, width: 680, height: 44, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
+    box({ var: 'moneyTip0', y: 92, width: 680, height: 44, mouseEnabled: false, runtime: 'play/common/cell/MoneyCell' }, [
       box({ name: 'midBox', centerX: 0, height: 44 }, [
         words('是否确定花费', sentence),
         box({ name: 'moneyType', width: 44, height: 44 }),
@@ -63,6 +63,7 @@ export const costAsk = <const C extends readonly LayoutNode[]>(caption: string, 
         words('', { ...sentence, var: 'pointTip' }),
       ]),
     ]),
+    costLine('moneyTip1', { y: 142, width: 680 }, '购买消耗:'),
     ...child,
     blueButton('取消', { var: 'btnCancel', x: 200, y: 286 }),
     goldButton('确定', { var: 'btnSure', x: 480, y: 286 }),

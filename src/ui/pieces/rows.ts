@@ -34,7 +34,7 @@ export const posterLock = box({ name: 'boxLock', x: 262, y: 24, width: 172, heig
 const amounts = [
   image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
   box({ name: 'boxWealth', width: 44, height: 44 }),
-  words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+  words('', { name: 'labCost', x: 56, width: 168, height: 44, valign: 'middle', color: ink.dark }),
   pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
 ]
 
@@ -156,7 +156,18 @@ export const offer = <const R extends string = ''>(props: Props & { runtime?: R 
     image({ name: 'discount', skin: 'img/baseUI/discount.png', x: 122, y: 38 }, [
       label({ name: 'label', width: 72, height: 70, align: 'center', valign: 'middle', fontSize: 22, color: ink.light }),
     ]),
-    html({ name: 'propInfo', x: 18, y: 174, width: 158, fontSize: 20, align: 'center' }),
+    html({
+      name: 'propInfo',
+      x: 18,
+      y: 172,
+      width: 158,
+      fontSize: 24,
+      bold: true,
+      color: ink.dark,
+      align: 'center',
+      wordWrap: false,
+      shrinks: true,
+    }),
     goldButton('', { name: 'btnBuy', x: 97, y: 238, width: 168, height: 66 }, [
       box({ name: 'cellMoneyIcon', x: 18, y: 9, width: 42, height: 42 }),
       words('', { name: 'cellMoneyNum', x: 62, width: 86, height: 60, align: 'center', valign: 'middle', fontSize: 28, color: ink.gold }),

@@ -7,7 +7,7 @@ const line = { height: 40, valign: 'middle', fontSize: 24, color: ink.light } as
 /** What a button costs, on a strip in its middle that can be read on any ground. */
 export const price = <const V extends string>(name: V, place: Props, caption = '消耗:') =>
   box({ width: 250, height: 44, ...place, var: name, runtime: 'play/common/cell/MoneyCell' }, [
-    image({ skin: 'img/baseUI/bg_time1.png', width: 250, height: 44 }),
+    image({ skin: 'img/baseUI/bg_time1.png', x: -8, width: 266, height: 44 }),
     box({ name: 'midBox', centerX: 0, height: 44 }, [
       words(caption, line),
       box({ name: 'moneyType', width: 52, height: 40, y: 2 }),

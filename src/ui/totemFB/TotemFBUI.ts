@@ -28,6 +28,6 @@ export const TotemFBUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   ]),
   pageTitle('图腾圣殿', 375),
   ways({ btnRank: 'ranking', btnTip: 'rules' }, { x: 658, y: 200 }),
-  sweepsLeft('剩余挑战次数：', { x: 235, bottom: 176 }),
+  sweepsLeft('剩余挑战次数:', { x: 235, bottom: 176 }),
   closeButton({ x: 706, y: 148 }),
 ])

@@ -25,7 +25,7 @@ const card = fightCard('play/video/VideoCell', 420, [
 export const VideoUI = view({ width: 740, height: 1060, centerX: 0, centerY: 0 }, [
   tab({ var: 'tabType', x: PAPER - 4, y: 130, selectedIndex: 0, runtime: 'uiScript/CheckTab' }, [
     hanging(0, 'img/Video/tab0.png'),
-    hanging(1, 'img/Video/tab1.png'),
+    hanging(1, 'img/Video/tab1.png', 'dotOwn'),
     hanging(2, 'img/Video/tab2.png'),
   ]),
   box({ width: PAPER, height: 1060 }, [...scroll, scrollTitle('录像')]),

@@ -15,17 +15,13 @@ export class ActCountTaskRwdMan extends PopupMan<'ActCountTaskRwd'> {
     this.tiers = rowsOf('ACT_TASK_RANK').filter(row => row.funcId === funcId)
     this.openUI()
     this._ui.prizeList.array = this.tiers
-    this.showPlace(0)
     const { tiers } = this
+    showOwnPrize(this._ui, tiers, 0, '')
     Managers.rankMan.ask(RankMsg.ACT_COUNT_TASK_REQ, { funcId, limit: 1 }, ({ myRank }) => {
       // somebody may look at another contest by now
-      if (tiers === this.tiers) this.showPlace(myRank + 1)
+      if (tiers === this.tiers) showOwnPrize(this._ui, tiers, myRank + 1)
     })
   }
 
   protected override taps = (): Taps<'ActCountTaskRwd'> => ({})
-
-  private showPlace(place: number) {
-    showOwnPrize(this._ui, this.tiers, place)
-  }
 }

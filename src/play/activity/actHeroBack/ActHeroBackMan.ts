@@ -1,5 +1,4 @@
 import type { Taps } from '../../../frame/BaseMan'
-import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { ActHeroBackMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import type { Row } from '../../../protocol/tables'
@@ -52,9 +51,7 @@ export class ActHeroBackMan extends event('ActHeroback', {
   }
 
   override draw() {
-    const { tid, type = 0, num = 0 } = this.fall.price
     this.fall.show()
-    this._ui.moveTipImg.visible = ItemUtil.getNumByType(type, tid) < num
   }
 
   protected override initUI() {
@@ -69,6 +66,7 @@ export class ActHeroBackMan extends event('ActHeroback', {
         ofHero: [ui.boxHeroDetail],
         returns: ui.listProp,
         cost: ui.boxMoneyBox,
+        more: ui.moveTipImg,
       },
       1,
     )

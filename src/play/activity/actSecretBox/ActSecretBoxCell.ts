@@ -1,4 +1,4 @@
-import { clock, type Sprite } from '../../../engine'
+import { clock, type Sprite, stage } from '../../../engine'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { BaseCell } from '../../common/BaseCell'
 import { EffectUtil } from '../../common/EffectUtil'
@@ -39,6 +39,8 @@ export class ActSecretBoxCell extends BaseCell<Card> {
     back.apply({ visible: turns || tid === undefined, scaleX: 1 })
     grid.scaleX = turns ? 0 : 1
     if (!turns) return
+    // an impatient second tap doesn't mean what the first one has uncovered
+    stage.input.surprise(this)
     EffectUtil.showEffect('shouhun/shouhundianji', this.part('boxEffect')!, 0, 0)
     clock.tween<Sprite>(back, { scaleX: 0 }, FLIP, () => {
       back.visible = false

@@ -115,7 +115,7 @@ export abstract class CallMan<S extends Screen, R extends CallRun> extends Offer
   }
 
   private get isFree(): boolean {
-    return this.srvData!.freeTime <= TimeUtil.getTimeStamp()
+    return !!this.srvData && this.srvData.freeTime <= TimeUtil.getTimeStamp()
   }
 
   private get hasPrize(): boolean {

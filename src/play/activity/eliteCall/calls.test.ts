@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { answerLate, backToCity, enterWorld, gm, pass, press, tap, textOf } from '../../../../test/world'
+import { answerLate, backToCity, enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { BagMsg, ItemType } from '../../../protocol'
+import { fillChests } from '../../common/ChestCell'
 import { Managers } from '../../Managers'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { RecruitGetMan } from '../../recruit/RecruitGetMan'
@@ -11,7 +12,7 @@ import { EliteCallChooseMan } from './EliteCallChooseMan'
 import type { EliteCallPickHeroCell } from './EliteCallPickHeroCell'
 import { EliteCallTipsMan } from './EliteCallTipsMan'
 
-enterWorld()
+const player = enterWorld()
 const { eliteCallMan, limitEliteCallMan, limitEliteUpStar, mainCityMan, comRwdMan, noticeMan } = Managers,
   { bag } = GameData.getIns(),
   result = RecruitGetMan.getIns(),
@@ -84,14 +85,33 @@ test('whoever has no more tokens is led to them, from the result too', () => {
   expect([result.isOpen, Managers.actLuckMan.isOpen]).toEqual([false, true])
 })
 
-test('the end of a run closes the popups of its page', () => {
+test('the end of a run closes the popups of its page, and the server refuses another call, whatever was lost since', () => {
+  const rewards = EliteCallRwdMan.getIns(),
+    notice = vi.spyOn(noticeMan, 'showNotice')
+  gm('gain', '3:100217:20')
   eliteCallMan.openUI()
-  const rewards = EliteCallRwdMan.getIns()
+  press(eliteCallMan.uiView.btnOne)
   rewards.showDetail()
   expect(rewards.isOpen).toBe(true)
   gm('eventWeek', 3)
   pass(16)
   expect([rewards.isOpen, eliteCallMan.isOpen]).toEqual([false, false])
+  loseAnswer(player, () => {})
+  pass(2000)
+  for (let i = 0; i < 3; i++) tap(result.uiView.shakeBox)
+  tap(result.uiView.btnAgain)
+  expect(notice.mock.lastCall).toEqual(['活动已结束'])
+  result.closeUI()
+})
+
+test.each([
+  [3, [106, 212, 318]],
+  [7, [106, 212, 318, 424, 530, undefined, undefined]],
+])('%i milestones stand where their cells do', (count, places) => {
+  const { timesPro, prizeBox0, prizeBox1, prizeBox2, prizeBox3, prizeBox4 } = EliteCallRwdMan.getIns().uiView,
+    milestones = Array.from({ length: count }, (_, i) => ({ num: i + 1, rwd: '0:1:1', state: 0, claim() {} }))
+  fillChests(timesPro, [prizeBox0, prizeBox1, prizeBox2, prizeBox3, prizeBox4], milestones, 2)
+  expect(timesPro.data.map(({ x }) => x)).toEqual(places)
 })
 
 test('the limited call has a hero of its own; the rules name him and tell his odds', () => {

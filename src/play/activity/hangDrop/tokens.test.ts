@@ -11,7 +11,7 @@ import { RedDotMan } from '../../redDot/RedDotMan'
 import { ExchangeBuyMan } from '../../shop/ExchangeBuyMan'
 import { HangDropShopMan, SummerDropShopMan } from './TokenShopMan'
 
-enterWorld()
+const player = enterWorld()
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
 const { hangDropMan, summerDropMan, summerLoginMan, noticeMan, comRwdMan } = Managers,
@@ -110,6 +110,12 @@ test('each summer day has a gift and an offer, also one that begins while the pa
   expect(state()).toEqual(['第1天', '领取', false, true])
   press(btnGet)
   expect(state()).toEqual(['第2天可领取', '领取', true, false])
+  // a new login brings the same record, and a tap may come before the next frame
+  press(boxDays.getChildByName('box5')!)
+  player.enter()
+  pass(16)
+  expect(labDay.text).toBe('第5天可领取')
+  press(boxDays.getChildByName('box2')!)
   pass(24 * 3600_000)
   expect(state()).toEqual(['第2天', '领取', false, true])
   press(btnGet)

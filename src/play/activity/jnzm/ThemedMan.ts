@@ -54,7 +54,7 @@ export abstract class ThemedMan<S extends ScreenName> extends OfferMan<S, Quests
       [recharge] = this.recharges
     itemNum?.apply({ text: `${this.gathered}` })
     listTask.array = this.tasks(DAILY)
-    boxRecharge.visible = btnMore.visible = !!recharge && recharge.state !== 2
+    boxRecharge.visible = btnMore.visible = !!recharge
     boxRecharge.dataSource = recharge
   }
 

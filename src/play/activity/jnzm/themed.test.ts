@@ -67,7 +67,7 @@ test('one task for payments shows out of many: the first that can be claimed, th
   expect(listTask.array!.map(({ state }) => state)).toEqual([1, 0, 0, 0, 2])
   gm('count', Kind.YUAN, 1000)
   takeFrom(listTask)
-  expect([boxRecharge.visible, btnMore.visible]).toEqual([false, false])
+  expect([...state(), btnMore.visible]).toEqual(['充值6元', 2, true])
 })
 
 test('merit raises the book level by level, and the bar shows the way to the next', () => {

@@ -22,7 +22,7 @@ import type { Versus } from './ChampionVS'
 import { finalMatches, groupMatches, type MatchName, nameOf, showMatch } from './showMatch'
 
 /** The tabs. */
-const [OWN, GUESSES, BRACKET] = [0, 1, 2]
+const [OWN, GUESSES, BRACKET, RANKING] = [0, 1, 2, 3]
 /** So many are left after the selection. */
 const LAST = 32
 /** How the server calls the page of the final, among the groups. */
@@ -151,6 +151,8 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     const tab = this.isOpen ? this._ui.tabType.selectedIndex : -1
     if (tab !== OWN) this.own = this.enemy = undefined
     if (tab !== GUESSES) this.toGuess = undefined
+    if (tab !== RANKING) this.ranking = undefined
+    ChampionStore._fightGroupData = tab === BRACKET ? { [this.page]: ChampionStore._fightGroupData[this.page] } : {}
     if (this.isOpen) this.ask()
   }
 

@@ -16,10 +16,10 @@ const RULES = 191
 export class HappySpace5Man extends BaseMan<'HappySpace5'> {
   static readonly getIns = single(() => new HappySpace5Man('HappySpace5'))
 
-  /** Opens anew: the list of domains may lie over the map of another one. */
   show({ gameId }: Row<'DONGTAIFUDI_BASE'>, _level: number): void {
-    this.closeUI()
     this.reqMapLevelAll(gameId)
+    // another map may lie below the list from which this one was chosen
+    this.closeUI()
     this.openUI()
   }
 

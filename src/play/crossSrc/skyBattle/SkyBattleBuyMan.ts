@@ -36,9 +36,11 @@ export class SkyBattleBuyMan extends PopupMan<'SkyBattleBuy'> {
   }
 
   private buy() {
+    const { _funcId: funcId, _nowNum: num } = this
+    // until an earlier purchase is counted, the price is still to change
+    if (num && !this.sendAlone(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId, num })) return
     this.closeUI()
-    if (this._nowNum) this.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: this._funcId, num: this._nowNum })
-    else if (SkyBattleStore.getLeftBuyTimes()) Managers.commonMan.offerMore({ type: ItemType.WEALTH, tid: WealthType.M1 })
+    if (!num && SkyBattleStore.getLeftBuyTimes()) Managers.commonMan.offerMore({ type: ItemType.WEALTH, tid: WealthType.M1 })
   }
 
   private showCount() {

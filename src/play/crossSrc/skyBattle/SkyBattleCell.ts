@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine'
+import { type Sprite, stage } from '../../../engine'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import type { SkyBattleData } from '../../../protocol'
 import { TplName } from '../../../protocol/tables'
@@ -15,6 +15,9 @@ const SCALE = 0.39
 
 /** A place on the ladder that the player may fight for. */
 export class SkyBattleCell extends BaseCell<Rival | Vacancy> {
+  /** Who stood here last. */
+  private foe?: string
+
   override built(): void {
     for (const name of ['btnFight', 'boxClick']) this.part(name)!.on('click', this, this.fight)
   }
@@ -26,6 +29,8 @@ export class SkyBattleCell extends BaseCell<Rival | Vacancy> {
     this.set('tipLab', { visible: !isTaken && !SkyBattleStore.isOpen })
     this.set('rankLab', { text: isTaken ? `${place.rank}名` : '未上榜' })
     this.set('nameLab', { text: isTaken ? place.ms.profile.name : '虚位以待' })
+    if (isTaken && place.ms._idHex !== this.foe) stage.input.shift(this)
+    this.foe = isTaken ? place.ms._idHex : undefined
     if (isTaken) {
       const avatar = TplMan.getTplInfo(TplName.AVATAR, place.ms.profile.avatarId)
       this.set('cpLab', { text: `${place.ms.power}` })

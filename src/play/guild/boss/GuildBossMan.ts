@@ -100,7 +100,7 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
   private showBoost({ boostEnd }: GuildBoss) {
     const { buffTipLab, buffCdTime, btnAddBuff } = this._ui,
       { boost } = this
-    buffTipLab.text = `仙盟全员属性+${boost}%`
+    buffTipLab.text = `仙盟全员攻击+${boost}%`
     buffCdTime.visible = boost > 0
     if (boost) CdTimer.showLeft(buffCdTime, boostEnd)
     btnAddBuff.gray = boost >= GUILD_BOOST.most
@@ -118,10 +118,11 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
   }
 
   private askForBoost() {
-    const { boost } = this
-    if (boost >= GUILD_BOOST.most) return Managers.noticeMan.showNotice('激励已达上限')
-    const question = `是否花费${MyGuildStore.boss!.boostCost}元宝，将仙盟全员属性加成提升至${boost + GUILD_BOOST.step}%？`
-    MsgBoxMan.show(question, sure => sure && this.sendMsg(GuildMsg.GUILD_BOSSBUFF_ASK), '', '', '', 0, 'center')
+    const isFull = () => this.boost >= GUILD_BOOST.most,
+      question = () =>
+        !isFull() && `是否花费${MyGuildStore.boss!.boostCost}元宝，将仙盟全员攻击加成提升至${this.boost + GUILD_BOOST.step}%？`
+    if (isFull()) Managers.noticeMan.showNotice('激励已达上限')
+    else MsgBoxMan.confirm(question, () => this.sendMsg(GuildMsg.GUILD_BOSSBUFF_ASK), 'center')
   }
 
   /** A fight against the boss of a lost guild has no end. */

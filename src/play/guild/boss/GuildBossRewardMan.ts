@@ -15,7 +15,7 @@ export class GuildBossRewardMan extends GuildPopMan<'GuildBossReward'> {
   protected override afterOpen() {
     const rows = guildBossTiers(TplMan.getTplInfo(TplName.GUILD_BOSS, MyGuildStore.boss!.id)!)
     this._ui.prizeList.array = rows.map((row, i) => ({ ...row, id: i + 1 }))
-    showOwnPrize(this._ui, rows, 0)
+    showOwnPrize(this._ui, rows, 0, '')
     Managers.rankMan.ask(GuildMsg.GUILD_BOSSRANK_ASK, undefined, ({ myRank }) => showOwnPrize(this._ui, rows, myRank + 1))
   }
 }

@@ -133,9 +133,9 @@ test('a bonus for all members costs ingots, ends at 20 per cent, and after two h
     press(ui.btnAddBuff)
     pass(1100)
   }
-  expect([textOf(ui.buffTipLab), heard['18.2006']!.boss.boost, said.mock.lastCall]).toEqual(['仙盟全员属性+20%', 20, ['激励已达上限']])
+  expect([textOf(ui.buffTipLab), heard['18.2006']!.boss.boost, said.mock.lastCall]).toEqual(['仙盟全员攻击+20%', 20, ['激励已达上限']])
   pass(2 * HOUR)
-  expect([textOf(ui.buffTipLab), ui.buffCdTime.visible]).toEqual(['仙盟全员属性+0%', false])
+  expect([textOf(ui.buffTipLab), ui.buffCdTime.visible]).toEqual(['仙盟全员攻击+0%', false])
 })
 
 test('leaders call the others, every ten minutes', () => {

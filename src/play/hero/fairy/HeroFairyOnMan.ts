@@ -1,5 +1,6 @@
-import { PopupMan } from '../../../frame/PopupMan'
+import { type Hears, PopupMan } from '../../../frame/PopupMan'
 import type { Fairy } from '../../../frame/data/Bag'
+import { GameCmd } from '../../../frame/GameCmd'
 import { single } from '../../../frame/single'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { HeroMsg } from '../../../protocol'
@@ -27,6 +28,11 @@ export class HeroFairyOnMan extends PopupMan<'HeroFairyOn'> {
     const { heroIdHex, pos } = this
     this.sendMsg(HeroMsg.FAIRY_ON_REQ, { heroIdHex, fairyIdHex, pos })
     this.closeUI()
+  }
+
+  /** Its place is filled. */
+  protected override hears(): Hears {
+    return { [GameCmd.HERO_FAIRY_ON]: ({ idHex, pos }) => idHex === this.heroIdHex && pos === this.pos && this.closeUI() }
   }
 
   override draw() {

@@ -14,8 +14,8 @@ export class TotemTipsMan extends TipMan<'TotemTips'> {
     const { boxCtn, labName, htmlAttr0, htmlAttr1, htmlAttr2 } = this._ui,
       lines = [htmlAttr0, htmlAttr1, htmlAttr2],
       attrs = AttrType.splitStr2Arr(TotemStore.getGradeTpl(totem.tid, totem.grade)?.attr)
-    GridFactory.addTotemGrid(totem, boxCtn).mouseEnabled = false
-    labName.text = `${nameOf(totem.tid)}Lv.${totem.grade}`
+    Object.assign(GridFactory.addTotemGrid(totem, boxCtn), { mouseEnabled: false, showLevel: true })
+    labName.text = `${nameOf(totem.tid)}Lv.${TotemStore.getTotemData(totem.tid)?.level ?? 1}`
     for (const [i, line] of lines.entries())
       line.apply({ visible: i < attrs.length, innerHTML: attrs[i] ? AttrType.toNameValueStr(attrs[i], '+') : '' })
     this.stack(166, 12, ...lines)

@@ -10,6 +10,7 @@ import { HeroMaterialMan } from '../HeroMaterialMan'
 import { HeroUtil } from '../HeroUtil'
 import { TotemGradeUp } from './TotemGradeUp'
 import { TotemStore } from './TotemStore'
+import { TotemTipsMan } from './TotemTipsMan'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),
@@ -46,6 +47,9 @@ test('a totem is infused until it rises, and the heroes of its camp grow', () =>
   clearRise()
   expect([lab2Name.text, lab20Prog.text, told.mock.calls.length]).toEqual(['人族图腾Lv.2', '0/50', 5])
   expect(HeroUtil.getCP(hero)).toBeGreaterThan(power)
+  heroMan.uiView.tab2Type.selectedIndex = 1
+  tap(heroMan.uiView.ctn21Cur.children[0])
+  expect(TotemTipsMan.getIns().uiView.labName.text).toBe(lab2Name.text)
 
   function clearRise() {
     expect([rise.isOpen, textOf(rise.uiView)]).toEqual([true, expect.stringContaining('攻击: 12 15')])

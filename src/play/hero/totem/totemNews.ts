@@ -2,6 +2,7 @@ import { AttrType } from '../../../frame/util/AttrType'
 import type { Bodies } from '../../../protocol'
 import { compareAttrs, LevelUpResultMan } from '../../common/LevelUpResultMan'
 import { Managers } from '../../Managers'
+import { HeroMaterialMan } from '../HeroMaterialMan'
 import { TotemGradeUp } from './TotemGradeUp'
 import { TotemStore } from './TotemStore'
 
@@ -13,7 +14,11 @@ export function oneTotemDataRec({ item, isLevelUp }: Bodies['17.2']): void {
     gains = TotemStore.getInjectAttr(totem),
     before = TotemStore.getTotalAttr(totem)
   if (item.totalInjectNum > totalInjectNum) Managers.noticeMan.showNotice(gains.map(attr => AttrType.toNameValueStr(attr, '+')).join(','))
-  if (item.grade > grade) TotemGradeUp.getIns().show(item.tid, item.grade)
+  if (item.grade > grade) {
+    // nobody goes on choosing for the grade before
+    HeroMaterialMan.getIns().closeUI()
+    TotemGradeUp.getIns().show(item.tid, item.grade)
+  }
   TotemStore.updateTotemData(item)
   if (!isLevelUp) return
   const attrs = compareAttrs(before, TotemStore.getTotalAttr(totem))

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { HeroUtil } from '../../hero/HeroUtil'
@@ -64,15 +64,22 @@ test('a star costs what it says, strengthens all heroes of its profession, and t
   expect([starContent1.visible, textOf(list.getCell(0)!)]).toEqual([true, '10 角木蛟'])
   tap(btnAdd)
   expect(starContent2.visible).toBe(true)
+  // not the one that was on its way
+  answerLate()
+  tap(btnAdd)
+  tap(list.getCell(0)!)
+  pass(300)
+  answerLate(0)
+  expect(starContent1.visible).toBe(true)
   player.enter()
-  expect(PalaceStarStore.getLights(1)).toBe(11)
+  expect(PalaceStarStore.getLights(1)).toBe(12)
 })
 
 test('who is poor is told so, and a full chart has no further star', () => {
   const ways = PropGetInfoMan.getIns()
   gm('pay', `3:100065:${stars()}`)
   tap(man.uiView.btnAdd)
-  expect([PalaceStarStore.getLights(1), ways.isOpen, textOf(ways.uiView)]).toEqual([11, true, expect.stringContaining('天界迷宫')])
+  expect([PalaceStarStore.getLights(1), ways.isOpen, textOf(ways.uiView)]).toEqual([12, true, expect.stringContaining('天界迷宫')])
   ways.closeUI()
   gm('stars', 1, 70)
   pass(16)

@@ -18,7 +18,7 @@ const skies = ['long', 'hu', 'zhuque', 'xuanwu']
 
 /** The star charts: each star that is lit strengthens all heroes of a profession. */
 export class PalaceStarMan extends BaseMan<'PalaceStars'> {
-  /** The constellation that the player looks at; else that of the next star shows. */
+  /** The constellation that the player has chosen to look at. */
   private chosen?: number
   getPalaceStarAttr = PalaceStarStore.getPalaceStarAttr
   getStarLevelObjForOther = PalaceStarStore.getStarLevelObjForOther
@@ -43,14 +43,16 @@ export class PalaceStarMan extends BaseMan<'PalaceStars'> {
 
   protected override taps(): Taps<'PalaceStars'> {
     return {
-      btnAdd: () => this.sendMsg(PalaceMsg.PALACE_STAR_LIGHT_REQ, { job: this.job }),
+      btnAdd: () => {
+        this.look()
+        this.sendMsg(PalaceMsg.PALACE_STAR_LIGHT_REQ, { job: this.job })
+      },
       btnTip: () => ExplainTipsMan.showById(RULES),
     }
   }
 
   override draw() {
-    const { _ui: ui, job } = this,
-      shown = this.chosen ?? this.present,
+    const { _ui: ui, job, shown } = this,
       row = PalaceStarStore.getRow(job, shown),
       next = PalaceStarStore.getNext(job)
     ui.backImage.skin = `common/Palace_${skies[job - 1]}.png`
@@ -91,9 +93,9 @@ export class PalaceStarMan extends BaseMan<'PalaceStars'> {
     return this._ui.tabType.selectedIndex + 1
   }
 
-  /** The constellation of the next star. */
-  private get present(): number {
-    return Math.min(CONSTELLATIONS, 1 + Math.floor(PalaceStarStore.getLights(this.job) / STARS))
+  /** Else the constellation of the next star. */
+  private get shown(): number {
+    return this.chosen ?? Math.min(CONSTELLATIONS, 1 + Math.floor(PalaceStarStore.getLights(this.job) / STARS))
   }
 
   private lightOf(constellation: number, star: number): Image {
@@ -105,12 +107,11 @@ export class PalaceStarMan extends BaseMan<'PalaceStars'> {
     Screens.drawLater(this)
   }
 
-  /** The new star flares up, unless the next constellation has come. */
+  /** The new star flares up where it shows: the next constellation may have come. */
   private celebrate({ job, lights }: Bodies['32.4']) {
     if (!this.isOpen || job !== this.job) return
     const constellation = Math.ceil(lights / STARS),
       { x, y } = this.lightOf(constellation, (lights - 1) % STARS)
-    this.chosen = undefined
-    if (constellation === this.present) EffectUtil.showEffect('UI/shengli_1', this._ui.backBox, x, y)
+    if (constellation === this.shown) EffectUtil.showEffect('UI/shengli_1', this._ui.backBox, x, y)
   }
 }

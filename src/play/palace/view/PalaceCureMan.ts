@@ -42,6 +42,12 @@ export class PalaceCureMan extends PopupMan<'PalaceCure'> {
     return { btnFuHuo: () => this.use() }
   }
 
+  /** Nobody can use it twice. */
+  override draw() {
+    const { x, state } = this.cellData
+    if (Managers.palaceMan.run?.cells[x].state !== state) this.closeUI()
+  }
+
   protected override afterOpen() {
     const { _ui: ui, look } = this,
       heroes = Managers.palaceMan.heroes('spring')
@@ -69,6 +75,6 @@ export class PalaceCureMan extends PopupMan<'PalaceCure'> {
     }
     if (!look) return
     if (helps) go()
-    else MsgBoxMan.show(look.question, sure => sure && go())
+    else MsgBoxMan.confirm(() => this.isOpen && look.question, go)
   }
 }

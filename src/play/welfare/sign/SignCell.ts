@@ -33,14 +33,15 @@ export class SignCell extends BaseCell<Row<'ACTIVITY_SIGN'>> {
   }
 
   private take() {
-    const { id } = this.dataSource,
-      state = SignData.curCfgSignType(this.dataSource)
+    const day = this.dataSource,
+      state = SignData.curCfgSignType(day)
     if (state === SignState.TODAY) LogicModule.sendMsg(SignMsg.SIGN_PRIZE_ASK)
     else if (state === SignState.TAKEN) Managers.noticeMan.showNotice('奖励已领取')
     else if (state === SignState.MISSED) Managers.noticeMan.showNotice('请先补领更早的奖励')
     else if (state === SignState.NEXT)
-      MsgBoxMan.show(`是否花费${PRICE}元宝补领第${id}天的奖励？`, sure => {
-        if (sure && WealthType.isEnough(WealthType.M1, PRICE)) LogicModule.sendMsg(SignMsg.SIGN_PRIZEEXT_ASK)
-      })
+      MsgBoxMan.confirm(
+        () => SignData.curCfgSignType(day) === SignState.NEXT && `是否花费${PRICE}元宝补领第${day.id}天的奖励？`,
+        () => WealthType.isEnough(WealthType.M1, PRICE) && LogicModule.sendMsg(SignMsg.SIGN_PRIZEEXT_ASK),
+      )
   }
 }

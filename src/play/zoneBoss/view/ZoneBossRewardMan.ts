@@ -14,7 +14,7 @@ export class ZoneBossRewardMan extends PopupMan<'ZoneBossReward'> {
   protected override afterOpen() {
     const rows = TplMan.getTplInfo(TplName.QUANFU_BOSS_RANK_RWD) ?? []
     this._ui.prizeList.array = rows
-    showOwnPrize(this._ui, rows, 0)
+    showOwnPrize(this._ui, rows, 0, '')
     Managers.rankMan.ask(ZoneBossMsg.BOSS_HURT_RANK_REQ, { limit: 1 }, ({ myRank }) => showOwnPrize(this._ui, rows, myRank + 1))
   }
 }

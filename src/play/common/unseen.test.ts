@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest'
+import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
+import { type Sprite, stage } from '../../engine'
+import { Screens } from '../../frame/Screens'
+import { type Friend, FriendMsg } from '../../protocol'
+import { middleOf } from '../../workbench/hand'
+import { Managers } from '../Managers'
+import { MsgBoxMan } from './MsgBoxMan'
+
+const player = enterWorld(),
+  box = () => Screens.open.at(-1)!.uiView as MsgBoxMan['uiView'],
+  agree = () => tap(box().btnSure)
+
+test('agreed to is what the question says: other words are asked anew, and where there are none any more nothing happens', () => {
+  let price = 20
+  const paid: number[] = [],
+    ask = () =>
+      MsgBoxMan.confirm(
+        () => price > 0 && `${price}元宝？`,
+        () => paid.push(price),
+      )
+  ask()
+  agree()
+  ask()
+  price = 40
+  agree()
+  expect([paid, textOf(box().htmlDesc)]).toEqual([[20], '40元宝？'])
+  agree()
+  ask()
+  price = 0
+  agree()
+  expect([paid, MsgBoxMan.isAsking]).toEqual([[20, 40], false])
+})
+
+test('rows move for nobody who taps one, and whoever has just come to another place takes no tap yet', () => {
+  const { friendMan } = Managers
+  atLevel(30)
+  pass(500)
+  friendMan.openUI()
+  tap(friendMan.uiView.btnMyFriendDel)
+  pass(500)
+  const { myFriendList } = friendMan.uiView,
+    friends = (myFriendList.array as Friend[]).map(({ it }) => it),
+    button = (row: number): Sprite => myFriendList.getCell(row)!.getChildByName('btnDelFriend')!,
+    end = (row: number) => player.send(FriendMsg.FRIEND_REM_REC, { _idHex: friends[row]._idHex }),
+    { x, y } = middleOf(button(1))
+  stage.input.press(x, y)
+  end(0)
+  pass(100)
+  stage.input.release(x, y)
+  expect(textOf(box().htmlDesc)).toContain(friends[1].profile.name)
+  tap(box().btnCancel)
+  pass(500)
+  // friends 1, 2, 3 are left in the first rows
+  end(2)
+  pass(16)
+  const blind = () =>
+    [0, 1].map(row => {
+      const at = middleOf(button(row))
+      return stage.input.isBlind(at.x, at.y)
+    })
+  expect(blind()).toEqual([false, true])
+  pass(250)
+  expect(blind()).toEqual([false, false])
+  // nor is what was won closed unseen
+  Managers.comRwdMan.show([{ type: 0, tid: 0, num: 1 }])
+  expect(blind()).toEqual([true, true])
+})

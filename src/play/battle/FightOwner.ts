@@ -62,8 +62,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,
       known = this.plays.get(funcId),
-      // a new connection may bring the same once more
-      isReplaced = !!known && known._idHex !== play._idHex && battleMan.checkWatching(funcId)
+      isReplaced = !!known && battleMan.checkWatching(funcId)
+    // a server that is asked what waits tells of the same once more
+    if (known?._idHex === play._idHex) return void this.watch()
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)

@@ -105,7 +105,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
     this.drawCosts()
     this.drawRefresh()
     const chests = TreasureStore.chestsOf(mallId)
-    ui.luckyProBox.dataSource = ProgBarBox.getProgBarData(pool.luck, chests.at(-1)!.luck)
+    ui.luckyProBox.dataSource = ProgBarBox.getProgBarData(pool.luck, chests.at(-1)!.num)
     for (const [i, box] of [ui.prizeBox0, ui.prizeBox1, ui.prizeBox2, ui.prizeBox3, ui.prizeBox4].entries())
       box.dataSource = { ...chests[i], claim: () => this.sendMsg(TreasureMsg.TREASURE_BOXPTRIZE_ASK, { mallId, index: i }) }
     ui.dotNormal.visible = TreasureStore.isWaiting(TreasureStore.normalMallId)

@@ -98,7 +98,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
       [GameCmd.BATTLE_CLEAN]: ({ funcId }) => {
         // the screen stays open for the fight that pushes this one aside
         if (this.settings.owns(funcId)) this.isAside = Managers.battleMan.isOpen
-        else if (this.isAside) clock.nextFrame(this, this.comeBack)
+        else clock.nextFrame(this, this.comeBack)
       },
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
@@ -119,7 +119,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** The fight is over that has taken the place of one of these. */
   private comeBack() {
     const { isOpen, funcId } = Managers.battleMan
-    if (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE) this.watch()
+    if (this.isAside && (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE)) this.watch()
   }
 
   private skip(funcId: number) {

@@ -45,6 +45,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** Those among them that nobody watches: their results were asked for. */
   private readonly skipped = new Set<number>()
 
+  /** Another's fight shows in place of one of these, which goes on behind it. */
+  private isAside = false
+
   constructor(
     private readonly screen: Screen,
     private readonly settings: FightSettings<R>,
@@ -62,8 +65,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,
       known = this.plays.get(funcId),
-      // a new connection may bring the same once more
-      isReplaced = !!known && known._idHex !== play._idHex && battleMan.checkWatching(funcId)
+      isReplaced = !!known && battleMan.checkWatching(funcId)
+    // a server that is asked what waits tells of the same once more
+    if (known?._idHex === play._idHex) return void this.watch()
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)
@@ -91,7 +95,11 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     return {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
-      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => !this.settings.owns(funcId) && clock.nextFrame(this, this.comeBack),
+      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => {
+        // the screen stays open for the fight that pushes this one aside
+        if (this.settings.owns(funcId)) this.isAside = Managers.battleMan.isOpen
+        else clock.nextFrame(this, this.comeBack)
+      },
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
     }
@@ -108,10 +116,10 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     else battleMan.watchBattle(play, funcId, settings.platform?.())
   }
 
-  /** Somebody else's fight is over, which may have taken the place of one of these. */
+  /** The fight is over that has taken the place of one of these. */
   private comeBack() {
     const { isOpen, funcId } = Managers.battleMan
-    if (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE) this.watch()
+    if (this.isAside && (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE)) this.watch()
   }
 
   private skip(funcId: number) {

@@ -137,7 +137,9 @@ test('a finger reaches every button that is seen, and news scroll nothing away u
   const { topBarMan, bottomBarMan, mainCityMan } = Managers,
     { boxLayer1, boxLayer2 } = mainCityMan.uiView,
     lost = new Set<string>(),
-    moved = new Set<string>()
+    moved = new Set<string>(),
+    blinded = new Set<string>(),
+    shift = vi.spyOn(stage.input, 'shift')
   let seen = 0
   for (const name of workbench.screens)
     for (const [man] of leafThrough(name)) {
@@ -154,11 +156,13 @@ test('a finger reaches every button that is seen, and news scroll nothing away u
       }
       const panels = inside(man.uiView).filter(node => node instanceof Panel && node.scroller.max > SCROLLED && isShown(node)) as Panel[]
       for (const { scroller } of panels) scroller.value = SCROLLED
+      shift.mockClear()
       DataMan.dataChanged()
       pass(16)
+      for (const [node] of shift.mock.calls) blinded.add(nameOf(man, node))
       for (const panel of panels) if (panel.scroller.value !== SCROLLED && panel.onStage) moved.add(nameOf(man, panel))
     }
-  expect([[...lost], [...moved]]).toEqual([[], []])
+  expect([[...lost], [...moved], [...blinded]]).toEqual([[], [], []])
   expect(seen).toBeGreaterThan(500)
 })
 

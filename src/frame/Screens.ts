@@ -293,9 +293,9 @@ function fillsStage(node: Sprite): boolean {
  * eye: who opens a screen may measure it at once.
  */
 function appear(screen: Screen, frame: Sprite, holder: Sprite) {
-  const { placement, grows, isHome } = screen
+  const { placement, cover, grows, isHome } = screen
   stage.input.surprise(frame)
-  if (placement === 'popup') stage.input.shift(frame)
+  if (placement === 'popup' || cover) stage.input.shift(frame)
   if (grows) clock.tween<Sprite>(holder.apply({ zoom: GROW_FROM }), { zoom: 1 }, GROW_MS, undefined, backOut)
   if (isHome || (placement !== 'main' && placement !== 'full')) return
   const veil = frame.addChild(makeCover()).apply({ mouseEnabled: false })

@@ -266,6 +266,15 @@ test('who was attacked sees a dot until he has read the records', () => {
   records.closeUI()
   pass(16)
   expect([records.uiView.recordList.array!.length, ui.dotFightRecord.visible]).toEqual([ArenaStore.data!.records.length, false])
+  // so shortly before he closes them that he isn't told yet
+  gm('cups', heard['90.8']!.pointsA)
+  ask('99999.4', { id: 'gain', params: ['3:100024:1'] })
+  tap(ui.btnRecord)
+  attack()
+  ask('4.7', { funcId: 1090, skip: true })
+  records.closeUI()
+  pass(16)
+  expect(ui.dotFightRecord.visible).toBe(true)
 })
 
 test('after another connection a thumb still goes to whom the player has seen', () => {

@@ -13,12 +13,14 @@ export class ArenaRecordMan extends PopupMan<'ArenaRecord'> {
   }
 
   protected override afterOpen() {
-    this.noteReading()
+    this.noteReading(Math.floor(TimeUtil.getTimeStamp()))
   }
 
-  /** What has come meanwhile was read, too. */
+  /** What has come meanwhile was read, too; an attack of the last seconds may still be to come. */
   protected override afterClose() {
-    this.noteReading()
+    const { records = [] } = ArenaStore.data ?? {},
+      opened = this.data.master.readNoteBook(ArenaStore.OPENARENARECORDTIME) ?? 0
+    this.noteReading(Math.max(opened, ...records.map(({ time }) => time)))
   }
 
   override draw() {
@@ -28,8 +30,8 @@ export class ArenaRecordMan extends PopupMan<'ArenaRecord'> {
     noAnythingBox.visible = !records.length
   }
 
-  private noteReading() {
-    this.data.master.writeNoteBook(ArenaStore.OPENARENARECORDTIME, Math.floor(TimeUtil.getTimeStamp()))
+  private noteReading(moment: number) {
+    this.data.master.writeNoteBook(ArenaStore.OPENARENARECORDTIME, moment)
     // the dots of the arena go out
     DataMan.dataChanged()
   }

@@ -85,6 +85,8 @@ test('however a result closes, the owner hears of it once, and before the player
     [true, () => mainCityMan.openUI(), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnSure), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnReturn), ['1080 further watched']],
+    // beside it
+    [false, () => tap(defeat.uiView, 0, 500), ['1080 back watched']],
     [false, () => tap(defeat.uiView.btnHero), ['1080 back watched', 'Hero']],
     // on the name below the picture
     [false, () => tap(defeat.uiView.btnHero, 0, 55), ['1080 back watched', 'Hero']],
@@ -163,9 +165,12 @@ test('on a long phone nothing of the page behind a fight is left', () => {
 
 test('a fight comes back when another that took its place is over', () => {
   arrive(TOWER)
-  battleMan.watchBattle(play(), FuncId.LEARN_FROM)
-  pass(16)
-  expect(battleMan.funcId).toBe(FuncId.LEARN_FROM)
+  // the second one takes the place of the first
+  for (let i = 0; i < 2; i++) {
+    battleMan.watchBattle(play(), FuncId.LEARN_FROM, man.uiView.boxPlatform)
+    pass(16)
+    expect(battleMan.funcId).toBe(FuncId.LEARN_FROM)
+  }
   battleMan.closeUI()
   pass(16)
   expect(look()).toEqual([TOWER, false, false])

@@ -4,6 +4,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import type { Screen } from '../../frame/Screens'
 import { BattleMsg, type BattleScript, type FightResult } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
 import { type FightLook, fightLooks } from './BattleInfo'
@@ -61,8 +62,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   take(funcId: number, play: BattleScript): void {
     const { battleMan } = Managers,
       known = this.plays.get(funcId),
-      // a new connection may bring the same once more
-      isReplaced = !!known && known._idHex !== play._idHex && battleMan.checkWatching(funcId)
+      isReplaced = !!known && battleMan.checkWatching(funcId)
+    // a server that is asked what waits tells of the same once more
+    if (known?._idHex === play._idHex) return void this.watch()
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)
@@ -109,8 +111,8 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
 
   /** Somebody else's fight is over, which may have taken the place of one of these. */
   private comeBack() {
-    const { isOpen, container } = Managers.battleMan
-    if (!isOpen || container) this.watch()
+    const { isOpen, funcId } = Managers.battleMan
+    if (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE) this.watch()
   }
 
   private skip(funcId: number) {

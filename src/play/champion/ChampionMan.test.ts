@@ -149,3 +149,23 @@ test('the podium and the ranking over it each get their own reply; a new name sh
   LogicModule.exeCmd(GameCmd.PROFILE_CHANGE)
   expect([names()[0], thumb(0)[1]]).toEqual(['新名', false])
 })
+
+test('nobody reads that a place is free where he saw the hall empty during the fights', () => {
+  gm('champion')
+  onTab(1)
+  man.closeUI()
+  hours(11)
+  answerLate()
+  man.openTabUi(1)
+  expect(textOf(podium)).toBe('')
+  pass(400)
+  answerLate(0)
+  expect(names()).not.toContain('虚位以待')
+})
+
+test('a hall that stays open until the connection is back next day shows the best of that day', () => {
+  const before = names()
+  loseAnswer(player, () => gm('hour', 24))
+  pass(500)
+  expect(names()).not.toEqual(before)
+})

@@ -6,7 +6,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { ItemType } from '../../protocol'
+import { ItemType, MasterMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { GlobalId } from '../../protocol/GlobalId'
 import { ArenaStore } from '../arena/ArenaStore'
@@ -43,7 +43,9 @@ export class ChampionMan extends BaseMan<'Champion'> {
   }
 
   protected override hears(): Hears {
-    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: () => this.isOpen && this.askPodium() }
+    const ask = () => this.isOpen && this.askPodium()
+    // a lost connection may be back after days
+    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: ask, [MasterMsg.INIT_COMPLETE_REC]: ask }
   }
 
   protected override taps(): Taps<'Champion'> {

@@ -62,4 +62,7 @@ test('rows move for nobody who taps one, and whoever has just come to another pl
   expect(blind()).toEqual([false, true])
   pass(250)
   expect(blind()).toEqual([false, false])
+  // nor is what was won closed unseen
+  Managers.comRwdMan.show([{ type: 0, tid: 0, num: 1 }])
+  expect(blind()).toEqual([true, true])
 })

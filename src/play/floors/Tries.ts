@@ -53,6 +53,8 @@ export class Tries extends DataMan implements SweepTries {
   }
 
   ask(what: string, none: string, go: () => void): void {
+    // what was bought just now isn't counted yet
+    if (this.isUnderWay(SystemMsg.BUY_PLAY_TIMES_REQ)) return
     const green = (text: string | number) => StrUtil.getHtmlByColor(text, ColorDef.TIP_GREEN),
       question = () => this.leftToBuy > 0 && `是否花费${green(`${this.price}元宝`)}${what}<br>（今日还可购买${green(this.leftToBuy)}次）`
     if (!this.leftToBuy) Managers.noticeMan.showNotice(none)

@@ -88,7 +88,7 @@ export class ForgeRefinePage {
     const equipIdHexList = SLOTS.flatMap(slot => this.pieceIn(slot)?._idHex ?? []),
       { product } = this.parts
     if (equipIdHexList.length < SLOTS.length) Managers.noticeMan.showNotice('请放入三件材料')
-    else this.man.sendMsg(ForgeMsg.REFINE_EQUIP_FORGE_REQ, { tid: product!.id, equipIdHexList })
+    else this.man.sendAlone(ForgeMsg.REFINE_EQUIP_FORGE_REQ, { tid: product!.id, equipIdHexList })
   }
 }
 

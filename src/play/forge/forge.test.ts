@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { gain } from '../../../sandbox/server/bag/bag'
 import { countOf } from '../../../sandbox/server/task/counts'
 import { Kind } from '../../../sandbox/templates/kinds'
-import { enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -121,6 +122,22 @@ test('a refined piece out of three chosen ones; their marks raise the chance of 
   tap(btnJLHC)
   chance.mockRestore()
   expect([won(), bag.equip.list.some(({ tid, campMark }) => tid === 2002 && campMark === 2), jlRate1.text]).toEqual(['寒铁剑', true, '10%'])
+})
+
+test('another material chosen before the answer pays for no second piece', () => {
+  const { btnJLHC, imgJL0, imgJL1, imgJL2 } = forgeMan.uiView
+  for (const campMark of [0, 1]) gain(player, '2:2001:5', { campMark })
+  pass(16)
+  for (const slot of [imgJL0, imgJL1, imgJL2]) take(slot, 0)
+  const before = bag.equip.getNum(2001)
+  answerLate()
+  tap(btnJLHC)
+  take(imgJL0, 1)
+  tap(btnJLHC)
+  pass(300)
+  answerLate(0)
+  while (comRwdMan.isOpen) won()
+  expect(before - bag.equip.getNum(2001)).toBe(3)
 })
 
 test('when the answer is lost with the connection, the slots are empty: no second piece is paid for', () => {

@@ -50,7 +50,7 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
 
   protected override taps(): Taps<'HeroChongSheng'> {
     return {
-      btnSure: () => this.sendMsg(HeroMsg.HERO_REBORN_REQ, { _idHex: this.hero.idHex! }),
+      btnSure: () => this.sendAlone(HeroMsg.HERO_REBORN_REQ, { _idHex: this.hero.idHex! }),
       btnTips: () => ExplainTipsMan.showById(314),
     }
   }

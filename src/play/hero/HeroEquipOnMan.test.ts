@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { gain } from '../../../sandbox/server/bag/bag'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
+import { EquipDetailMan } from '../equip/EquipDetailMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroEquipOnMan } from './HeroEquipOnMan'
 
@@ -40,4 +41,27 @@ test('a slot offers the best piece first; the worn one stands on top and comes o
   ])
   tap(boxCur.getChildByName('btnOff')!)
   expect([chooser.isOpen, hero.equipDic[1], noAnythingBox.visible]).toEqual([false, undefined, false])
+})
+
+test('who looks into a slot before another piece has come there sees that one when it comes', () => {
+  const hero = list.find(({ baseTpl }) => baseTpl.name === '青岚')!,
+    { imgEquip1 } = HeroDetailMan.getIns().uiView,
+    chooser = HeroEquipOnMan.getIns(),
+    tip = EquipDetailMan.getIns(),
+    take = (index: number) => tap(chooser.uiView.listEquip.getCell(index)!.getChildByName('btnOn')!)
+  tap(imgEquip1)
+  take(0)
+  pass(1500)
+  const before = hero.equipDic[1].baseTpl.name
+  tap(imgEquip1)
+  tap(tip.uiView.btnExchange)
+  answerLate()
+  take(0)
+  tap(imgEquip1)
+  const seen = [tip.uiView.labName.text]
+  pass(200)
+  answerLate(0)
+  seen.push(tip.uiView.labName.text)
+  expect([tip.isOpen, seen]).toEqual([true, [before, hero.equipDic[1].baseTpl.name]])
+  expect(new Set(seen).size).toBe(2)
 })

@@ -1,11 +1,17 @@
 import type { Sprite } from '../../engine'
 import type { HeroData } from '../../frame/data/HeroData'
+import { type Screen, Screens } from '../../frame/Screens'
 import type { Item } from '../../frame/util/TplQuery'
 import { nameSound } from '../../uiScript/ClickSound'
 import { BaseCell } from '../common/BaseCell'
 import { GridFactory } from '../common/grid/GridFactory'
 import type { ItemGrid } from '../common/grid/ItemGrid'
+import { TipMan } from '../common/TipMan'
 import { Managers } from '../Managers'
+
+/** The tip that the last tap on a slot has opened, and the item that it tells of. */
+let told: { slot: unknown; idHex?: string; tip: Screen } | undefined
+const idOf = (worn?: Item & { _idHex?: string }) => worn?._idHex
 
 /** The base of the slots for what a hero wears: each shows the worn item, or what opens it, and whether the bag holds something for it. */
 export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: number; heroData: HeroData }> {
@@ -53,12 +59,24 @@ export abstract class HeroSlot<T extends Item = Item> extends BaseCell<{ pos: nu
     const icon = worn && this.addIcon(worn, boxCtn)
     if (icon) icon.mouseEnabled = false
     if (ground) icon?.hideBg()
+    if (told?.slot === this && told.idHex !== idOf(worn)) this.showNext(told.tip)
   }
 
   /** Leads to the worn item, or to what could be put in. */
   private open() {
-    if (this.lacks.length && !this.worn) Managers.noticeMan.showNotice(this.refusal)
-    else this.lead(this.worn)
+    const { worn } = this
+    if (this.lacks.length && !worn) return Managers.noticeMan.showNotice(this.refusal)
+    this.lead(worn)
+    const tip = Screens.open.at(-1)
+    told = tip instanceof TipMan ? { slot: this, idHex: idOf(worn), tip } : undefined
+  }
+
+  /** Whoever still looks at an item that has left the slot sees what has taken its place. */
+  private showNext(tip: Screen) {
+    told = undefined
+    if (!tip.isOpen) return
+    tip.closeUI()
+    if (this.worn) this.open()
   }
 
   /** For subclasses: opens the worn item, or what could be put in. */

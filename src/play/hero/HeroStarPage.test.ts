@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { gain } from '../../../sandbox/server/bag/bag'
-import { enterWorld, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -110,4 +110,27 @@ test('the player changes what is put in; what is held stays out, and what is sho
   tap(list1Cost1.getCell(0)!)
   tap(listCell.getCell(listCell.array!.length - 1)!)
   expect(PropGetInfoMan.getIns().isOpen).toBe(true)
+})
+
+test('a star asked for again with other heroes, before the server has answered, uses up only those of the first tap', () => {
+  const [hero] = all('沧澜', 10),
+    { btn1UpStar, list1Cost1 } = detail.uiView
+  function put(slot: number, ...taps: number[]) {
+    tap(list1Cost1.getCell(slot)!)
+    for (const index of taps) tap(picker.uiView.listCell.getCell(index)!)
+    tap(picker.uiView.btnSelect)
+  }
+  atLevel(200)
+  for (const _ of [1, 2, 3]) command('material', '沧澜')
+  Managers.mainCityMan.openUI()
+  openStars(hero)
+  const heroes = bag.hero.list.length
+  answerLate(3000)
+  put(1, 0)
+  tap(btn1UpStar)
+  for (const slot of [0, 1]) put(slot, 0, 1)
+  tap(btn1UpStar)
+  pass(6000)
+  answerLate(0)
+  expect([hero.baseTpl.star, heroes - bag.hero.list.length]).toEqual([11, 2])
 })

@@ -6,6 +6,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ForgeMsg, HeroMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import { MsgBoxMan } from '../common/MsgBoxMan'
 import { ForgeSynthesisMan } from '../forge/ForgeSynthesisMan'
 import { Heroback1 } from '../sacrifice/Heroback1'
 import { SacrificeHero } from '../sacrifice/SacrificeHero'
@@ -54,15 +55,19 @@ test('a popup closes when the late answer to an earlier tap has done what it off
     detail = HeroDetailMan.getIns()
   detail.openByHero(young.idHex)
   detail.uiView.tabType.selectedIndex = 1
+  const askForFall = () => {
+    Heroback1.getIns().show(strong.idHex!)
+    tap(Heroback1.getIns().uiView.btnSure)
+  }
   const cases = [
     [HeroMaterialMan, () => tap(detail.uiView.list1Cost1.getCell(0)!), () => become(young.idHex!, { tid: young.baseTpl.nextStarId })],
+    [Heroback1, askForFall, () => become(strong.idHex!, { tid: fallen.id })],
     [HeroUpGradeMan, () => HeroUpGradeMan.getIns().show(young), () => become(young.idHex!, { grade: young.grade + 1 })],
     [
       HeroEquipOnMan,
       () => HeroEquipOnMan.getIns().show(null, 1, young),
       () => LogicModule.sendMsg(HeroMsg.EQUIP_ON_REQ, { heroIdHex: young.idHex!, equipIdHexList: [bag.equip.list[0]._idHex] }),
     ],
-    [Heroback1, () => Heroback1.getIns().show(strong.idHex!), () => become(strong.idHex!, { tid: fallen.id })],
     [ForgeSynthesisMan, () => ForgeSynthesisMan.getIns().openOneKey(1), () => LogicModule.sendMsg(ForgeMsg.FORGE_ONEKEY, { type: 1 })],
   ] as const
   for (const [Popup, open, change] of cases) {
@@ -71,6 +76,6 @@ test('a popup closes when the late answer to an earlier tap has done what it off
     const was = Popup.getIns().isOpen
     change()
     pass(16)
-    expect([Popup.name, was, Popup.getIns().isOpen]).toEqual([Popup.name, true, false])
+    expect([Popup.name, was, Popup.getIns().isOpen || MsgBoxMan.isAsking]).toEqual([Popup.name, true, false])
   }
 })

@@ -36,7 +36,7 @@ export const raising = {
   /** Asks the server for the star, or says which slot is short. */
   ask({ hero, request, slots }: StarCost) {
     if (heroLocks.checkReplace(hero, true)) return
-    if (request) return LogicModule.sendMsg(HeroMsg.STAR_UP_REQ, request)
+    if (request) return LogicModule.sendAlone(HeroMsg.STAR_UP_REQ, request)
     const { costItem, canSelectNum = 0 } = slots.find(({ costItem, selectedNum = costItem.num }) => selectedNum < costItem.num)!
     if (canSelectNum >= costItem.num) Managers.noticeMan.showNotice(`请选满${costItem.baseTpl.name}`)
     else PropGetInfoMan.getIns().showGetInfoDetail(costItem.tid, costItem.type)

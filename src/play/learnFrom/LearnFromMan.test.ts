@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { enterWorld, pass, tap } from '../../../test/world'
+import { Image, stage } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
@@ -10,7 +11,7 @@ import { Managers } from '../Managers'
 import { PVPViFaMan } from './PVPViFaMan'
 
 enterWorld()
-const { battleMan, learnFromMan: man, noticeMan, videoMan, chatMan } = Managers,
+const { battleMan, learnFromMan: man, mainCityMan, noticeMan, videoMan, chatMan } = Managers,
   card = FriendDataMan.getIns(),
   result = PVPViFaMan.getIns(),
   { LEARN_FROM } = FuncId
@@ -59,4 +60,15 @@ test('a result that never comes leaves nobody in the fight', () => {
   pass(16_000)
   lost.mockRestore()
   expect(look()).toEqual([false, false, false])
+})
+
+test('on a long phone no tap reaches what lies behind', () => {
+  const solid = vi.spyOn(Image.prototype, 'isSolid', 'get').mockReturnValue(true)
+  stage.size(750, 1667)
+  spar()
+  pass(16)
+  expect([man.isOpen, mainCityMan.uiView.isShown]).toEqual([true, false])
+  man.closeUI()
+  stage.size(750, 1334)
+  solid.mockRestore()
 })

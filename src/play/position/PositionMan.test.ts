@@ -212,6 +212,8 @@ test('a fight begins once its rule is met', () => {
 
   // opened once more, it is too late for the fight that comes
   totem.showTotemFB(FuncId.TOTEM_FB_C3, fight, 0, 0)
+  tap(totem.uiView.btnForm)
+  expect(FormationMan.getIns().isOpen).toBe(true)
   const comes = (funcId: FuncId) => {
     LogicModule.exeMsg(BattleMsg.BATTLE_PLAY_REC, { funcId, play: {} as BattleScript })
     return [totem.isOpen, tower.isOpen]
@@ -221,6 +223,7 @@ test('a fight begins once its rule is met', () => {
     [false, true],
     [false, false],
   ])
+  expect(FormationMan.getIns().isOpen).toBe(false)
 })
 
 test('the server takes no line-up that breaks a rule', () => {

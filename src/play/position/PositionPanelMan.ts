@@ -35,7 +35,7 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
   protected heroList: HeroEntry[] = []
   protected posData!: LineUp
   /** Whose fights it is for. */
-  private fights!: FuncId
+  private fightId!: FuncId
   private handler?: () => void
   private posGridList!: PositionGrid[]
   /** The icon of a hero on its way between list and field; until it arrives, taps on heroes do nothing. */
@@ -43,18 +43,18 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
 
   /**
    * @param handler begins the fight, once, when the line-up has been sent
-   * @param fights the function of the fight, where line-ups have others
+   * @param fightId the function of the fight, where line-ups have others
    */
-  show(funcId: FuncId, handler?: () => void, fights = funcId): void {
+  show(funcId: FuncId, handler?: () => void, fightId = funcId): void {
     this.funcId = funcId
-    this.fights = fights
+    this.fightId = fightId
     this.handler = handler
     this.openUI()
   }
 
   /** An impatient player has opened it once more: behind the fight it would wait with the same one. */
   protected override hears(): Hears {
-    return { [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => funcId === this.fights && this.closeUI() }
+    return { [BattleMsg.BATTLE_PLAY_REC]: ({ funcId }) => funcId === this.fightId && this.closeUI() }
   }
 
   /** News wait for the icon that flies. */
@@ -90,8 +90,10 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
     this.panel.listCamp.selectedIndex = 0
   }
 
+  /** What was being chosen for it goes too. */
   protected override afterClose() {
     this.land()
+    for (const popup of [FormationMan, ArtifactReplaceMan, PositionCampMan]) popup.getIns().closeUI()
   }
 
   // What a screen with rules of its own does in its own way

@@ -44,7 +44,7 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
 
   /** Chooses the board, and asks for it. Never while drawing: the reply would draw again. @param showType 0 for plain names, else with titles */
   showFuncId(funcId: Board, showType = 0): void {
-    if (funcId !== this.funcId) this.forget()
+    if (funcId !== this.funcId || !this.dataSource?.length) this.forget()
     Object.assign(this, { funcId, showType })
     this.refresh()
     this.askRank()
@@ -77,7 +77,7 @@ export class RankActTopCell extends BaseCell<RankEntry[]> {
     this.dataSource = isVacant ? [] : withThumbs(list, isNew).slice(0, PLACES)
   }
 
-  /** Until the other board has come, neither do the players of this one stand there nor is a place free. */
+  /** Until the board has come, neither do the players of another one stand there nor is a place free. */
   private forget() {
     this.dataSource = undefined
     for (let place = 0; place < PLACES; place++) {

@@ -78,6 +78,11 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
     return { btnSure: () => this.ask(), btnCancel: () => this.closeUI() }
   }
 
+  protected override afterClose() {
+    // the question of the price lies over it
+    MsgBoxMan.dismiss()
+  }
+
   private get fall() {
     return falls[this.type]
   }
@@ -85,10 +90,12 @@ export class Heroback1 extends PopupMan<'Heroback1'> {
   private ask() {
     const { _idHex } = this,
       { request, star, costOf } = this.fall,
-      { baseTpl, num } = ItemUtil.parseItemStr(costOf(_idHex)),
-      cost = StrUtil.getHtmlByColor(`${baseTpl.name}*${num}`, ColorDef.TIP_GREEN)
-    MsgBoxMan.show(`${StrUtil.getHtmlSpace()}是否消耗${cost}对英雄进行回退？操作无法撤回，请谨慎操作。`, sure => {
-      if (!sure) return
+      question = () => {
+        const { baseTpl, num } = ItemUtil.parseItemStr(costOf(_idHex)),
+          cost = StrUtil.getHtmlByColor(`${baseTpl.name}*${num}`, ColorDef.TIP_GREEN)
+        return `${StrUtil.getHtmlSpace()}是否消耗${cost}对英雄进行回退？操作无法撤回，请谨慎操作。`
+      }
+    MsgBoxMan.confirm(question, () => {
       this.sendMsg(request, { _idHex, tarStar: star() })
       this.closeUI()
     })

@@ -34,7 +34,7 @@ export const posterLock = box({ name: 'boxLock', x: 262, y: 24, width: 172, heig
 const amounts = [
   image({ skin: 'img/baseUI/di_num.png', x: 22, y: 3, width: 208, height: 38 }),
   box({ name: 'boxWealth', width: 44, height: 44 }),
-  words('', { name: 'labCost', x: 56, height: 44, valign: 'middle', color: ink.dark }),
+  words('', { name: 'labCost', x: 56, width: 168, height: 44, valign: 'middle', color: ink.dark }),
   pictureButton('img/baseUI/strip_1.png', { name: 'btnAdd', x: 234, y: 22 }),
 ]
 

@@ -9,6 +9,7 @@ import { type Domain, DongTianFuDiMsg } from '../../../protocol'
 import { type Row, TplName } from '../../../protocol/tables'
 import { MoneyCellData } from '../../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../../common/ExplainTipsMan'
+import { holdChanged } from '../../common/holdBack'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
 import { DomainPopMan } from './DomainPopMan'
@@ -88,6 +89,7 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
     costBox.dataSource = MoneyCellData.getTypeData(ItemUtil.splitStr2Arr(row.levelCost)[0], true)
     nameLevelTxt.text = `洞天福地${row.id}级`
     levelUpBtn.gray = isMost
+    holdChanged(row.id, levelUpBtn)
     levelUpBtnTxt.text = isMost ? '已满级' : '升级'
     levelUpDot.visible = !isMost && ItemUtil.checkEnough(row.levelCost)
     CdTimer.showGone(searchTimeTxt, this.elapsed, row.maxLimitTime * 1000)

@@ -18,6 +18,8 @@ export class HappySpace5Man extends BaseMan<'HappySpace5'> {
 
   show({ gameId }: Row<'DONGTAIFUDI_BASE'>, _level: number): void {
     this.reqMapLevelAll(gameId)
+    // another map may lie below the list from which this one was chosen
+    this.closeUI()
     this.openUI()
   }
 

@@ -74,11 +74,16 @@ test('a raised level earns more and costs more, until the last one; what is out 
   gm('gain', '0:0:9000000')
   press(ui.levelUpBtn)
   pass(16)
+  // the next level costs more than whoever taps on has seen
+  tap(ui.levelUpBtn)
+  pass(16)
   expect(shown()).toEqual(['洞天福地2级', '升级', false, true])
+  pass(1000)
   loseAnswer(player, () => press(ui.levelUpBtn))
   pass(500)
   expect(shown()[0]).toBe('洞天福地3级')
   gm('domain', 9)
+  pass(1000)
   press(ui.levelUpBtn)
   pass(16)
   expect(shown()).toEqual(['洞天福地10级', '已满级', true, false])
@@ -128,7 +133,10 @@ test('other domains open from a level on; the map asks for its strongholds, whic
   tap(enter(3))
   pass(500)
   expect([map.isOpen, sent.mock.calls.find(([id]) => id === '40000.1010')]).toEqual([true, ['40000.1010', { from: 301, to: 310 }]])
-  domains.closeUI()
+  // another one, from the list over the map
+  tap(map.uiView.btnTop)
+  pass(500)
+  tap(enter(2))
   pass(500)
   for (const [k, popup] of [
     [1, HappySpace3Man.getIns()],

@@ -97,6 +97,16 @@ test('whoever was shown at a place gets the thumb for him, and is fought there, 
   press(places()[0].getChildByName('btnFight')!)
   expect([battleMan.isOpen, notice.mock.lastCall]).toEqual([false, ['对手排名已变化，请重新选择']])
   expect(places()[0].dataSource).toEqual({ ...foe, rank: foe.rank + 1 })
+
+  // while another list is on its way, the places may be those of others
+  pass(5000)
+  answerLate()
+  press(ui.btnRefresh)
+  tap(places()[0].getChildByName('btnFight')!)
+  notice.mockClear()
+  pass(500)
+  answerLate(0)
+  expect([battleMan.isOpen, notice.mock.calls]).toEqual([false, []])
 })
 
 test('a fight whose result is lost with the connection ends all the same, and takes one try', () => {
@@ -155,7 +165,9 @@ test('without a free try one is bought with the challenge, several in the popup,
   tap(shop.subAndAdd.getChildByName('btnSub')!)
   answerLate()
   tap(shop.btnBuy)
-  // before that is counted the popup still tells the old price
+  // before that is counted nobody is asked to pay for a challenge, and the popup still tells the old price
+  press(ui.btnOneKeyFight)
+  expect(question()).toBeUndefined()
   press(ui.btnAddFightTime)
   pass(50)
   const told = [shop.buyPricePrice.text]

@@ -51,6 +51,8 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
 
   /** Challenges somebody on the ladder. */
   fightToData({ rank }: Rival): void {
+    // a list on its way may have somebody else at that place
+    if (this.isUnderWay(SkyBattleMsg.DATA_REQ, SkyBattleMsg.MEM_REQ)) return
     this.challenge(() => this.sendMsg(SkyBattleMsg.FIGHT_REQ, { ladderLevel: rank }))
   }
 

@@ -39,10 +39,8 @@ export class TalentUpMan extends PopupMan<'TalentUp'> {
   }
 
   private forget() {
-    const { name, forgetReturn } = this.talent!,
-      { slot } = this,
-      question = `确定遗忘${name}吗？将返还${StrUtil.getHtmlByItemStr(forgetReturn)}`
-    MsgBoxMan.show(question, sure => sure && this.sendMsg(TalentMsg.FORGET_REQ, slot))
+    const question = () => this.talent && `确定遗忘${this.talent.name}吗？将返还${StrUtil.getHtmlByItemStr(this.talent.forgetReturn)}`
+    MsgBoxMan.confirm(question, () => this.sendMsg(TalentMsg.FORGET_REQ, this.slot))
   }
 
   /** What the hero knows there, while the player still has it. */

@@ -147,6 +147,6 @@ export class TotemPage {
     const { curTotemData: totem, selectHeroArr: _idHexList } = this
     if (!totem) return
     const [type, limit] = TotemStore.getGradeTpl(totem.tid, totem.grade)!.costHero.split(':').map(Number)
-    LogicModule.sendMsg(TotemMsg.GRADE_UP_REQ, { tid: totem.tid, cs: { options: [{ type, limit, _idHexList }] } })
+    LogicModule.sendAlone(TotemMsg.GRADE_UP_REQ, { tid: totem.tid, cs: { options: [{ type, limit, _idHexList }] } })
   }
 }

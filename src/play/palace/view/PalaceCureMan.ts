@@ -75,6 +75,6 @@ export class PalaceCureMan extends PopupMan<'PalaceCure'> {
     }
     if (!look) return
     if (helps) go()
-    else MsgBoxMan.show(look.question, sure => sure && this.isOpen && go())
+    else MsgBoxMan.confirm(() => this.isOpen && look.question, go)
   }
 }

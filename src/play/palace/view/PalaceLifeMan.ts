@@ -27,12 +27,14 @@ export class PalaceLifeMan extends PopupMan<'PalaceLife'> {
         this.closeUI()
       },
       clickToUse: () =>
-        MsgBoxMan.show('是否花费一个复活石恢复所有英雄生命和复活所有已阵亡的英雄？', sure => {
-          // the run may have ended meanwhile
-          if (!sure || !this.isOpen) return
-          Managers.palaceMan.reqUseNvWaShi()
-          this.closeUI()
-        }),
+        // the run may end meanwhile
+        MsgBoxMan.confirm(
+          () => this.isOpen && '是否花费一个复活石恢复所有英雄生命和复活所有已阵亡的英雄？',
+          () => {
+            Managers.palaceMan.reqUseNvWaShi()
+            this.closeUI()
+          },
+        ),
     }
   }
 

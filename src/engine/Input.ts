@@ -62,6 +62,8 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
+  /** When news have last waited for a finger: it isn't its tap that brings them. */
+  heldAt = -Infinity
   private opened: News[] = []
   private shifted: News[] = []
 
@@ -127,7 +129,8 @@ export class Input {
 
   /** An answer has opened something or put it in another's place: a tap elsewhere can't mean it yet. Who taps on in one place means whatever comes there. */
   shift(node: Sprite) {
-    if (clock.now - (this.lastClick?.time ?? -Infinity) <= OWN) return
+    const { time = -Infinity } = this.lastClick ?? {}
+    if (time > this.heldAt && clock.now - time <= OWN) return
     this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
   }
 

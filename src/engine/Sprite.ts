@@ -432,7 +432,12 @@ export class Sprite extends Dispatcher {
 
   /** Whether a tap on its area belongs to it. */
   get takesTaps(): boolean {
-    return this.mouseEnabled ?? (this.tappable || !!this.parent?.childrenTappable || pointerEvents.some(type => this.hasListener(type)))
+    return this.mouseEnabled ?? (this.answersTaps || pointerEvents.some(type => this.hasListener(type)))
+  }
+
+  /** Whether a tap on it does something. A mere ground only keeps it from what lies behind. */
+  get answersTaps(): boolean {
+    return this.tappable || !!this.parent?.childrenTappable || this.hasListener('click')
   }
 
   /** Whether taps on its area go no further although it does not take them: a box with something tappable in it. */

@@ -1,10 +1,11 @@
-import { buildView, type FieldsOf, type kinds, type List, type Sprite, type TapEvent, type View } from '../engine'
+import { buildView, type FieldsOf, type kinds, type List, type Sprite, type TapEvent, View } from '../engine'
 import type * as classes from '../runtimes'
 import { ui } from '../ui'
 import { DataMan } from './DataMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
 import { type Placement, type Screen, Screens } from './Screens'
+import { SoundMan } from './SoundMan'
 
 export type { Hears } from './DataMan'
 
@@ -156,10 +157,18 @@ export abstract class BaseMan<S extends ScreenName = never> extends DataMan impl
     if (this._isOpen) for (const [id, data] of [...this.questions, ...this.choiceQuestions]) LogicModule.connection?.sendMsg(id, data)
   }
 
+  /** Whatever has answered the tap, it is heard: the house's rule. */
   private click(event: TapEvent) {
-    if (!this._isOpen) return
     const tap = this.buttons.get(event.target)
+    if (tap || isAnswered(event.target)) SoundMan.playTap(event)
+    if (!this._isOpen) return
     if (tap) tap(event)
     else this.onClick(event)
   }
+}
+
+/** Whether something between the target of a tap and the ground of its screen does anything. */
+function isAnswered(target: Sprite): boolean {
+  for (let node: Sprite | null = target; node && !(node instanceof View); node = node.parent) if (node.answersTaps) return true
+  return false
 }

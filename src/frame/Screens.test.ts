@@ -4,6 +4,7 @@ import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
 import { Screens } from './Screens'
+import { SoundMan } from './SoundMan'
 import { ui } from '../ui'
 import { tapAt } from '../workbench/hand'
 
@@ -197,6 +198,22 @@ test('clicks inside reach the manager with the button as their target', () => {
   stage.input.press(x, y)
   stage.input.release(x, y)
   expect(clicks).toEqual([button])
+})
+
+test('what answers a tap is heard, once, though its screen closes at that; a ground is not', () => {
+  const sounds = vi.spyOn(SoundMan, 'playSound').mockReturnValue(),
+    { tip } = mans,
+    place = (x: number) => tip.uiView.addChild(new Sprite().apply({ x, width: 50, height: 50, mouseEnabled: true }))
+  tip.openUI()
+  const ground = place(100),
+    closes = place(200).on('click', tip, tip.closeUI),
+    { y } = ground.localToStage(0, 5),
+    heardAt = (node: Sprite) => {
+      sounds.mockClear()
+      tapAt(node.localToStage(5, 0).x, y)
+      return sounds.mock.calls.length
+    }
+  expect([heardAt(ground), heardAt(closes), tip.isOpen]).toEqual([0, 1, false])
 })
 
 test('what a page covers wholly is hidden, as long as it does, and stays on the stage', () => {

@@ -1,5 +1,6 @@
 import { clock } from '../engine/Clock'
 import { answer, type Callback } from '../engine/Handler'
+import type { TapEvent } from '../engine/Input'
 import { loader } from '../engine/Loader'
 import { playLoop, playOnce, type Stop } from '../engine/sound'
 
@@ -7,6 +8,8 @@ import { playLoop, playOnce, type Stop } from '../engine/sound'
 let wanted = ''
 let music = { file: '', stop: () => {} }
 let fanfare: Stop = () => {}
+/** The last tap that sounded. */
+let heard: TapEvent | undefined
 let playingUIVoice: Stop | undefined
 const playingBattleVoiceDic: Record<string, Stop> = {}
 
@@ -24,6 +27,12 @@ export const SoundMan = {
   playSound(file: string, handler?: Callback) {
     if (SoundMan.soundOn) playOnce(`sound/${file}`, handler)
     else answer(handler)
+  },
+
+  /** A tap is heard once, by the first that has a sound for it: the innermost thing. */
+  playTap(event: TapEvent, file = 'se_button_click.wav') {
+    if (event !== heard) SoundMan.playSound(file)
+    heard = event
   },
 
   /** Fetches effects that will soon be wanted: one that comes too late is not heard. */

@@ -1,13 +1,10 @@
 import { Behaviour, type Sprite, type TapEvent } from '../engine'
 import { SoundMan } from '../frame/SoundMan'
 
-const USUAL = 'se_button_click.wav'
 /** What has a sound of its own. */
-const sounds = new WeakMap<Sprite, string>()
-/** The last tap that sounded. */
-let heard: TapEvent | undefined
+const sounds = new WeakMap<Sprite, string | undefined>()
 
-/** Sounds when its owner is clicked. Of owners that stand in each other only the innermost sounds, and each only once. */
+/** Sounds when its owner is clicked, also where no screen hears the tap. */
 export class ClickSound extends Behaviour {
   soundName = ''
 
@@ -18,11 +15,10 @@ export class ClickSound extends Behaviour {
 }
 
 /** How a click on this sounds from now on; as usual without a name. */
-export function nameSound(owner: Sprite, name = USUAL) {
+export function nameSound(owner: Sprite, name?: string) {
   sounds.set(owner, name)
 }
 
 function play(this: Sprite, event: TapEvent) {
-  if (event !== heard) SoundMan.playSound(sounds.get(this) ?? USUAL)
-  heard = event
+  SoundMan.playTap(event, sounds.get(this))
 }

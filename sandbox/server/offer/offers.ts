@@ -4,7 +4,7 @@ import { rowOf } from '../../templates/rows'
 import { pay } from '../bag/bag'
 import { now } from '../clock'
 import { countOf } from '../task/counts'
-import { always, type During, midnight, termsOf } from './periods'
+import { always, type During, keepDuring, midnight, termsOf } from './periods'
 import type { Feature, Player, Sale } from '../Player'
 import { type Step, type Taken, takeStep, tasksFor, waitingIn } from '../task/steps'
 import { keep, type Role } from '../Store'
@@ -157,12 +157,7 @@ export function days({
   rows: readonly (Priced & { day: number; rwd: string; addRwd?: string })[]
   day?(role: Role): number
 }): Feature {
-  const keptOf = keep(`${told.data} days`, () => ({ since: 0, got: [] as number[], bought: [] as number[] })),
-    stateOf = (role: Role) => {
-      const kept = keptOf(role),
-        since = during(role)?.since ?? kept.since
-      return kept.since === since ? kept : Object.assign(kept, { since, got: [], bought: [] })
-    },
+  const stateOf = keepDuring(`${told.data} days`, during, () => ({ got: [] as number[], bought: [] as number[] })),
     refusal = (role: Role, day: number, taken: number[]) =>
       !during(role) ? GONE : day > dayOf(role) ? `第${day}天可领取` : taken.includes(day) ? '已领取' : '',
     take =

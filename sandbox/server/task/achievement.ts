@@ -1,9 +1,9 @@
 import { type TaskActivity, TaskMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { books, task as tables } from '../../templates/task'
-import { type During, thisWeek, today } from '../offer/periods'
+import { type During, keepDuring, thisWeek, today } from '../offer/periods'
 import type { Feature, Player } from '../Player'
-import { keep, type Role } from '../Store'
+import type { Role } from '../Store'
 import { refuse, reward } from '../system'
 import { claimedOf, giveTasks } from './task'
 
@@ -19,13 +19,10 @@ function activity(
   tasks: readonly { id: number; active: number }[],
   chests: readonly { id: number; num: number; rwd: string }[],
 ) {
-  const keptOf = keep(`activity ${funcId}`, () => ({ since: 0, boxes: [] as number[] }))
+  const keptOf = keepDuring(`activity ${funcId}`, during, () => ({ boxes: [] as number[] }))
   const stateOf = (role: Role): TaskActivity => {
-    const { since } = during(role)!,
-      kept = keptOf(role),
-      claimed = claimedOf(role, funcId)
-    if (kept.since !== since) Object.assign(kept, { since, boxes: [] })
-    return { active: tasks.reduce((sum, { id, active }) => sum + (claimed.includes(id) ? active : 0), 0), boxes: kept.boxes }
+    const claimed = claimedOf(role, funcId)
+    return { active: tasks.reduce((sum, { id, active }) => sum + (claimed.includes(id) ? active : 0), 0), boxes: keptOf(role).boxes }
   }
   return {
     show: ({ role }: Player) => stateOf(role),

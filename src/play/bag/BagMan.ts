@@ -1,4 +1,4 @@
-import type { List } from '../../engine'
+import { type List, rewind } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -122,8 +122,7 @@ export class BagMan extends BaseMan<'Bag'> {
 
   /** Something else was chosen: it shows from its beginning on. */
   private showTop() {
-    for (const list of this.lists) list.scrollTo(0)
-    this._ui.listFairyFarg.scrollTo(0)
+    rewind(this._ui)
     Screens.drawLater(this)
   }
 

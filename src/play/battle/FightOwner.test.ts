@@ -174,6 +174,13 @@ test('a fight comes back when another that took its place is over', () => {
   battleMan.closeUI()
   pass(16)
   expect(look()).toEqual([TOWER, false, false])
+  // one that was left waits for its screen, or the two would follow each other for ever
+  battleMan.closeUI()
+  battleMan.watchBattle(play(), FuncId.LEARN_FROM, man.uiView.boxPlatform)
+  battleMan.closeUI()
+  pass(16)
+  expect(battleMan.isOpen).toBe(false)
+  man.openUI()
   end(TOWER)
   tap(victory.uiView.btnSure)
 })

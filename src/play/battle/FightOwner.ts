@@ -45,6 +45,9 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** Those among them that nobody watches: their results were asked for. */
   private readonly skipped = new Set<number>()
 
+  /** Another's fight shows in place of one of these, which goes on behind it. */
+  private isAside = false
+
   constructor(
     private readonly screen: Screen,
     private readonly settings: FightSettings<R>,
@@ -92,7 +95,11 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     return {
       [BattleMsg.BATTLE_PLAY_REC]: ({ funcId, play }) => this.settings.owns(funcId) && this.take(funcId, play),
       [GameCmd.OPEN_UI]: ({ uiName }) => uiName === this.screen.uiView?.name && this.watch(),
-      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => !this.settings.owns(funcId) && clock.nextFrame(this, this.comeBack),
+      [GameCmd.BATTLE_CLEAN]: ({ funcId }) => {
+        // the screen stays open for the fight that pushes this one aside
+        if (this.settings.owns(funcId)) this.isAside = Managers.battleMan.isOpen
+        else clock.nextFrame(this, this.comeBack)
+      },
       [GameCmd.SOCKET_RECONNECTED]: () => this.forgetUnseen(),
       [GameCmd.BATTLE_GIVEN_UP]: ({ funcId }) => this.drop(funcId),
     }
@@ -109,10 +116,10 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     else battleMan.watchBattle(play, funcId, settings.platform?.())
   }
 
-  /** Somebody else's fight is over, which may have taken the place of one of these. */
+  /** The fight is over that has taken the place of one of these. */
   private comeBack() {
     const { isOpen, funcId } = Managers.battleMan
-    if (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE) this.watch()
+    if (this.isAside && (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE)) this.watch()
   }
 
   private skip(funcId: number) {

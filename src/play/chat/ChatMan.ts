@@ -7,6 +7,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ChatMsg, type ChatRecord, type ChatSender, HeroMsg, type PlayerSummary } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { TplName } from '../../protocol/tables'
+import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { FriendStore } from '../friend/FriendStore'
 import { MyGuildStore } from '../guild/MyGuildStore'
@@ -22,6 +23,8 @@ const { TYPES, TPYE_PRIVATE: PRIVATE, TPYE_SYSTEM: SYSTEM, TPYE_GUILD: GUILD, NO
 const MOST = 50
 /** More than that no badge tells. */
 const MOST_UNREAD = 99
+/** The behaviour that opens the friends, also where the chat lies over them. */
+const FRIENDS = 1
 /** Ms by which the clocks of client and server may differ. */
 const SLACK = 1000
 
@@ -165,7 +168,7 @@ export class ChatMan extends PopupMan<'Chat'> {
       ChatLinkMan.getIns().closeUI()
       Screens.drawLater(this)
     }
-    headList.clickHandler = ({ partner }) => (partner ? this.choose(partner.id) : Managers.friendMan.openUI())
+    headList.clickHandler = ({ partner }) => (partner ? this.choose(partner.id) : GameAction.do(FRIENDS))
   }
 
   /** Shows whom the player wants to talk to; or else the number in the city leads to what it counts. */

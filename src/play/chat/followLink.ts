@@ -1,4 +1,3 @@
-import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemType } from '../../protocol'
 import { TplName } from '../../protocol/tables'
@@ -35,7 +34,6 @@ export function followLink(text: string): void {
   } catch {
     return
   }
-  SoundMan.playSound('se_button_click.wav')
   if (Number.isSafeInteger(payload) && Number(payload) > 0) GameAction.do(Number(payload))
   else if (payload && typeof payload === 'object') followers[Number((payload as Payload).type)]?.(payload as Payload)
 }

@@ -12,7 +12,6 @@ export abstract class RecordMan<S extends 'ForgeRecord' | 'ForgeFairyRecord'> ex
     const { recordList, noAnythingBox } = this.fields
     recordList.array = records
     noAnythingBox.visible = !records.length
-    recordList.scrollTo(0)
   }
 
   protected override afterOpen() {

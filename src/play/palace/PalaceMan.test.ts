@@ -135,6 +135,9 @@ test('a guard is worn down in two fights, and leaves a talisman; the others of h
   LogicModule.sendMsg('33.11', { uiName: 'PalaceBoss', x: 2, y: -1 })
   expect(told.mock.lastCall).toEqual(['请先选择符诏'])
   tapCell(run().cells[2])
+  palaceMan.closeUI()
+  PalaceBuffChooseMan.getIns().closeUI()
+  palaceMan.openUI()
   const [offered] = run().cells[cell.x].offers!
   chooseTalisman()
   expect([run().fuZhao, run().at, statesOf(1, 2, 3, 4, 5)]).toEqual([[offered], 1, [2, 3, 1, 1, 0]])

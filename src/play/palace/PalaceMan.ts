@@ -56,7 +56,7 @@ export class PalaceMan extends BaseMan<'Palace'> {
   private total = ''
   private readonly fights = new FightOwner<Bodies['33.70']>(this, {
     owns: funcId => funcId === FuncId.MAZE,
-    closed: ({ x }) => this.showLoot(x),
+    closed: () => this.showLoot(),
   })
 
   constructor() {
@@ -171,25 +171,29 @@ export class PalaceMan extends BaseMan<'Palace'> {
 
   protected override afterOpen() {
     this.showTeam()
+    this.showLoot()
   }
 
   /** What a cell leads to, by its type and its state. */
   private tapCell(cell: PalaceCell) {
     const { type, state, x } = cell,
-      loot = this.run!.cells.find(({ offers }) => offers),
       { ui = '' } = TplMan.getTplInfo(TplName.PALACE_CELL_TYPE, type) ?? {}
     if (this.run!.over || state > NEXT) return
     if (state === AHEAD) Managers.noticeMan.showNotice('尚未到达')
-    else if (loot) PalaceBuffChooseMan.getIns().show(loot)
+    else if (this.loot) this.showLoot()
     else if (type === PalaceCellType.CHEST) this.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x, index: 0 })
     else if (ui === PalaceMan.PalaceCure) PalaceCureMan.getIns().show(this.run!.level, cell)
     else cellPopups[ui]?.getIns().show(cell)
   }
 
-  /** After a won fight: the talismans to choose from. */
-  private showLoot(x: number) {
-    const cell = this.run?.cells[x]
-    if (cell?.offers) PalaceBuffChooseMan.getIns().show(cell)
+  /** After a won fight, also one that the player has left: the talismans to choose from. */
+  private showLoot() {
+    const { loot } = this
+    if (loot) PalaceBuffChooseMan.getIns().show(loot)
+  }
+
+  private get loot(): PalaceCell | undefined {
+    return this.run?.cells.find(({ offers }) => offers)
   }
 
   /** When the last fight has closed, or the player comes back who has left it. */

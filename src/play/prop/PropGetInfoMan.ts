@@ -15,8 +15,6 @@ export class PropGetInfoMan extends PopupMan<'PropGetInfo'> {
   showGetInfoDetail(tid: number, type: number): void {
     this.item = { tid, type }
     this.openUI()
-    this._ui.htmlPan.scroller.value = 0
-    this._ui.propGetList.scrollTo(0)
   }
 
   override draw() {

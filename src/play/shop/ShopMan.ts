@@ -83,14 +83,16 @@ export class ShopMan extends BaseMan<'Shop'> {
   }
 
   protected override hears(): Hears {
+    const keep = (reply: { mallDetail: Mall }) => {
+      const { mallDetail } = reply
+      ShopStore.checkShopDataRec(mallDetail.id, reply)
+      ShopStore.setShowData(mallDetail.id, mallDetail)
+    }
     return {
-      [ShopMsg.SHOP_LIST_REC]: reply => {
-        ShopStore.checkShopDataRec(reply.mallDetail.id, reply)
-        ShopStore.setShowData(reply.mallDetail.id, reply.mallDetail)
-      },
+      [ShopMsg.SHOP_LIST_REC]: keep,
       [ShopMsg.SHOP_DATA_REC]({ data }) {
         ShopStore.decodeTpl()
-        for (const mall of data?.list ?? []) ShopStore.setShowData(mall.id, mall)
+        for (const mallDetail of data?.list ?? []) keep({ mallDetail })
       },
     }
   }

@@ -17,9 +17,8 @@ const POINTS = 2
 const PAUSE = 5000
 
 const malls = new Map<number, Mall>()
-/** When the client last asked for each shop by itself, and for which of them no answer has come. */
-const asked = new Map<number, number>(),
-  open = new Set<number>()
+/** When the client last asked for each shop by itself. */
+const asked = new Map<number, number>()
 
 /** What the shops offer the player. */
 export const ShopStore = {
@@ -41,22 +40,20 @@ export const ShopStore = {
   getShowData(mallId: number): Mall | undefined {
     const mall = malls.get(mallId),
       now = TimeUtil.getTimeStamp()
-    if ((!mall || isDue(mall)) && !open.has(mallId) && now - (asked.get(mallId) ?? -PAUSE) >= PAUSE) {
+    if ((!mall || isDue(mall)) && now - (asked.get(mallId) ?? -PAUSE) >= PAUSE) {
       asked.set(mallId, now)
-      open.add(mallId)
       LogicModule.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID: mallId, refreshType: 0, errorType: 1 })
     }
     return mall
   },
 
   setShowData(mallId: number, mall: Mall): void {
-    malls.set(mallId, { ...mall, itemList: mall.itemList.filter(({ tid }) => findRow('SHOPGOODS', tid)) })
-    open.delete(mallId)
+    malls.set(mallId, mall)
   },
 
-  /** Hears of every answer before its data are stored. */
-  checkShopDataRec(mallId: number, _reply: { mallDetail: Mall }): void {
-    open.delete(mallId)
+  /** Leaves out goods that only a newer client knows, before the data of an answer are stored. */
+  checkShopDataRec(_mallId: number, { mallDetail: mall }: { mallDetail: Mall }): void {
+    mall.itemList = mall.itemList.filter(({ tid }) => findRow('SHOPGOODS', tid))
   },
 
   /** The free refreshes that a shop has now, and the ms until the next one: 0 where there are all, or none ever. */

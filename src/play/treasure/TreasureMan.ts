@@ -85,7 +85,10 @@ export class TreasureMan extends BaseMan<'Treasure'> {
       btnTips: after(() => ExplainTipsMan.showById(RULES)),
       btnShop: after(() => GameAction.do(SHOP)),
       btnDetail: after(() => TreasureDataMan.getIns().show(this.mallId)),
-      btnRefresh: after(() => this.sendMsg(TreasureMsg.TREASURE_REFRESH_ASK, { mallId: this.mallId })),
+      // the light would stop on a new prize that nobody has won
+      btnRefresh: after(
+        () => this.isUnderWay(TreasureMsg.TREASURE_DRAW_ASK) || this.sendMsg(TreasureMsg.TREASURE_REFRESH_ASK, { mallId: this.mallId }),
+      ),
       btnOneTime: after(() => this.ask(1)),
       btnMoreTime: after(() => this.ask(TEN)),
     }
@@ -105,7 +108,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
     this.drawCosts()
     this.drawRefresh()
     const chests = TreasureStore.chestsOf(mallId)
-    ui.luckyProBox.dataSource = ProgBarBox.getProgBarData(pool.luck, chests.at(-1)!.luck)
+    ui.luckyProBox.dataSource = ProgBarBox.getProgBarData(pool.luck, chests.at(-1)!.num)
     for (const [i, box] of [ui.prizeBox0, ui.prizeBox1, ui.prizeBox2, ui.prizeBox3, ui.prizeBox4].entries())
       box.dataSource = { ...chests[i], claim: () => this.sendMsg(TreasureMsg.TREASURE_BOXPTRIZE_ASK, { mallId, index: i }) }
     ui.dotNormal.visible = TreasureStore.isWaiting(TreasureStore.normalMallId)
@@ -170,7 +173,8 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   }
 
   private ask(times: number, mallId = this.mallId) {
-    this.sendMsg(TreasureMsg.TREASURE_DRAW_ASK, { mallId, times })
+    // nobody has seen yet what a refresh brings
+    if (!this.isUnderWay(TreasureMsg.TREASURE_REFRESH_ASK)) this.sendAlone(TreasureMsg.TREASURE_DRAW_ASK, { mallId, times })
   }
 
   /** The light runs round the plate, if the player still looks at it. */

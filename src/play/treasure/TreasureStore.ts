@@ -30,7 +30,7 @@ export const TreasureStore = {
   chestsOf(mallId: number) {
     const { luck = 0, boxes = [] } = TreasureStore.allTreasureData[mallId] ?? {},
       rows = TplMan.getTplInfo(TplName.TREASURE_BOXPRIZE, null, { mallId }) ?? []
-    return rows.map((row, index) => ({ ...row, index, state: boxes.includes(index) ? 2 : luck < row.luck ? 0 : 1 }))
+    return rows.map(({ luck: num, rwd }, index) => ({ num, rwd, state: boxes.includes(index) ? 2 : luck < num ? 0 : 1 }))
   },
 
   isFree: (mallId: number): boolean => (TreasureStore.allTreasureData[mallId]?.freeTime ?? Infinity) <= TimeUtil.getTimeStamp(),

@@ -47,7 +47,7 @@ export const ChatUI = view({ width: 750, height: 1060, centerX: 0, centerY: 0 },
         image({ name: 'dotBack', skin: 'img/baseUI/dian0.png', x: 0, y: 0, width: 34, height: 34 }, [
           label({ name: 'dotNum', width: 34, height: 33, align: 'center', valign: 'middle', fontSize: 20, color: ink.light }),
         ]),
-        image({ name: 'btnClose', skin: 'img/baseUI/close.png', x: 78, y: 0, width: 34, height: 34 }),
+        image({ name: 'btnClose', skin: 'img/baseUI/close.png', x: 78, y: 0, width: 34, height: 34 }, [script('uiScript/ClickSound')]),
       ]),
     ),
     panel({ var: 'privateItemsPan', ...column, y: 134, height: 716, vScrollBarSkin: ' ', elasticEnabled: true }, [

@@ -128,12 +128,18 @@ test('who fells him brings all a prize by mail, and the next one comes; a fight 
   expect(said).toHaveBeenLastCalledWith('请先挑战一次')
 })
 
-test('a bonus for all members costs ingots, ends at 20 per cent, and after two hours', () => {
+test('a bonus on attack for all members costs ingots, ends at 20 per cent, and after two hours', () => {
   for (let i = 0; i < 6; i++) {
     press(ui.btnAddBuff)
     pass(1100)
   }
   expect([textOf(ui.buffTipLab), heard['18.2006']!.boss.boost, said.mock.lastCall]).toEqual(['仙盟全员攻击+20%', 20, ['激励已达上限']])
+  gm('tries')
+  press(ui.btnFight)
+  const { a, rounds } = battleMan.play!.origin,
+    [health, attack] = [1, 3].map(type => rounds[0].teams[0].heros[0].attr.self!.raw[type] / a.hs[0].attr!.total.raw[type])
+  expect([health, attack]).toEqual([expect.closeTo(1), expect.closeTo(1.2)])
+  end()
   pass(2 * HOUR)
   expect([textOf(ui.buffTipLab), ui.buffCdTime.visible]).toEqual(['仙盟全员攻击+0%', false])
 })

@@ -1,5 +1,7 @@
-import { PopupMan, type Taps } from '../../frame/PopupMan'
+import { stage } from '../../engine'
+import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import type { MingGe } from '../../frame/data/Bag'
+import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -69,6 +71,10 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
     this.checkLock()
   }
 
+  protected override hears(): Hears {
+    return { [GameCmd.MING_GE_RANDOM_ATTR]: () => this.isOpen && stage.input.shift(this._ui.btnSave) }
+  }
+
   protected override initUI() {
     GridFactory.addWealthGrid(WealthType.M1, this._ui.boxLock)
   }
@@ -78,9 +84,10 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
     return {
       btnRandom: () => {
         const lockPos = [...this.locks].sort()
-        this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_REQ, { ...soul(), ...(lockPos.length && { lockPos }) })
+        this.sendAlone(HeroMsg.MING_GE_RANDOM_ATTR_REQ, { ...soul(), ...(lockPos.length && { lockPos }) })
       },
-      btnSave: () => this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REQ, soul()),
+      // the roll that is asked for would be saved unseen
+      btnSave: () => this.isUnderWay(HeroMsg.MING_GE_RANDOM_ATTR_REQ) || this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REQ, soul()),
       btnTips: () => ExplainTipsMan.showById(134),
     }
   }

@@ -96,6 +96,19 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
   expect(reforge.uiView.discountCdTime.text).toMatch(/天|:/)
 })
 
+test('a roll that is still under way is not saved before anybody has seen it', () => {
+  gm('gain', '0:0:900000')
+  reforge.show(worn(), 2, hero)
+  const { btnReforge, btnSave } = reforge.uiView,
+    { attrIds } = worn()
+  pass(1000)
+  answerLate()
+  for (const button of [btnReforge, btnSave]) tap(button)
+  pass(400)
+  answerLate(0)
+  expect([worn().attrIds, !!worn().temp]).toEqual([attrIds, true])
+})
+
 test('what a reduced price is', () => {
   expect(reducePrice('0:0:100#3:100025:15#3:7:7', 0.7)).toBe('0:0:70#3:100025:10#3:7:4')
 })

@@ -1,3 +1,4 @@
+import { stage } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
@@ -68,7 +69,8 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
         this.takesLuck = this.useLuck
         this.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck })
       },
-      btnSave: () => this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
+      // the roll that is asked for would be saved unseen
+      btnSave: () => this.isUnderWay(HeroMsg.RUNE_REFORGE_REQ) || this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
       btnProp: () => this.toggleLuck(),
       linkSkillPreivew: () => SkillPreviewMan.getIns().openTab(this.rune!.tid > RuneUtil.LAST_PLAIN_RUNE ? 3 : 2),
       btnTips: () => ExplainTipsMan.showById(106),
@@ -89,6 +91,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     if (!rune) return
     const { attrIds, skillIds, temp } = RuneDecoder.RunePO(record)
     Object.assign(rune, { attrIds, skillIds, temp })
+    if (this.isOpen && temp) stage.input.shift(this._ui.btnSave)
     if (this.takesLuck) this.useLuck = this.takesLuck = false
     this.sendCmd(GameCmd.RUNE_REFORGE, { idHex: record._idHex, heroIdHex, pos })
   }

@@ -109,6 +109,18 @@ test('new prizes are free every two hours; the chances of a plate add up, and it
   expect(ui.dotNormal.visible).toBe(false)
 })
 
+test('nobody hunts for prizes that he has not seen', () => {
+  gm('gain', '3:100005:9')
+  const before = tickets()
+  press(ui.tabType.children[0])
+  pass(1100)
+  answerLate()
+  for (const button of [ui.btnRefresh, ui.btnOneTime]) tap(button)
+  pass(400)
+  answerLate(0)
+  expect(tickets()).toBe(before)
+})
+
 test('names of players are no markup', () => {
   const item = { type: 0, tid: 1, num: 5 }
   LogicModule.exeMsg(TreasureMsg.TREASURE_LOG_REC, { mallId: 1, list: [{ name: '<img src=x>', item }] })

@@ -173,7 +173,8 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   }
 
   private ask(times: number, mallId = this.mallId) {
-    this.sendMsg(TreasureMsg.TREASURE_DRAW_ASK, { mallId, times })
+    // nobody has seen yet what a refresh brings
+    if (!this.isUnderWay(TreasureMsg.TREASURE_REFRESH_ASK)) this.sendAlone(TreasureMsg.TREASURE_DRAW_ASK, { mallId, times })
   }
 
   /** The light runs round the plate, if the player still looks at it. */

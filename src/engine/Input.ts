@@ -62,7 +62,7 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
-  /** When news have last waited for a finger: it isn't its tap that brings them. */
+  /** When news have last waited for a finger: what comes after its tap is their doing. */
   heldAt = -Infinity
   private opened: News[] = []
   private shifted: News[] = []
@@ -114,6 +114,8 @@ export class Input {
     this.send('release', target, x, y)
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
+    // an answer has changed it under the finger
+    if (this.shifted.some(({ node, time }) => time > press.time && node.contains(target))) return
     const last = this.lastClick,
       twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
     // noted first: what it opens is its own doing
@@ -130,7 +132,7 @@ export class Input {
   /** An answer has opened something or put it in another's place: a tap elsewhere can't mean it yet. Who taps on in one place means whatever comes there. */
   shift(node: Sprite) {
     const { time = -Infinity } = this.lastClick ?? {}
-    if (time > this.heldAt && clock.now - time <= OWN) return
+    if (clock.now - time <= (time > this.heldAt ? OWN : 0)) return
     this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
   }
 

@@ -37,6 +37,12 @@ export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
   meanings.set(first, meaning)
 }
 
+/** The same for a row of a list, where another one may take its place: what was pressed beside it says nothing of it. */
+export function holdMoved(meaning: unknown, button: Sprite): void {
+  if (last === button || !meanings.has(button)) holdChanged(meaning, button)
+  else meanings.set(button, meaning)
+}
+
 function rest(buttons: Sprite[], since: number) {
   // a press on another screen says nothing of this one
   const isOwn = !!last?.onStage && screenOf(last) === screenOf(buttons[0]),

@@ -140,6 +140,11 @@ export class Input {
     return now && !now.moved && clock.now - now.time < TAP ? now.target : undefined
   }
 
+  /** Whether the finger has begun to scroll. */
+  get isScrolling(): boolean {
+    return !!this.now?.scroller
+  }
+
   /**
    * Whether a finger at a point still means what it has just tapped there, though that has closed or something has opened over it,
    * or what stood elsewhere a moment ago.

@@ -24,6 +24,10 @@ const press = ({ target }: TapEvent) => (last = target)
 stage.on('press', meanings, ({ target }: TapEvent) => {
   if (last && !target.contains(last) && !isCovered(last)) last = undefined
 })
+// the rows that it brings into sight are others, and nobody has tapped for them
+stage.on('letGo', meanings, () => {
+  if (stage.input.isScrolling) last = undefined
+})
 
 /**
  * Lets a button rest when a tap has changed what the next one costs, or means: an impatient thumb doesn't know yet.

@@ -41,10 +41,10 @@ export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
   meanings.set(first, meaning)
 }
 
-/** The same for a row of a list, where another one may take its place: what was pressed beside it says nothing of it. */
+/** The same for the button of a row whose place another one may take: it rests only for the finger that has pressed it there. */
 export function holdMoved(meaning: unknown, button: Sprite): void {
-  if (last === button || !meanings.has(button)) holdChanged(meaning, button)
-  else meanings.set(button, meaning)
+  if (last !== button && meanings.has(button)) meanings.set(button, meaning)
+  holdChanged(meaning, button)
 }
 
 function rest(buttons: Sprite[], since: number) {

@@ -62,7 +62,7 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
-  /** When news have last waited for a finger: it isn't its tap that brings them. */
+  /** When news have last waited for a finger: what comes after its tap is their doing. */
   heldAt = -Infinity
   private opened: News[] = []
   private shifted: News[] = []
@@ -130,7 +130,7 @@ export class Input {
   /** An answer has opened something or put it in another's place: a tap elsewhere can't mean it yet. Who taps on in one place means whatever comes there. */
   shift(node: Sprite) {
     const { time = -Infinity } = this.lastClick ?? {}
-    if (time > this.heldAt && clock.now - time <= OWN) return
+    if (clock.now - time <= (time > this.heldAt ? OWN : 0)) return
     this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
   }
 

@@ -51,9 +51,9 @@ function rest(buttons: Sprite[], since: number) {
   // a press on another screen says nothing of this one
   const isOwn = !!last?.onStage && screenOf(last) === screenOf(buttons[0]),
     seen = isOwn && isCovered(last!) ? clock.now : since,
-    disabled = isOwn && clock.now - seen < REST
-  for (const button of buttons) button.disabled = disabled
-  if (disabled) clock.nextFrame(buttons[0], rest, [buttons, seen])
+    resting = isOwn && clock.now - seen < REST
+  for (const button of buttons) button.resting = resting
+  if (resting) clock.nextFrame(buttons[0], rest, [buttons, seen])
 }
 
 /** Whether another screen has come to lie over the one in which a button stands. */

@@ -65,7 +65,8 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
     ui.listAttr1.array = slotsOf(soul, randomAttrsTemp)
     ui.listCost.array = ItemUtil.splitStr2Arr(qualityTpl.randomAttrCost)
     ui.btnSave.visible = isRolled
-    ui.btnRandom.x = isRolled ? 200 : 345
+    // neither comes to lie where the other one was: an impatient thumb would save unseen, or pay
+    ui.btnRandom.x = isRolled ? 140 : 345
     // the next roll would replace them unseen
     holdChanged(newlyBest(soul).join(), ui.btnRandom)
     this.checkLock()

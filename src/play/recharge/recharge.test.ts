@@ -109,7 +109,7 @@ test('packs of the day: one free, one bought, or all with one tap while none is'
   // the three are sold out, and stand behind the one that was not among them
   expect(state()).toEqual([20 + 380, false, false, '0111'])
   press(buttonOf(1))
-  expect([state()[0], buttonOf(0).label, buttonOf(1).label, buttonOf(1).gray]).toEqual([400, '30元', '已售完', true])
+  expect([state()[0], buttonOf(0).label, buttonOf(1).label, buttonOf(1).disabled]).toEqual([400, '30元', '已售完', true])
   gm('day')
   expect(state()).toEqual([400, true, true, '0000'])
   pass(1000)

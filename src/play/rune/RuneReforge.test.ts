@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest'
-import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
 import { reducePrice } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import { middleOf, tapAt } from '../../workbench/hand'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { RuneReforgeMan } from './RuneReforgeMan'
 
-enterWorld()
-const { bag } = GameData.getIns(),
+const player = enterWorld(),
+  { bag } = GameData.getIns(),
   reforge = RuneReforgeMan.getIns(),
   hero = bag.hero.list.find(({ runeDic }) => runeDic[2])!,
   worn = () => hero.runeDic[2]
@@ -107,6 +108,31 @@ test('a roll that is still under way is not saved before anybody has seen it', (
   pass(400)
   answerLate(0)
   expect([worn().attrIds, !!worn().temp]).toEqual([attrIds, true])
+
+  // nor does a thumb save it, or roll once more, that taps on in its place
+  tap(btnSave)
+  for (const [button, right] of [
+    [btnReforge, 90],
+    [btnSave, -90],
+  ] as const) {
+    pass(1000)
+    const { x, y } = middleOf(button)
+    for (const _ of [1, 2]) {
+      tapAt(x + right, y)
+      pass(300)
+    }
+    expect(!!worn().temp).toBe(button === btnReforge)
+  }
+})
+
+test('luck that a lost roll has used up is not asked for once more', () => {
+  gm('gain', '3:100025:20')
+  const { btnReforge, btnProp } = reforge.uiView
+  pass(1000)
+  tap(btnProp)
+  loseAnswer(player, () => tap(btnReforge))
+  pass(16)
+  expect([bag.prop.getNum(100025), btnProp.selected]).toEqual([10, false])
 })
 
 test('what a reduced price is', () => {

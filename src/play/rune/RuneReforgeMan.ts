@@ -54,7 +54,11 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   }
 
   protected override hears(): Hears {
-    return { [HeroMsg.RUNE_REFORGE_REC]: body => this.apply(body) }
+    return {
+      [HeroMsg.RUNE_REFORGE_REC]: body => this.apply(body),
+      // the reply may be lost, and the next roll would take the item again
+      [GameCmd.SOCKET_RECONNECTED]: () => (this.useLuck = false),
+    }
   }
 
   protected override initUI() {
@@ -103,7 +107,8 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     list1Random.array = Array.from({ length: baseTpl.maxSkillNum || 0 }, () => null)
     list1Attr.array = RuneUtil.getAttrs(temp?.attrIds ?? [])
     list1Skill.array = (temp?.skillIds ?? []).map(tid => ({ tid }))
-    btnReforge.x = temp ? 210 : 345
+    // neither comes to lie where the other one was: an impatient thumb would save unseen, or pay
+    btnReforge.x = temp ? 140 : 345
     // the next roll would replace them unseen
     holdChanged(RuneUtil.getRareSkills(temp?.skillIds ?? []).join(), btnReforge)
   }

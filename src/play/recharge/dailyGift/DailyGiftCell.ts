@@ -22,7 +22,7 @@ export class DailyGiftCell extends BaseCell<Pack> {
     this.set('labName', { text: name })
     this.set('labDesc', { text: `立赠${doubled.num}元宝和价值${giftValue}元宝超值礼包` })
     this.set('labLimit', { text: `限购${left}次` })
-    this.set('btnBuy', { label: left ? `${price}元` : '已售完', gray: !left, mouseEnabled: left > 0 })
+    this.set('btnBuy', { label: left ? `${price}元` : '已售完', disabled: !left })
     // the next one takes the place of what is sold out
     holdMoved(id, this.part('btnBuy')!)
     this.part<List<DoubledItem>>('listRwd')!.array = [{ ...doubled, double: true }, ...ItemUtil.splitStr2Arr(otherRwd)]

@@ -124,10 +124,10 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
 
   private take() {
     const { sold, claim } = this.tab,
-      gift = this.days().find(({ day }) => day === this.chosen),
-      ask = () => claim && this.sendMsg(claim, { day: this.chosen })
+      gift = this.days().find(({ day }) => day === this.chosen)
     // the next one shows in a moment
     if (!gift) return
+    const ask = () => claim && this.sendMsg(claim, { day: gift.day })
     if (sold) this.buy(gift, ask)
     else ask()
   }

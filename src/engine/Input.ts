@@ -114,6 +114,8 @@ export class Input {
     this.send('release', target, x, y)
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
+    // an answer has changed it under the finger
+    if (this.shifted.some(({ node, time }) => time > press.time && node.contains(target))) return
     const last = this.lastClick,
       twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
     // noted first: what it opens is its own doing

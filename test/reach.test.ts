@@ -8,6 +8,7 @@ import { GameData } from '../src/frame/GameData'
 import { LogicModule } from '../src/frame/LogicModule'
 import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
+import { MsgBoxMan } from '../src/play/common/MsgBoxMan'
 import { Managers } from '../src/play/Managers'
 import {
   ItemType,
@@ -55,15 +56,21 @@ const REPEATED: string[] = [
   TreasureMsg.TREASURE_DRAW_ASK,
   PayOrderMsg.ORDER_REQ,
 ]
-/** The requests that have cost the player something, and all that changed what he has, but for repeated ones. */
+/** The requests that have cost the player something, the same with what each names, and all that changed what he has, but for repeated ones. */
 const costly: string[] = [],
+  things: string[] = [],
   deals: string[] = []
 const { answer } = server
 server.answer = (player, id, body) => {
   const before = goodsOf(player),
     isKnown = answer(player, id, body),
     after = goodsOf(player)
-  if ([...before].some(([key, num]) => (after.get(key) ?? 0) < num)) costly.push(id)
+  if ([...before].some(([key, num]) => (after.get(key) ?? 0) < num)) {
+    costly.push(id)
+    things.push(
+      `${id} ${Object.entries(body ?? {}).filter(([name, value]) => typeof value === 'string' || (typeof value === 'number' && !/^(num|times)$/.test(name)))}`,
+    )
+  }
   const hasChanged = [...before, ...after].some(([key]) => before.get(key) !== after.get(key))
   if (hasChanged && !REPEATED.includes(id)) deals.push(`${id} ${JSON.stringify(body)}`)
   return isKnown
@@ -79,6 +86,8 @@ function goodsOf({ role }: Player): Map<string, number> {
     items = Object.values(ItemType).flatMap(type => itemsOf(role, type).map(({ _idHex, num }): [string, number] => [_idHex, num ?? 1]))
   return new Map([...wallet, ...items])
 }
+
+type Point = ReturnType<typeof middleOf>
 
 /** Whether the middle of a node is seen, if nothing lies over it. */
 function isShown(node: Sprite): boolean {
@@ -137,7 +146,9 @@ test('a finger reaches every button that is seen, and news scroll nothing away u
   const { topBarMan, bottomBarMan, mainCityMan } = Managers,
     { boxLayer1, boxLayer2 } = mainCityMan.uiView,
     lost = new Set<string>(),
-    moved = new Set<string>()
+    moved = new Set<string>(),
+    blinded = new Set<string>(),
+    shift = vi.spyOn(stage.input, 'shift')
   let seen = 0
   for (const name of workbench.screens)
     for (const [man] of leafThrough(name)) {
@@ -154,11 +165,13 @@ test('a finger reaches every button that is seen, and news scroll nothing away u
       }
       const panels = inside(man.uiView).filter(node => node instanceof Panel && node.scroller.max > SCROLLED && isShown(node)) as Panel[]
       for (const { scroller } of panels) scroller.value = SCROLLED
+      shift.mockClear()
       DataMan.dataChanged()
       pass(16)
+      for (const [node] of shift.mock.calls) blinded.add(nameOf(man, node))
       for (const panel of panels) if (panel.scroller.value !== SCROLLED && panel.onStage) moved.add(nameOf(man, panel))
     }
-  expect([[...lost], [...moved]]).toEqual([[], []])
+  expect([[...lost], [...moved], [...blinded]]).toEqual([[], [], []])
   expect(seen).toBeGreaterThan(500)
 })
 
@@ -188,6 +201,33 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
   }
   expect([twice, loud]).toEqual([[], []])
   expect(paid).not.toEqual([])
+})
+
+test('whoever makes another choice between two taps on a button pays for nothing twice, though answers come late', () => {
+  const twice = new Set<string>(),
+    sent = vi.spyOn(LogicModule.connection!, 'sendMsg')
+  let tried = 0
+  vi.stubGlobal('reportError', () => {})
+  for (const [name, choice, button] of eachChoice(8)) {
+    things.length = 0
+    answerLate(300)
+    for (const _ of [1, 2]) {
+      sent.mockClear()
+      for (const { x, y } of [choice, button]) {
+        tapAt(x, y)
+        pass(40)
+      }
+      const question = Screens.open.find(screen => screen instanceof MsgBoxMan)
+      if (question) tap(question.uiView.btnSure)
+      if (!sent.mock.calls.length) break
+      tried++
+    }
+    pass(400)
+    answerLate(0)
+    if (new Set(things).size < things.length) twice.add(`${name}: ${things}`)
+  }
+  expect([...twice]).toEqual([])
+  expect(tried).toBeGreaterThan(50)
 })
 
 test('whoever loses the connection over a tap, and taps again, owns what the server says, pays and gets nothing twice, and finds a way out', () => {
@@ -244,34 +284,62 @@ function leaveAll(): boolean {
   return false
 }
 
+/** Those of one screen of so many. */
+const pagesOf = (every: number): Page[] =>
+  workbench.screens.filter((_, i) => i % Number(EVERY ?? every) === 0).flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
+
+function enrich(): void {
+  workbench.ownAll()
+  gm('gain', '0:1:5000#0:0:5000000')
+}
+
 /** Opens one screen of so many, and shows each button there once, by its name and place, to a player who stays rich. */
-function* eachButton(every: number): Generator<[string, { x: number; y: number }]> {
-  const names = new Set<string>(),
-    pages = workbench.screens
-      .filter((_, i) => i % Number(EVERY ?? every) === 0)
-      .flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
-  for (const page of pages)
+function* eachButton(every: number): Generator<[string, Point]> {
+  const names = new Set<string>()
+  for (const page of pagesOf(every))
     for (const name of controlsOf(page).keys()) {
       if (names.has(name)) continue
-      if (names.add(name).size % 50 === 0) {
-        workbench.ownAll()
-        gm('gain', '0:1:5000#0:0:5000000')
-      }
+      if (names.add(name).size % 50 === 0) enrich()
       const control = controlsOf(page).get(name)
       if (control) yield [name, middleOf(control)]
     }
   expect(names.size).toBeGreaterThan(0)
 }
 
+/** The same with each choice beside a button: whatever leaves the screen as it is. */
+function* eachChoice(every: number): Generator<[string, choice: Point, button: Point]> {
+  const known = new Set<string>()
+  for (const page of pagesOf(every)) {
+    const names = [...controlsOf(page, /^(?!MainCity).*/).keys()].filter(name => !/btn(Close|Return|Cancel)/.test(name)),
+      buttons = names.filter(name => /btn/i.test(name) && !known.has(name)),
+      choices = buttons.length ? names.filter(name => staysAfter(page, name)) : []
+    if (choices.length) enrich()
+    for (const button of buttons)
+      for (const choice of known.add(button) && choices) {
+        const controls = controlsOf(page, /./),
+          [from, to] = [controls.get(choice), controls.get(button)]
+        if (from && to && from !== to) yield [`${choice}, ${button}`, middleOf(from), middleOf(to)]
+      }
+  }
+}
+
+function staysAfter(page: Page, name: string): boolean {
+  const control = controlsOf(page, /./).get(name),
+    top = Screens.open.at(-1)
+  if (control) tap(control)
+  pass(100)
+  return !!control && Screens.open.at(-1) === top
+}
+
 /** The buttons of a page, by name; nothing where earlier taps have used up what it shows. */
-function controlsOf(page: Page): Map<string, Sprite> {
+function controlsOf(page: Page, kind = /btn/i): Map<string, Sprite> {
   try {
     const man = open(...page)
     return new Map(
       inside(man.uiView)
         .filter(node => node.isControl && isShown(node) && !node.disabled)
         .map((node): [string, Sprite] => [nameOf(man, node), node])
-        .filter(([name]) => /btn/i.test(name)),
+        .filter(([name]) => kind.test(name)),
     )
   } catch {
     return new Map()

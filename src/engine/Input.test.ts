@@ -217,4 +217,15 @@ test('what an answer opens or moves takes no taps for a moment, but in the place
   expect(blind()).toEqual([false, true])
   clock.step(250)
   expect(blind()).toEqual([false, false])
+  // nor a tap that has begun before
+  popup.on('click', null, () => seen.push('popup click'))
+  const meant = [false, true].map(isShifted => {
+    stage.input.press(600, 600)
+    clock.step(80)
+    if (isShifted) stage.input.shift(popup)
+    stage.input.release(600, 600)
+    clock.step(600)
+    return seen.splice(0).includes('popup click')
+  })
+  expect(meant).toEqual([true, false])
 })

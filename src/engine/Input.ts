@@ -62,6 +62,8 @@ export class Input {
   private lastX = 0
   private lastY = 0
   private lastClick?: { target: Sprite; time: number; x: number; y: number; twice: boolean }
+  /** When news have last waited for a finger: what comes after its tap is their doing. */
+  heldAt = -Infinity
   private opened: News[] = []
   private shifted: News[] = []
 
@@ -112,6 +114,8 @@ export class Input {
     this.send('release', target, x, y)
     if (dragged) return dragged.drop(target === this.stage ? null : target)
     if (press.moved || target !== press.target || target.destroyed) return
+    // an answer has changed it under the finger
+    if (this.shifted.some(({ node, time }) => time > press.time && node.contains(target))) return
     const last = this.lastClick,
       twice = last?.target === target && !last.twice && clock.now - last.time < DOUBLE
     // noted first: what it opens is its own doing
@@ -127,7 +131,8 @@ export class Input {
 
   /** An answer has opened something or put it in another's place: a tap elsewhere can't mean it yet. Who taps on in one place means whatever comes there. */
   shift(node: Sprite) {
-    if (clock.now - (this.lastClick?.time ?? -Infinity) <= OWN) return
+    const { time = -Infinity } = this.lastClick ?? {}
+    if (clock.now - time <= (time > this.heldAt ? OWN : 0)) return
     this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
   }
 
@@ -135,6 +140,11 @@ export class Input {
   get tapped(): Sprite | undefined {
     const { now } = this
     return now && !now.moved && clock.now - now.time < TAP ? now.target : undefined
+  }
+
+  /** Whether the finger has begun to scroll. */
+  get isScrolling(): boolean {
+    return !!this.now?.scroller
   }
 
   /**

@@ -47,6 +47,7 @@ export class Sprite extends Dispatcher {
   private _zoom = 1
   private _gray = false
   private _disabled = false
+  private _resting = false
   /** Grey itself or inside something grey. */
   protected greyed = false
   private _mask: Sprite | null = null
@@ -272,10 +273,16 @@ export class Sprite extends Dispatcher {
 
   /** Grey and dead: swallows taps without any effect. */
   get disabled(): boolean {
-    return this._disabled
+    return this._disabled || this._resting
   }
   set disabled(value: boolean) {
     this._disabled = value
+    this.inheritGrey()
+  }
+
+  /** Disabled for a moment, whatever its screen says meanwhile. */
+  set resting(value: boolean) {
+    this._resting = value
     this.inheritGrey()
   }
 
@@ -583,7 +590,7 @@ export class Sprite extends Dispatcher {
   }
 
   private inheritGrey() {
-    const greyed = this._gray || this._disabled || !!this.parent?.greyed
+    const greyed = this._gray || this.disabled || !!this.parent?.greyed
     if (greyed === this.greyed) return
     this.greyed = greyed
     this.colourChanged()

@@ -131,7 +131,10 @@ class ScreenOrder {
 
   private drawSeen() {
     // its neighbour would come to lie under the finger
-    if (isRowTapped()) return clock.nextFrame(this, this.drawSeen)
+    if (isRowTapped()) {
+      stage.input.heldAt = clock.now
+      return clock.nextFrame(this, this.drawSeen)
+    }
     for (const screen of this.stale) if (this.isSeen(screen)) this.draw(screen)
   }
 

@@ -160,7 +160,7 @@ test('who opens a conversation reads no other one by the way', () => {
 
 test('words for somebody who ends the friendship meanwhile go to nobody else', () => {
   const { other, ask } = meetOther(player, '负心人'),
-    { inputText, headList } = man.uiView
+    { inputText, headList, tabType } = man.uiView
   ask('10.3', { _idHex: master.idHex })
   LogicModule.sendMsg('10.5', { applicantIdHex: other.role._idHex, ok: true })
   man.privateChat(other.role._idHex, player.srvCode)
@@ -168,6 +168,13 @@ test('words for somebody who ends the friendship meanwhile go to nobody else', (
   inputText.enter('只告诉你一个人')
   ask('10.8', { tarIdHex: master.idHex })
   expect([headList.array![0].partner?.name, inputText.text]).toEqual([expect.any(String), ''])
+  inputText.enter('也不告诉别人')
+  tabType.selectedIndex = 2
+  pass(16)
+  expect(inputText.text).toBe('')
+  tabType.selectedIndex = 4
+  pass(16)
+  expect(inputText.text).toBe('也不告诉别人')
 })
 
 test('who reads further up keeps his line when the oldest messages go, and sees his own head as it is now', () => {

@@ -44,6 +44,10 @@ export class ChatMan extends PopupMan<'Chat'> {
   /** What the player has typed last, and where, until he hears himself: lost with the connection, it stands in the field there again. */
   private unheard?: { text: string; time: number; where: string; picked: Pick<typeof ChatLinkUtil, 'propData' | 'equData'> }
 
+  /** What was typed and not sent, and whose the text in the field is, both by the keys of the note book. */
+  private readonly drafts = new Map<string, string>()
+  private typedAt = ''
+
   constructor() {
     super('Chat')
   }
@@ -135,7 +139,8 @@ export class ChatMan extends PopupMan<'Chat'> {
     const { _ui: ui, channel } = this,
       isPrivate = channel === PRIVATE
     // the last one to write, where nobody is chosen
-    if (isPrivate && !this.talk && !this.awaited) this.turnTo(ChatChannel.privateChatData.keys().next().value ?? '')
+    if (isPrivate && !this.talk && !this.awaited) this.partnerId = ChatChannel.privateChatData.keys().next().value ?? ''
+    this.showDraft()
     const { records } = this
     ui.publicBox.visible = !isPrivate
     ui.privateBox.visible = isPrivate
@@ -176,7 +181,7 @@ export class ChatMan extends PopupMan<'Chat'> {
     this._ui.tabType.selectedIndex = TYPES.indexOf(PRIVATE)
     this._ui.headList.scrollTo(0)
     // nobody else's words count as read meanwhile
-    this.turnTo(idHex)
+    this.partnerId = idHex
     if (talk) this.meet(talk)
     else Managers.playerMan.askSnapshot(idHex, awaited!.srvCode)
   }
@@ -255,14 +260,18 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   private choose(idHex: string) {
     this.awaited = undefined
-    this.turnTo(idHex)
+    this.partnerId = idHex
     Screens.drawLater(this)
   }
 
-  /** What was typed for one is for nobody else. */
-  private turnTo(idHex: string) {
-    if (this.partnerId && this.partnerId !== idHex) this._ui.inputText.text = ''
-    this.partnerId = idHex
+  /** What is typed waits where it was typed: it is for nobody else. */
+  private showDraft() {
+    const { noteKey, typedAt, drafts } = this,
+      { inputText } = this._ui
+    if (noteKey === typedAt) return
+    drafts.set(typedAt, inputText.text)
+    inputText.text = drafts.get(noteKey) ?? ''
+    this.typedAt = noteKey
   }
 
   /** His conversation comes first. */
@@ -289,7 +298,7 @@ export class ChatMan extends PopupMan<'Chat'> {
     if (!text) return Managers.noticeMan.showNotice('请输入内容')
     if (!this.maySpeak(channel)) return
     const { propData, equData } = ChatLinkUtil
-    this.unheard = { text: `${inputText.text}`, time: this.data.serverTime, where: this.noteKey, picked: { propData, equData } }
+    this.unheard = { text: `${inputText.text}`, time: this.data.serverTime, where: this.typedAt, picked: { propData, equData } }
     if (channel !== PRIVATE) this.chatToServer(channel, text)
     else {
       if (!talk) return
@@ -311,7 +320,9 @@ export class ChatMan extends PopupMan<'Chat'> {
   private typeAgain() {
     const { unheard } = this
     this.unheard = undefined
-    if (!unheard || unheard.where !== this.noteKey || this._ui.inputText.text) return
+    if (!unheard) return
+    if (unheard.where !== this.typedAt) this.drafts.set(unheard.where, unheard.text)
+    if (unheard.where !== this.typedAt || this._ui.inputText.text) return
     Object.assign(ChatLinkUtil, unheard.picked)
     this._ui.inputText.enter(unheard.text)
   }

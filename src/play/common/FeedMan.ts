@@ -155,7 +155,9 @@ export abstract class FeedMan<S extends ScreenName, T extends OwnRune | MingGe> 
       item = this.find()
     if (!item || !this.progress(item)) return Managers.noticeMan.showNotice(sayings.fullSure)
     if (!chosen.length) return Managers.noticeMan.showNotice(sayings.nothing)
-    if (this.isWasteful(this.next)) MsgBoxMan.show(sayings.waste, sure => sure && this.send())
+    // what is eaten meanwhile is chosen no more
+    const question = () => this.chosen.length > 0 && this.isWasteful(this.next) && sayings.waste
+    if (question()) MsgBoxMan.confirm(question, () => this.send())
     else this.send()
   }
 

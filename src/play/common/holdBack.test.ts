@@ -10,7 +10,7 @@ import { Managers } from '../Managers'
 
 enterWorld()
 atLevel(80)
-const { bodhiTreeMan: tree, dailyFBMan: dungeons, shopMan: shop } = Managers,
+const { bodhiTreeMan: tree, dailyFBMan: dungeons, shopMan: shop, weekLimitShopMan: packs } = Managers,
   quick = AdvQuickMan.getIns(),
   sent = vi.spyOn(LogicModule.connection!, 'sendMsg')
 for (const man of [quick, tree]) man.createUI()
@@ -78,6 +78,23 @@ test('a button that the edge of its list cuts through wakes like any other', () 
     pass(16)
   }
   expect([paid > 0, DailyFBData.leftOf(3)]).toEqual([true, { free: 0, paid: 0 }])
+})
+
+test('a thumb that scrolls by the buttons of a list holds back none that come into sight', () => {
+  Managers.comRwdMan.closeUI()
+  packs.openUI()
+  const { listCell } = packs.uiView,
+    last = () => listCell.getCell(listCell.array!.length - 1)?.getChildByName('btnGet'),
+    { x, y } = middleOf(listCell.getCell(3)!.getChildByName('btnGet')!)
+  pass(1000)
+  expect(last()).toBeUndefined()
+  stage.input.press(x, y)
+  for (let way = 0; way < 400; way += 50) {
+    stage.input.move(x, y - way)
+    pass(16)
+  }
+  expect(last()!.disabled).toBe(false)
+  stage.input.release(x, y)
 })
 
 test('a button wakes though the phone is turned meanwhile', () => {

@@ -24,6 +24,10 @@ const press = ({ target }: TapEvent) => (last = target)
 stage.on('press', meanings, ({ target }: TapEvent) => {
   if (last && !target.contains(last) && !isCovered(last)) last = undefined
 })
+// the rows that it brings into sight are others, and nobody has tapped for them
+stage.on('letGo', meanings, () => {
+  if (stage.input.isScrolling) last = undefined
+})
 
 /**
  * Lets a button rest when a tap has changed what the next one costs, or means: an impatient thumb doesn't know yet.
@@ -41,9 +45,9 @@ function rest(buttons: Sprite[], since: number) {
   // a press on another screen says nothing of this one
   const isOwn = !!last?.onStage && screenOf(last) === screenOf(buttons[0]),
     seen = isOwn && isCovered(last!) ? clock.now : since,
-    disabled = isOwn && clock.now - seen < REST
-  for (const button of buttons) button.disabled = disabled
-  if (disabled) clock.nextFrame(buttons[0], rest, [buttons, seen])
+    resting = isOwn && clock.now - seen < REST
+  for (const button of buttons) button.resting = resting
+  if (resting) clock.nextFrame(buttons[0], rest, [buttons, seen])
 }
 
 /** Whether another screen has come to lie over the one in which a button stands. */

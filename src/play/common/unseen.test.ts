@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
-import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { type Sprite, stage } from '../../engine'
 import { Screens } from '../../frame/Screens'
 import { type Friend, FriendMsg } from '../../protocol'
-import { middleOf } from '../../workbench/hand'
+import { middleOf, tapAt } from '../../workbench/hand'
+import { GuildApplyMan } from '../guild/GuildApplyMan'
 import { Managers } from '../Managers'
 import { MsgBoxMan } from './MsgBoxMan'
 
@@ -65,4 +66,27 @@ test('rows move for nobody who taps one, and whoever has just come to another pl
   // nor is what was won closed unseen
   Managers.comRwdMan.show([{ type: 0, tid: 0, num: 1 }])
   expect(blind()).toEqual([true, true])
+})
+
+test('an answer that comes while the next row is tapped moves the rows after that, and they take no tap yet', () => {
+  backToCity()
+  gm('guildPost', 2)
+  gm('guildApply', 9)
+  pass(500)
+  const man = GuildApplyMan.getIns(),
+    placeOf = (row: number) => middleOf(man.uiView.applyList.getCell(row)!.getChildByName('btnRefuse')!),
+    count = () => man.uiView.applyList.array!.length
+  man.openUI()
+  pass(500)
+  const [one, two, three] = [0, 1, 2].map(placeOf),
+    before = count()
+  answerLate(200)
+  tapAt(one.x, one.y)
+  pass(190)
+  stage.input.press(two.x, two.y)
+  pass(60)
+  stage.input.release(two.x, two.y)
+  pass(16)
+  expect([count(), stage.input.isBlind(three.x, three.y)]).toEqual([before - 1, true])
+  answerLate(0)
 })

@@ -19,9 +19,6 @@ export const dungeons = DailyFBData.FBLIST.map(
         get left() {
           return DailyFBData.leftOf(type).free
         },
-        get times() {
-          return DailyFBData.getOneFBData(type).playTimes
-        },
         // the button tells the price
         ask(_what, _none, go) {
           if (!DailyFBData.leftOf(type).paid) Managers.noticeMan.showNotice(soldOut())

@@ -3,6 +3,7 @@ import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../..
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { TowerData } from '../tower/TowerData'
 import { towers } from '../tower/towers'
@@ -81,6 +82,23 @@ test('a sweep is free, then paid after a question, then refused; impatient taps 
   }
   sweep()
   expect([times(), notice.mock.lastCall]).toEqual([3, ['今日已无购买次数']])
+})
+
+test('the price of a try is asked for when the last paid sweep has been counted', () => {
+  sweep()
+  answerLate(2000)
+  sweep()
+  tap(box().btnSure)
+  const buy = () => {
+    TowerData.triesOf(false).buy()
+    return MsgBoxMan.isAsking && textOf(box().htmlDesc)
+  }
+  expect(buy()).toBe(false)
+  answerLate(0)
+  pass(2000)
+  Managers.comRwdMan.closeUI()
+  expect(buy()).toContain('100元宝')
+  tap(box().btnCancel)
 })
 
 test('floors are cleared, next or locked, and no request clears or sweeps what is out of reach', () => {

@@ -60,6 +60,6 @@ export class ForgeEquipPage {
   /** The server says what is short. */
   private forge() {
     const { product } = this.parts
-    if (product) this.man.sendMsg(ForgeMsg.FORGE_EQU, { tid: product.id, num: Math.max(1, this.num) })
+    if (product) this.man.sendAlone(ForgeMsg.FORGE_EQU, { tid: product.id, num: Math.max(1, this.num) })
   }
 }

@@ -1,8 +1,10 @@
-import { escapeHtml, type Label, type List, type Sprite } from '../../engine'
+import type { Label, List, Sprite } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { ColorDef } from '../../frame/def/ColorDef'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
+import { StrUtil } from '../../frame/util/StrUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { WealthType } from '../../frame/util/WealthType'
 import { type Friend, type FriendGift, FriendMsg, type PlayerSummary, SystemMsg } from '../../protocol'
@@ -47,7 +49,7 @@ export class FriendMan extends BaseMan<'Friend'> {
 
   remFriend({ it }: Friend): void {
     MsgBoxMan.show(
-      `好友删除后，将清空聊天记录，是否删除好友？<br>${escapeHtml(it.profile.name)}`,
+      `好友删除后，将清空聊天记录，是否删除好友？<br>${StrUtil.getHtmlByColor(it.profile.name, ColorDef.NORMAL_GREEN)}`,
       sure => sure && this.sendMsg(FriendMsg.FRIEND_REM_ASK, { tarIdHex: it._idHex }),
     )
   }

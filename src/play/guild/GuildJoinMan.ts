@@ -39,7 +39,7 @@ export class GuildJoinMan extends BaseMan<'GuildJoin'> {
   }
 
   protected override taps(): Taps<'GuildJoin'> {
-    const { createInfoInput, searchInput } = this._ui
+    const { createInfoInput, searchInput, searchGuildList } = this._ui
     return {
       btnInfo: () => GuildManifesto1Man.getIns().choose(info => createInfoInput.apply({ text: info })),
       btnCreate: () => this.found(),
@@ -49,6 +49,7 @@ export class GuildJoinMan extends BaseMan<'GuildJoin'> {
       },
       btnBackSearch: () => {
         this.showsFound = false
+        searchGuildList.scrollTo(0)
         Screens.drawLater(this)
       },
     }

@@ -14,6 +14,7 @@ export class GuildNameMan extends GuildEditMan<'GuildName'> {
   protected override taps(): Taps<'GuildName'> {
     return {
       btnSure: () => {
+        if (this.isUnderWay(GuildMsg.GUILD_EDIT_NAME_ASK)) return
         const name = this._ui.inputText.text,
           refusal = StrUtil.getNameRefusal(name)
         if (refusal) Managers.noticeMan.showNotice(refusal)

@@ -56,6 +56,6 @@ export class DestinyLevelUpMan extends FeedMan<'DestinyLevelUp', MingGe> {
   }
 
   protected eat(consumeIds: string[], consume: { items: Food[] }) {
-    this.sendMsg(HeroMsg.MING_GE_LEVEL_UP_REQ, { birthChartIdHex: this.idHex, ...this.slot, consumeIds, consume })
+    this.sendAlone(HeroMsg.MING_GE_LEVEL_UP_REQ, { birthChartIdHex: this.idHex, ...this.slot, consumeIds, consume })
   }
 }

@@ -1,5 +1,7 @@
-import { PopupMan, type Taps } from '../../frame/PopupMan'
+import { stage } from '../../engine'
+import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import type { MingGe } from '../../frame/data/Bag'
+import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -63,10 +65,15 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
     ui.listAttr1.array = slotsOf(soul, randomAttrsTemp)
     ui.listCost.array = ItemUtil.splitStr2Arr(qualityTpl.randomAttrCost)
     ui.btnSave.visible = isRolled
-    ui.btnRandom.x = isRolled ? 200 : 345
+    // neither comes to lie where the other one was: an impatient thumb would save unseen, or pay
+    ui.btnRandom.x = isRolled ? 140 : 345
     // the next roll would replace them unseen
     holdChanged(newlyBest(soul).join(), ui.btnRandom)
     this.checkLock()
+  }
+
+  protected override hears(): Hears {
+    return { [GameCmd.MING_GE_RANDOM_ATTR]: () => this.isOpen && stage.input.shift(this._ui.btnSave) }
   }
 
   protected override initUI() {
@@ -78,9 +85,10 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
     return {
       btnRandom: () => {
         const lockPos = [...this.locks].sort()
-        this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_REQ, { ...soul(), ...(lockPos.length && { lockPos }) })
+        this.sendAlone(HeroMsg.MING_GE_RANDOM_ATTR_REQ, { ...soul(), ...(lockPos.length && { lockPos }) })
       },
-      btnSave: () => this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REQ, soul()),
+      // the roll that is asked for would be saved unseen
+      btnSave: () => this.isUnderWay(HeroMsg.MING_GE_RANDOM_ATTR_REQ) || this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REQ, soul()),
       btnTips: () => ExplainTipsMan.showById(134),
     }
   }

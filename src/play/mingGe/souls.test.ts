@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -116,7 +116,7 @@ test('a soul devours others: food first, then the plainest', () => {
   expect([labLevel.text, labProg.text]).toEqual(['等级：10级', 'max'])
   const ask = vi.spyOn(MsgBoxMan, 'show')
   tap(btnSure)
-  expect(ask).toHaveBeenCalledWith('本次吞噬会溢出经验，溢出的部分将会被浪费，是否继续？', expect.anything())
+  expect(ask.mock.lastCall![0]).toBe('本次吞噬会溢出经验，溢出的部分将会被浪费，是否继续？')
   tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView.btnSure)
   pass(16)
   expect([hero.mingGeDic[4].level, hero.mingGeDic[4].exp, feed.uiView.boxMaxLv.visible]).toEqual([10, 72000, true])
@@ -153,4 +153,15 @@ test('what is locked stays, and stays locked, while the others are rolled anew',
   expect([soul.randomAttrs![2], btnSave.visible, fee(), listAttr0.array![0].lock]).toEqual([rolled, false, '50', true])
   random.show(soul, hero.idHex, 2)
   expect([fee(), listAttr0.array![0].lock]).toEqual([false, false])
+
+  // saved at once, it would take the place of the old ones unseen
+  pass(1000)
+  tap(btnRandom)
+  pass(1000)
+  const { randomAttrs } = soul
+  answerLate()
+  for (const button of [btnRandom, btnSave]) tap(button)
+  pass(400)
+  answerLate(0)
+  expect([soul.randomNum, soul.randomAttrs]).toEqual([3, randomAttrs])
 })

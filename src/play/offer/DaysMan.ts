@@ -6,6 +6,7 @@ import type { Asks, Days } from '../../protocol'
 import type { TplKey } from '../../protocol/tables'
 import type { CheckTab } from '../../uiScript/CheckTab'
 import type { Item } from '../../frame/util/TplQuery'
+import { holdChanged } from '../common/holdBack'
 import type { DayCell } from './DayCell'
 import { OfferMan, type OfferRules, type Price, priceOf } from './OfferMan'
 import { readRow, type RowsOf, rowsOf } from './rows'
@@ -59,6 +60,8 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     labDay?.apply({ text: `第${day}天${isOpen ? '' : sold ? '可购买' : '可领取'}` })
     if (listRwd) listRwd.array = ItemUtil.splitStr2Arr(rwd)
     btnGet?.apply({ label: isTaken ? taken : open, disabled: isTaken || !isOpen })
+    // a purchase may lead on to the next day, which has a price of its own
+    if (btnGet && sold) holdChanged(day, btnGet)
   }
 
   /** A gift waits, of today or of a day before. */
@@ -121,10 +124,10 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
 
   private take() {
     const { sold, claim } = this.tab,
-      gift = this.days().find(({ day }) => day === this.chosen),
-      ask = () => claim && this.sendMsg(claim, { day: this.chosen })
+      gift = this.days().find(({ day }) => day === this.chosen)
     // the next one shows in a moment
     if (!gift) return
+    const ask = () => claim && this.sendMsg(claim, { day: gift.day })
     if (sold) this.buy(gift, ask)
     else ask()
   }

@@ -38,8 +38,13 @@ export abstract class QuestPageMan<S extends ScreenName, K extends TplKey = TplK
 
   override draw() {
     const { listCell, btnBuy } = this.fields
-    listCell.array = this.quests()
+    listCell.array = this.listed
     btnBuy?.apply({ label: this.isPaid ? '已购买' : `${priceOf(this.fund)}购买`, disabled: this.isPaid })
+  }
+
+  /** For subclasses: what the list shows of them. */
+  protected get listed(): Quest[] {
+    return this.quests()
   }
 
   protected override get ready(): boolean {

@@ -38,6 +38,6 @@ export class PersonalRenameMan extends PopupMan<'PersonalRename'> {
   private renameReq(name: string) {
     const refusal = StrUtil.getNameRefusal(name)
     if (refusal) Managers.noticeMan.showNotice(refusal)
-    else this.sendMsg(PersonalMsg.RENAME_REQ, { name })
+    else this.sendAlone(PersonalMsg.RENAME_REQ, { name })
   }
 }

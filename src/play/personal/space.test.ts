@@ -82,7 +82,12 @@ test('the first new name is free, the next one costs; who is too young is told s
   // as after a lost connection: nothing that was typed is lost
   player.enter()
   expect(rename.isOpen).toBe(true)
+  // another one before the answer would cost
+  answerLate()
   to('<b>乙')
+  to('丙丁')
+  pass(400)
+  answerLate(0)
   expect([rename.isOpen, ui.labName.text, profile.name]).toEqual([false, '<b>乙', '<b>乙'])
   const before = owned(player.role, 0, 1)
   expect(before).toBeGreaterThanOrEqual(ingots)

@@ -112,7 +112,9 @@ test('packs of the day: one free, one bought, or all with one tap while none is'
   expect([state()[0], buttonOf(0).label, buttonOf(1).label, buttonOf(1).disabled]).toEqual([400, '30元', '已售完', true])
   gm('day')
   expect(state()).toEqual([400, true, true, '0000'])
-  press(buttonOf(0))
+  pass(1000)
+  // the same finger orders nothing that has slid under it
+  for (const _ of [1, 2]) press(buttonOf(0))
   expect(state()).toEqual([420, true, false, '0001'])
 })
 

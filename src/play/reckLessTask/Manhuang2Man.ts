@@ -16,11 +16,11 @@ export class Manhuang2Man extends PopupMan<'Manhuang2'> {
     this._ui.list.array = lost
   }
 
-  /** It asks for one stage only. */
+  /** It asks for one stage only, and until that has such a grade. */
   override draw() {
     const { activeId, level, endTime } = this.trial,
       now = ReckLessTaskStore.find(activeId)
-    if (now?.level !== level || now.endTime !== endTime) this.closeUI()
+    if (now?.level !== level || now.endTime !== endTime || now.buff >= this.buff) this.closeUI()
   }
 
   protected override taps(): Taps<'Manhuang2'> {

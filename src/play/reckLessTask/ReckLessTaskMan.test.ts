@@ -45,13 +45,15 @@ test('stages are fought one after the other; a grade strengthens for one of them
   expect(heroList.selectedIndex).toBe(0)
 
   tap(chooseBuff)
-  tap(Manhuang1Man.getIns().uiView.btnOk2)
-  // it would cost the next stage's rewards
   const trial = ReckLessTaskStore.find(1)!
-  LogicModule.exeMsg('1027.2', { item: { ...trial, level: 1 } })
-  pass(16)
-  expect(Manhuang2Man.getIns().isOpen).toBe(false)
-  LogicModule.exeMsg('1027.2', { item: trial })
+  // it would cost the next stage's rewards, or bring nothing
+  for (const news of [{ level: 1 }, { buff: 2 }]) {
+    tap(Manhuang1Man.getIns().uiView.btnOk2)
+    LogicModule.exeMsg('1027.2', { item: { ...trial, ...news } })
+    pass(16)
+    expect(Manhuang2Man.getIns().isOpen).toBe(false)
+    LogicModule.exeMsg('1027.2', { item: trial })
+  }
   tap(Manhuang1Man.getIns().uiView.btnOk2)
   tap(Manhuang2Man.getIns().uiView.btnSure)
   Manhuang1Man.getIns().closeUI()

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { itemsOf } from '../../../sandbox/server/bag/bag'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { useRows } from '../../../test/rows'
 import { RuneBag } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
@@ -73,6 +73,28 @@ test('a rune is fed with runes made for it; what is chosen outlives other news, 
   const grown = bag.rune.getItem(rune._idHex)!
   expect([grown.tid, grown.levelAttrIds!.length, boxMain.visible, boxMaxLv.visible, textOf(labProg)]).toEqual([25, 3, false, true, 'max'])
   expect(grown.skillIds.every(id => id % 10 === 4)).toBe(true)
+})
+
+test('an impatient thumb feeds nothing twice', () => {
+  gm('gain', '5:11:1#5:102:200')
+  const rune = bag.rune.list.findLast(({ tid }) => tid === 11)!,
+    { btnQuick, btnSure, listSelect } = feed.uiView,
+    fill = (presses: number) => {
+      for (let i = 0; i < presses; i++) tap(btnQuick)
+    }
+  feed.show(rune)
+  answerLate(1000)
+  fill(1)
+  tap(btnSure)
+  fill(14)
+  const more = listSelect.array!.findIndex(({ chosen }) => !chosen)
+  listSelect.scrollTo(more)
+  tap(listSelect.getCell(more)!)
+  tap(btnSure)
+  tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView.btnSure)
+  pass(2000)
+  answerLate(0)
+  expect(bag.rune.getItem(rune._idHex)!.tid).toBe(12)
 })
 
 test('after a new connection nothing is chosen, and the popup shows what there is', () => {

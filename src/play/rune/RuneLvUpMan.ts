@@ -78,6 +78,6 @@ export class RuneLvUpMan extends FeedMan<'RuneLvUp', OwnRune> {
   }
 
   protected eat(runeList: string[], consume: { items: Food[] }) {
-    this.sendMsg(HeroMsg.RUNE_LEVEL_UP_REQ, { runeIdHex: this.idHex, ...this.slot, runeList, consume })
+    this.sendAlone(HeroMsg.RUNE_LEVEL_UP_REQ, { runeIdHex: this.idHex, ...this.slot, runeList, consume })
   }
 }

@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest'
-import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { TplMan } from '../../frame/tpl/TplMan'
 import type { Item } from '../../frame/util/TplQuery'
 import { reducePrice } from '../../protocol'
 import { TplName } from '../../protocol/tables'
+import { middleOf, tapAt } from '../../workbench/hand'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { RuneReforgeMan } from './RuneReforgeMan'
 
-enterWorld()
-const { bag } = GameData.getIns(),
+const player = enterWorld(),
+  { bag } = GameData.getIns(),
   reforge = RuneReforgeMan.getIns(),
   hero = bag.hero.list.find(({ runeDic }) => runeDic[2])!,
   worn = () => hero.runeDic[2]
@@ -94,6 +95,44 @@ test('a roll lies beside the rune until it is saved, and luck comes with patienc
   pass(16)
   expect(m0 - GameData.getIns().master.wallet.m0).toBe(7000)
   expect(reforge.uiView.discountCdTime.text).toMatch(/天|:/)
+})
+
+test('a roll that is still under way is not saved before anybody has seen it', () => {
+  gm('gain', '0:0:900000')
+  reforge.show(worn(), 2, hero)
+  const { btnReforge, btnSave } = reforge.uiView,
+    { attrIds } = worn()
+  pass(1000)
+  answerLate()
+  for (const button of [btnReforge, btnSave]) tap(button)
+  pass(400)
+  answerLate(0)
+  expect([worn().attrIds, !!worn().temp]).toEqual([attrIds, true])
+
+  // nor does a thumb save it, or roll once more, that taps on in its place
+  tap(btnSave)
+  for (const [button, right] of [
+    [btnReforge, 90],
+    [btnSave, -90],
+  ] as const) {
+    pass(1000)
+    const { x, y } = middleOf(button)
+    for (const _ of [1, 2]) {
+      tapAt(x + right, y)
+      pass(300)
+    }
+    expect(!!worn().temp).toBe(button === btnReforge)
+  }
+})
+
+test('luck that a lost roll has used up is not asked for once more', () => {
+  gm('gain', '3:100025:20')
+  const { btnReforge, btnProp } = reforge.uiView
+  pass(1000)
+  tap(btnProp)
+  loseAnswer(player, () => tap(btnReforge))
+  pass(16)
+  expect([bag.prop.getNum(100025), btnProp.selected]).toEqual([10, false])
 })
 
 test('what a reduced price is', () => {

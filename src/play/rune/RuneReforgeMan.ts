@@ -1,3 +1,4 @@
+import { stage } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
@@ -53,7 +54,11 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   }
 
   protected override hears(): Hears {
-    return { [HeroMsg.RUNE_REFORGE_REC]: body => this.apply(body) }
+    return {
+      [HeroMsg.RUNE_REFORGE_REC]: body => this.apply(body),
+      // the reply may be lost, and the next roll would take the item again
+      [GameCmd.SOCKET_RECONNECTED]: () => (this.useLuck = false),
+    }
   }
 
   protected override initUI() {
@@ -68,7 +73,8 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
         this.takesLuck = this.useLuck
         this.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck })
       },
-      btnSave: () => this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
+      // the roll that is asked for would be saved unseen
+      btnSave: () => this.isUnderWay(HeroMsg.RUNE_REFORGE_REQ) || this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
       btnProp: () => this.toggleLuck(),
       linkSkillPreivew: () => SkillPreviewMan.getIns().openTab(this.rune!.tid > RuneUtil.LAST_PLAIN_RUNE ? 3 : 2),
       btnTips: () => ExplainTipsMan.showById(106),
@@ -89,6 +95,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     if (!rune) return
     const { attrIds, skillIds, temp } = RuneDecoder.RunePO(record)
     Object.assign(rune, { attrIds, skillIds, temp })
+    if (this.isOpen && temp) stage.input.shift(this._ui.btnSave)
     if (this.takesLuck) this.useLuck = this.takesLuck = false
     this.sendCmd(GameCmd.RUNE_REFORGE, { idHex: record._idHex, heroIdHex, pos })
   }
@@ -100,7 +107,8 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     list1Random.array = Array.from({ length: baseTpl.maxSkillNum || 0 }, () => null)
     list1Attr.array = RuneUtil.getAttrs(temp?.attrIds ?? [])
     list1Skill.array = (temp?.skillIds ?? []).map(tid => ({ tid }))
-    btnReforge.x = temp ? 210 : 345
+    // neither comes to lie where the other one was: an impatient thumb would save unseen, or pay
+    btnReforge.x = temp ? 140 : 345
     // the next roll would replace them unseen
     holdChanged(RuneUtil.getRareSkills(temp?.skillIds ?? []).join(), btnReforge)
   }

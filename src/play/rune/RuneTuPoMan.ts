@@ -77,7 +77,7 @@ export class RuneTuPoMan extends PopupMan<'RuneTuPo'> {
 
   private leave(rune?: OwnRune) {
     const { heroIdHex, pos } = this.slot
-    RuneTupoSelectMan.getIns().closeUI()
+    for (const popup of [RuneTupoSelectMan, RuneTupoTipMan]) popup.getIns().closeUI()
     this.closeUI()
     if (rune) RuneDetailMan.getIns().show(rune, heroIdHex ? 1 : 0, pos, this.data.bag.hero.getItem(heroIdHex))
   }

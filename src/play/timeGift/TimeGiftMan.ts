@@ -55,6 +55,8 @@ export class TimeGiftMan extends event('TimeGift', {
 
   private take() {
     const { tab, next } = this
+    // the next one may cost more
+    if (this.isUnderWay(SuperGiftMsg.SUPER_GIFT_REQ)) return
     if (next && this.data.master.vip < next.vip) return Managers.noticeMan.showNotice(`VIP${next.vip}方可购买`)
     this.buy({ m1Price: next?.price ? ItemUtil.parseItemStr(next.price).num : 0 }, () => this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab }))
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { atLevel, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
@@ -49,6 +49,16 @@ test('the light runs round the plate and stops on the prize, which is then told;
   tap(ui.btnMoreTime)
   expect([tickets() - before, prizes.isOpen, prizes.uiView.rwdList.array!.length]).toEqual([-11, true, 10])
   expect(textOf(ui.luckyProBox)).toContain('110/1000')
+  prizes.closeUI()
+  pass(300)
+
+  // the plate stays until its prize is won, however early somebody wants the next one
+  const { goods } = TreasureStore.allTreasureData[1]
+  answerLate()
+  for (const button of [ui.btnOneTime, ui.btnRefresh]) tap(button)
+  pass(3500)
+  answerLate(0)
+  expect(TreasureStore.allTreasureData[1].goods).toEqual(goods)
 })
 
 test('whoever leaves in the middle of the run, or looks at the other plate, sees his prize at once', () => {
@@ -97,6 +107,18 @@ test('new prizes are free every two hours; the chances of a plate add up, and it
   }
   expect(TreasureStore.allTreasureData[1]).toMatchObject({ luck: 70, boxes: [] })
   expect(ui.dotNormal.visible).toBe(false)
+})
+
+test('nobody hunts for prizes that he has not seen', () => {
+  gm('gain', '3:100005:9')
+  const before = tickets()
+  press(ui.tabType.children[0])
+  pass(1100)
+  answerLate()
+  for (const button of [ui.btnRefresh, ui.btnOneTime]) tap(button)
+  pass(400)
+  answerLate(0)
+  expect(tickets()).toBe(before)
 })
 
 test('names of players are no markup', () => {

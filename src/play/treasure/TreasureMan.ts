@@ -85,7 +85,10 @@ export class TreasureMan extends BaseMan<'Treasure'> {
       btnTips: after(() => ExplainTipsMan.showById(RULES)),
       btnShop: after(() => GameAction.do(SHOP)),
       btnDetail: after(() => TreasureDataMan.getIns().show(this.mallId)),
-      btnRefresh: after(() => this.sendMsg(TreasureMsg.TREASURE_REFRESH_ASK, { mallId: this.mallId })),
+      // the light would stop on a new prize that nobody has won
+      btnRefresh: after(
+        () => this.isUnderWay(TreasureMsg.TREASURE_DRAW_ASK) || this.sendMsg(TreasureMsg.TREASURE_REFRESH_ASK, { mallId: this.mallId }),
+      ),
       btnOneTime: after(() => this.ask(1)),
       btnMoreTime: after(() => this.ask(TEN)),
     }
@@ -170,7 +173,8 @@ export class TreasureMan extends BaseMan<'Treasure'> {
   }
 
   private ask(times: number, mallId = this.mallId) {
-    this.sendMsg(TreasureMsg.TREASURE_DRAW_ASK, { mallId, times })
+    // nobody has seen yet what a refresh brings
+    if (!this.isUnderWay(TreasureMsg.TREASURE_REFRESH_ASK)) this.sendAlone(TreasureMsg.TREASURE_DRAW_ASK, { mallId, times })
   }
 
   /** The light runs round the plate, if the player still looks at it. */

@@ -70,11 +70,10 @@ export class GoldMan extends PopupMan<'Gold'> {
   }
 
   override draw() {
-    const { goldData, _ui: ui } = this,
-      times = TplMan.getGlobalValue(GlobalId.GOLD_REFRESH, 1),
-      left = goldData ? TimeUtil.getRefreshTimeStamp(times, goldData.lastRefreshTime) - TimeUtil.getTimeStamp() : 0
+    const { goldData, _ui: ui } = this
     if (!goldData) return
-    const amounts = this.amounts(),
+    const refresh = TimeUtil.getRefreshTimeStamp(TplMan.getGlobalValue(GlobalId.GOLD_REFRESH, 1), goldData.lastRefreshTime),
+      amounts = this.amounts(),
       uses = this.usesLeft(goldData)
     for (const i of [0, 1, 2] as const) {
       ui[`getMoney${i}`].text = StrUtil.num2Str(amounts[i])
@@ -83,7 +82,7 @@ export class GoldMan extends PopupMan<'Gold'> {
       ui[`sellOut${i}`].visible = !uses[i]
     }
     // if the server is a moment behind, the next end is a second away
-    CdTimer.showLeft(ui.cdTimeLab, TimeUtil.getTimeStamp() + left, () => this.ask())
+    CdTimer.showLeft(ui.cdTimeLab, refresh, () => this.ask())
   }
 
   /** The copper in each box. */

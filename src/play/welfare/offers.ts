@@ -56,9 +56,8 @@ export class RaceTowerFundMan extends QuestPageMan.of('RaceTowerFund', {
   claim: RechargeMsg.RACETOWER_FUND_PRIZE_REQ,
 }) {
   override draw() {
-    const { listCell, tabType, dot1, dot2, dot3, dot4, dot5 } = this._ui
+    const { dot1, dot2, dot3, dot4, dot5 } = this._ui
     super.draw()
-    listCell.array = this.questsFor(tabType.selectedIndex + 1)
     for (const [i, dot] of [dot1, dot2, dot3, dot4, dot5].entries()) dot.visible = this.questsFor(i + 1).some(({ state }) => state === 1)
   }
 
@@ -69,6 +68,11 @@ export class RaceTowerFundMan extends QuestPageMan.of('RaceTowerFund', {
       listCell.scrollTo(0)
       Screens.drawLater(this)
     }
+  }
+
+  /** Those of the tower that is chosen. */
+  protected override get listed() {
+    return this.questsFor(this._ui.tabType.selectedIndex + 1)
   }
 
   private questsFor(type: number) {

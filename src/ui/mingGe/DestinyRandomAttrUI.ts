@@ -1,5 +1,5 @@
 import { box, checkBox, image, list } from '../../engine'
-import { blueButton, closeButton, costs, goldButton, ink, pictureButton, popup, words } from '../pieces'
+import { blueButton, closeButton, goldButton, ink, namedCosts, pictureButton, popup, words } from '../pieces'
 
 const note = (name: string, left: string, right: string) =>
   box({ name, width: 594, height: 76 }, [
@@ -48,10 +48,9 @@ export const DestinyRandomAttrUI = popup('兽魂洗练', { width: 690, height: 8
   words('随机属性[洗炼后]', { x: 48, y: 396, color: ink.accent }),
   list({ var: 'listAttr1', x: 48, y: 432, repeatX: 1 }, place([])),
   words('(已洗炼至最大的属性不会下降,但在不锁定的情况下会改变类型)', { y: 600, width: 690, align: 'center', fontSize: 20 }),
-  words('消耗:', { x: 50, y: 652, color: ink.accent }),
-  costs('listCost', { x: 120, y: 644, width: 530 }),
+  namedCosts('listCost', { x: 30, y: 644, width: 630 }),
   goldButton('洗炼', { var: 'btnRandom', x: 345, y: 750 }),
-  blueButton('保存', { var: 'btnSave', x: 490, y: 750 }),
+  blueButton('保存', { var: 'btnSave', x: 550, y: 750 }),
   pictureButton('img/baseUI/Q_mark.png', { var: 'btnTips', x: 630, y: 90 }),
   closeButton(),
 ])

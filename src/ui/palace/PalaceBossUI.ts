@@ -42,7 +42,7 @@ export const PalaceBossUI = popup('', { width: 730, height: 980 }, [
   head('oterIcon', 'imgOhterHead', 586),
   words('', { ...line, var: 'oterName', x: 384, y: 82, fontSize: 26, color: ink.dark }),
   box({ x: 384, y: 120 }, [image({ skin: 'img/baseUI/CP.png', width: 32, height: 32 }), words('', { ...cp, var: 'oterZhanli' })]),
-  words('难度加成+30%', { ...bonus, var: 'otherZhanliTiShen', x: 384, y: 156, color: '#c22a1c' }),
+  words('难度加成+30%', { ...bonus, var: 'otherZhanliTiShen', x: 384, y: 156 }),
   own(1),
   own(2),
   own(3),

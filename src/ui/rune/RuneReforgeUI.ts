@@ -79,7 +79,7 @@ export const RuneReforgeUI = popup('玺印重铸', { width: 690, height: 1012 },
     ]),
     box({ var: 'btnBox', y: 184, width: 690, height: 90 }, [
       goldButton('重铸', { var: 'btnReforge', x: 345, y: 44 }),
-      blueButton('保存', { var: 'btnSave', x: 480, y: 44 }),
+      blueButton('保存', { var: 'btnSave', x: 550, y: 44 }),
     ]),
   ]),
   closeButton(),

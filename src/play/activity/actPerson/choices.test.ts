@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
 import { answer, type List, type Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import type { ItemObj } from '../../../frame/util/ItemUtil'
@@ -73,7 +73,16 @@ test('super gifts: the first of a day is free, the next ones cost more, the last
   tap(btnGet)
   tap(btnGet)
   pass(1100)
-  for (let i = 2; i < 6; i++) press(btnGet)
+  // the question for the next one waits until its price is known
+  const asked = vi.mocked(MsgBoxMan.show).mock.calls
+  asked.length = 0
+  answerLate()
+  for (const _ of [1, 2]) tap(btnGet)
+  pass(200)
+  answerLate(0)
+  pass(1100)
+  expect(asked).toHaveLength(1)
+  for (let i = 3; i < 6; i++) press(btnGet)
   expect([m1 - wallet.m1, limitNumTxt.text, vipBuyTip.text]).toEqual([100 + 200 + 300 + 450 + 680, '6/7', 'VIP3方可购买'])
   press(btnGet)
   expect([notice.mock.lastCall, limitNumTxt.text]).toEqual([['VIP3方可购买'], '6/7'])

@@ -129,7 +129,8 @@ test('each summer day has a gift and an offer, also one that begins while the pa
   expect(state()).toEqual(['第3天', '12元', false, false])
   const bottles = () => ItemUtil.getNumByItemStr('3:100071:0'),
     before = bottles()
-  press(btnGet)
+  // the same finger orders nothing of the day to which that leads on
+  for (const _ of [1, 2]) press(btnGet)
   pass(500)
   expect([bottles() - before, summerLoginMan.srvData!.bought]).toEqual([5, [3]])
 

@@ -3,6 +3,7 @@ import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { Row } from '../../../protocol/tables'
 import { papers } from '../../../ui/pieces'
 import { BaseCell } from '../../common/BaseCell'
+import { holdChanged } from '../../common/holdBack'
 import { leftOf, type Pack } from '../../offer/PackCell'
 import type { DoubledItem } from './DailyGiftGridCell'
 
@@ -22,6 +23,8 @@ export class DailyGiftCell extends BaseCell<Pack> {
     this.set('labDesc', { text: `立赠${doubled.num}元宝和价值${giftValue}元宝超值礼包` })
     this.set('labLimit', { text: `限购${left}次` })
     this.set('btnBuy', { label: left ? `${price}元` : '已售完', disabled: !left })
+    // the next one takes the place of what is sold out
+    holdChanged(id, this.part('btnBuy')!)
     this.part<List<DoubledItem>>('listRwd')!.array = [{ ...doubled, double: true }, ...ItemUtil.splitStr2Arr(otherRwd)]
   }
 }

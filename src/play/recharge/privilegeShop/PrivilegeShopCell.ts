@@ -38,6 +38,6 @@ export class PrivilegeShopCell extends BaseCell<Privilege> {
     this.set('btnM1', { visible: !buyTime && !!m1Price, label: `${m1Price}` })
     this.set('imgSold', { visible: !!buyTime && isLasting })
     this.set('boxTime', { visible: !!buyTime && !isLasting })
-    if (buyTime && !isLasting) CdTimer.showLeft(this.part('labLeftTime')!, buyTime + limitTime * 1000)
+    CdTimer.showLeft(this.part('labLeftTime')!, buyTime && !isLasting ? buyTime + limitTime * 1000 : 0)
   }
 }

@@ -77,8 +77,9 @@ export class VipMan extends HubPageMan<'Vip'> {
 
   private buyGift() {
     const { level, nowPrice } = this.chosen
-    MsgBoxMan.show(`是否花费${nowPrice}元宝购买VIP${level}特权礼包？`, sure => {
-      if (sure && WealthType.isEnough(WealthType.M1, nowPrice)) this.sendMsg(MasterMsg.VIP_BUY_GIFT_REQ, { level })
-    })
+    MsgBoxMan.confirm(
+      () => !this.data.master.vipData.gifts.includes(level) && `是否花费${nowPrice}元宝购买VIP${level}特权礼包？`,
+      () => WealthType.isEnough(WealthType.M1, nowPrice) && this.sendMsg(MasterMsg.VIP_BUY_GIFT_REQ, { level }),
+    )
   }
 }

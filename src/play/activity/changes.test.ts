@@ -60,7 +60,7 @@ test('an offer for a god waits through a new login, keeps him locked, and ends w
   expect([kept.baseTpl.name, kept.lock!.limitChange]).toEqual([other, false])
 })
 
-test('a hero falls from nine stars to five, and the bag gains what was listed; one who rises to ten is no longer chosen', () => {
+test('a hero falls from nine stars to five, and the bag gains what was listed; one who rises to ten is no longer chosen, and none falls after the event', () => {
   const hero = enter('玄烛', 9, 180, 6),
     riser = enter('赤羽', 9)
   actHeroBackMan.openUI()
@@ -99,4 +99,10 @@ test('a hero falls from nine stars to five, and the bag gains what was listed; o
   expect([hero.baseTpl.star, ui.btnAddHero.visible]).toEqual([5, true])
   // he is one more of his copies now
   expect(owned().map((num, i) => num - before[i])).toEqual(listed.map(({ tid, num }) => num! + Number(tid === hero.tid)))
+
+  popup.show(enter('玄烛', 9).idHex!, 1)
+  expect(popup.isOpen).toBe(true)
+  gm('eventWeek', 1)
+  pass(1500)
+  expect(popup.isOpen).toBe(false)
 })

@@ -157,3 +157,31 @@ test('both events close with what lies over them when their run ends', () => {
   pass(16)
   expect([goldenEggMan.isOpen, GoldenEggBuyMan.getIns().isOpen]).toEqual([false, false])
 })
+
+test('who has just bought a chance, or chosen a grand prize, goes on before the answer', () => {
+  gm('eventWeek', 2)
+  goldenEggMan.openUI()
+  const { btnOne, eggTimesLab } = goldenEggMan.uiView,
+    purchase = GoldenEggBuyMan.getIns(),
+    chooser = SecretBoxChooseMan.getIns()
+  press(btnOne)
+  answerLate()
+  press(purchase.uiView.btnSure)
+  press(btnOne)
+  pass(400)
+  expect([purchase.isOpen, goldenEggMan.srvData!.bought, eggTimesLab.text]).toEqual([false, 1, '0'])
+  answerLate(0)
+
+  gm('eventWeek', 4)
+  gm('gain', '3:100216:1')
+  actSecretBoxMan.openUI()
+  press(cardsOf().getCell(3)!)
+  pass(200)
+  tap(chooser.uiView.roundList.getCell(0)!.getChildByName('propList')!.getChildAt(0))
+  answerLate()
+  press(chooser.uiView.btnSure)
+  press(cardsOf().getCell(3)!)
+  pass(400)
+  expect([chooser.isOpen, openCards()]).toEqual([false, 1])
+  answerLate(0)
+})

@@ -158,36 +158,53 @@ test('who opens a conversation reads no other one by the way', () => {
   expect([textOf(last()), unread()]).toEqual([expect.stringContaining('在吗？'), ''])
 })
 
-test('words for somebody who ends the friendship meanwhile go to nobody else', () => {
+test('words for somebody who ends the friendship meanwhile go to nobody else, and what is typed waits with its item', () => {
   const { other, ask } = meetOther(player, '负心人'),
-    { inputText, headList, tabType } = man.uiView
+    { inputText, headList, tabType, btnAdd, btnSend } = man.uiView,
+    // the page's, while he types
+    field = { value: '' }
   ask('10.3', { _idHex: master.idHex })
   LogicModule.sendMsg('10.5', { applicantIdHex: other.role._idHex, ok: true })
   man.privateChat(other.role._idHex, player.srvCode)
   pass(16)
+  Object.assign(inputText, { field })
   inputText.enter('只告诉你一个人')
   ask('10.8', { tarIdHex: master.idHex })
-  expect([headList.array![0].partner?.name, inputText.text]).toEqual([expect.any(String), ''])
-  inputText.enter('也不告诉别人')
+  expect([headList.array![0].partner?.name, inputText.text, field.value]).toEqual([expect.any(String), '', ''])
+  Object.assign(inputText, { field: undefined })
+  tap(btnAdd)
+  tap(ChatLinkMan.getIns().uiView.propList.getCell(0)!)
   tabType.selectedIndex = 2
-  pass(16)
+  pass(6000)
   expect(inputText.text).toBe('')
+  inputText.enter('大家好')
+  tap(btnSend)
   tabType.selectedIndex = 4
   pass(16)
-  expect(inputText.text).toBe('也不告诉别人')
+  tap(btnSend)
+  pass(16)
+  expect(textOf(last())).toContain(`[${bag.prop.list[0].baseTpl.name}`)
 })
 
 test('who reads further up keeps his line when the oldest messages go, and sees his own head as it is now', () => {
   const { tabType, msgItemsPan, msgItemsBox } = man.uiView,
     { scroller } = msgItemsPan
+  const hear = (count: number) => {
+    for (let i = 0; i < count; i++) player.send('666.12', { msg: { ...ChatChannel.allChatData[2][0] } })
+    pass(16)
+  }
   tabType.selectedIndex = 2
-  for (let i = 0; i < 50; i++) gm('say', '2', `第${i}句`)
+  hear(50)
+  scroller.value = 0
+  const [oldest] = msgItemsBox.children
+  hear(1)
+  expect([oldest.onStage, oldest.y, scroller.value]).toEqual([true, 0, 0])
   scroller.value = 2000
   const line = msgItemsBox.children.find(({ y }) => y >= 2000)!,
     { y } = line
-  gm('say', '2', '新的一句')
-  expect(line.y).toBeLessThan(y)
-  expect(line.y - scroller.value).toBe(y - 2000)
+  hear(30)
+  hear(30)
+  expect([oldest.onStage, line.y < y, line.y - scroller.value]).toEqual([false, true, y - 2000])
   pass(10_000)
   LogicModule.sendMsg('666.11', { channel: 2, content: '看我的头像' })
   pass(16)

@@ -28,6 +28,9 @@ const FRIENDS = 1
 /** Ms by which the clocks of client and server may differ. */
 const SLACK = 1000
 
+/** What stands in the field, and the items that it names. */
+type Draft = { text: string } & Pick<typeof ChatLinkUtil, 'propData' | 'equData'>
+
 /** What players say to each other: in channels and between two. */
 export class ChatMan extends PopupMan<'Chat'> {
   private publicColumn!: ChatColumn
@@ -42,10 +45,10 @@ export class ChatMan extends PopupMan<'Chat'> {
   /** When the player last spoke in each channel. */
   private spoke: Record<number, number> = {}
   /** What the player has typed last, and where, until he hears himself: lost with the connection, it stands in the field there again. */
-  private unheard?: { text: string; time: number; where: string; picked: Pick<typeof ChatLinkUtil, 'propData' | 'equData'> }
+  private unheard?: Draft & { time: number; where: string }
 
   /** What was typed and not sent, and whose the text in the field is, both by the keys of the note book. */
-  private readonly drafts = new Map<string, string>()
+  private readonly drafts = new Map<string, Draft>()
   private typedAt = ''
 
   constructor() {
@@ -266,12 +269,22 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   /** What is typed waits where it was typed: it is for nobody else. */
   private showDraft() {
-    const { noteKey, typedAt, drafts } = this,
-      { inputText } = this._ui
+    const { noteKey, typedAt, drafts } = this
     if (noteKey === typedAt) return
-    drafts.set(typedAt, inputText.text)
-    inputText.text = drafts.get(noteKey) ?? ''
+    drafts.set(typedAt, this.typed)
     this.typedAt = noteKey
+    this.type(drafts.get(noteKey))
+  }
+
+  private get typed(): Draft {
+    const { propData, equData } = ChatLinkUtil
+    return { text: this._ui.inputText.text, propData, equData }
+  }
+
+  /** Fills the field, also while the player is typing there; with nothing it is empty. */
+  private type({ text = '', propData, equData }: Partial<Draft> = {}) {
+    Object.assign(ChatLinkUtil, { propData, equData })
+    this._ui.inputText.enter(text)
   }
 
   /** His conversation comes first. */
@@ -297,16 +310,14 @@ export class ChatMan extends PopupMan<'Chat'> {
       { channel, talk } = this
     if (!text) return Managers.noticeMan.showNotice('请输入内容')
     if (!this.maySpeak(channel)) return
-    const { propData, equData } = ChatLinkUtil
-    this.unheard = { text: `${inputText.text}`, time: this.data.serverTime, where: this.typedAt, picked: { propData, equData } }
+    this.unheard = { ...this.typed, time: this.data.serverTime, where: this.typedAt }
     if (channel !== PRIVATE) this.chatToServer(channel, text)
     else {
       if (!talk) return
       const { id: idHex, srvCode = '' } = talk.partner
       this.sendMsg(ChatMsg.CHAT_PRIVATEMSG_SEND, { idHex, srvCode, content: text })
     }
-    inputText.text = ''
-    ChatLinkUtil.propData = ChatLinkUtil.equData = undefined
+    this.type()
     ChatLinkMan.getIns().closeUI()
     this.column.toEnd()
   }
@@ -317,14 +328,15 @@ export class ChatMan extends PopupMan<'Chat'> {
       this.unheard = undefined
   }
 
+  /** What was typed there since comes first. */
   private typeAgain() {
-    const { unheard } = this
+    const { unheard, typedAt, drafts } = this
     this.unheard = undefined
     if (!unheard) return
-    if (unheard.where !== this.typedAt) this.drafts.set(unheard.where, unheard.text)
-    if (unheard.where !== this.typedAt || this._ui.inputText.text) return
-    Object.assign(ChatLinkUtil, unheard.picked)
-    this._ui.inputText.enter(unheard.text)
+    const isHere = unheard.where === typedAt
+    if ((isHere ? this.typed : drafts.get(unheard.where))?.text) return
+    if (isHere) this.type(unheard)
+    else drafts.set(unheard.where, unheard)
   }
 
   /** Says why not, where the player is too young or in no guild. */

@@ -41,6 +41,12 @@ export function holdChanged(meaning: unknown, ...buttons: Sprite[]): void {
   meanings.set(first, meaning)
 }
 
+/** The same for the button of a row whose place another one may take: it rests only for the finger that has pressed it there. */
+export function holdMoved(meaning: unknown, button: Sprite): void {
+  if (last !== button && meanings.has(button)) meanings.set(button, meaning)
+  holdChanged(meaning, button)
+}
+
 function rest(buttons: Sprite[], since: number) {
   // a press on another screen says nothing of this one
   const isOwn = !!last?.onStage && screenOf(last) === screenOf(buttons[0]),

@@ -93,8 +93,14 @@ test('a run waits for the player, but not for ever', () => {
 test('whoever quits or loses gets all that was gathered, once', () => {
   const rwd = EndlessData.run!.rwd,
     { m0 } = master.wallet
+  answerLate()
   tap(endlessMan.uiView.cQuit)
   tap((Screens.open.find(screen => screen instanceof MsgBoxMan) as MsgBoxMan).uiView.btnSure)
+  // an impatient thumb is asked nothing that is decided
+  tap(endlessMan.uiView.cQuit)
+  expect(MsgBoxMan.isAsking).toBe(false)
+  pass(300)
+  answerLate(0)
   comRwdMan.closeUI()
   expect([look(), master.wallet.m0 - m0, rwd.startsWith(`0:0:${master.wallet.m0 - m0}#`)]).toEqual([
     [false, false, undefined, undefined],
@@ -151,9 +157,14 @@ test('a run whose last hero is gone ends with what it has gathered', () => {
   comRwdMan.closeUI()
 })
 
-test('a connection that breaks over a choice costs neither the choice nor the fight, and one that breaks over the end keeps nobody in a run', () => {
+test('a connection that breaks costs neither the run nor a choice nor its fight, and keeps nobody in a run that he has ended', () => {
   gm('stages', '1')
-  begin()
+  loseAnswer(player, () => {
+    begin()
+    tap(endlessMan.uiView.btnBattle)
+  })
+  pass(16)
+  expect([panel.isOpen, choice.isOpen]).toEqual([false, true])
   loseAnswer(player, () => take(0))
   pass(16)
   expect(look().slice(0, 2)).toEqual([false, true])

@@ -67,11 +67,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
         this.quits &&= !isAnswered
         this.follow()
       },
-      [EndlessMsg.CHALLENGE_REC]: ({ run }) => {
-        EndlessData.setRun(run)
-        // whatever prepares for a run is too late
-        for (const popup of [EndlessPositionMan, EndlessAidMan]) popup.getIns().closeUI()
-      },
+      [EndlessMsg.CHALLENGE_REC]: ({ run }) => EndlessData.setRun(run),
       [EndlessMsg.GET_BUFFS_REC]: ({ run }) => {
         EndlessData.setRun(run)
         this.follow()
@@ -178,6 +174,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
     const { run } = EndlessData
     CdTimer.stop(this, this.countDown)
     if (!run?.options) return this.countDown(0, false)
+    // whatever prepares for a run is too late
+    for (const popup of [EndlessPositionMan, EndlessAidMan]) popup.getIns().closeUI()
     if (this.isOpen) EndlessBuffMan.getIns().openUI()
     CdTimer.start(run.until! - TimeUtil.getTimeStamp(), this, this.countDown)
   }
@@ -247,7 +245,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
   }
 
   private quit() {
-    const question = () => EndlessData.data?.run && '是否结束本次挑战？已累计的奖励将立即发放'
-    MsgBoxMan.confirm(question, () => (this.quits = this.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ)))
+    const id = EndlessMsg.QUIT_CHALLENGE_REQ,
+      question = () => EndlessData.run && !this.isUnderWay(id) && '是否结束本次挑战？已累计的奖励将立即发放'
+    MsgBoxMan.confirm(question, () => (this.quits = this.sendMsg(id)))
   }
 }

@@ -48,6 +48,12 @@ test('each cycle begins with the choice of a difficulty', () => {
   expect(lastTold()).toBe('全部通关上一难度后开启')
   LogicModule.sendMsg('89.3', { difficulty: 3 })
   expect([expeditionMan.getChoseDiff(), box3.getChildByName('btnChose')!.visible]).toEqual([0, false])
+  // the record that follows from a choice comes after its answer
+  LogicModule.exeMsg('89.4', { difficulty: 1 })
+  pass(16)
+  expect(choose.isOpen).toBe(false)
+  LogicModule.sendMsg('89.1')
+  pass(16)
   tap(box1.getChildByName('btnChose')!)
   expect([choose.isOpen, textOf(expeditionMan.uiView.labTitle)]).toEqual([false, '昆仑秘境(普通)'])
 })

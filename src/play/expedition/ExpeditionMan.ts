@@ -76,7 +76,10 @@ export class ExpeditionMan extends BaseMan<'Expedition'> {
   protected override hears(): Hears {
     return {
       [ExpeditionMsg.DATA_REC]: ({ data }) => this.update(data),
-      [ExpeditionMsg.DIFF_CHOSE_REC]: () => ExpeditionChooseMan.getIns().closeUI(),
+      [ExpeditionMsg.DIFF_CHOSE_REC]: ({ difficulty }) => {
+        Object.assign(this.state ?? {}, { diff: difficulty })
+        ExpeditionChooseMan.getIns().closeUI()
+      },
       [ExpeditionMsg.GET_CHEST_REC]: ({ id }) => this.state?.chests.push(id),
       [ExpeditionMsg.BATTLE_RESULT_REC]: result => this.fights.end(result),
     }

@@ -23,7 +23,7 @@ export class FriendAddMan extends PopupMan<'FriendAdd'> {
   }
 
   protected override taps(): Taps<'FriendAdd'> {
-    return { btnSearch: () => this.search(), btnRefresh: () => Managers.friendMan.refreshRecommend() }
+    return { btnSearch: () => this.search(), btnRefresh: () => this.askFor(() => Managers.friendMan.refreshRecommend()) }
   }
 
   protected override afterOpen() {
@@ -48,7 +48,7 @@ export class FriendAddMan extends PopupMan<'FriendAdd'> {
 
   private search() {
     const name = `${this._ui.inputText.text}`.trim()
-    if (name) this.sendMsg(FriendMsg.FRIEND_SEARCH_ASK, { name })
+    if (name) this.askFor(() => this.sendMsg(FriendMsg.FRIEND_SEARCH_ASK, { name }))
     else Managers.noticeMan.showNotice('请输入玩家名字')
   }
 }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { itemsOf } from '../../../sandbox/server/bag/bag'
 import { dismiss, heroesOf } from '../../../sandbox/server/hero/hero'
-import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../test/world'
+import { enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
@@ -105,6 +105,9 @@ test('people who ask are accepted or refused, friends removed after a question, 
   expect([FriendStore.isMyFriend(first._idHex), friendCount()]).toEqual([true, 13])
   add.uiView.inputText.text = '没有这个人'
   tap(add.uiView.btnSearch)
+  pass(16)
+  // a lost connection brings nobody else in their place
+  loseAnswer(player, () => {})
   pass(16)
   expect([add.uiView.searchList.array, add.uiView.noAnythingBox.visible]).toEqual([[], true])
   add.closeUI()

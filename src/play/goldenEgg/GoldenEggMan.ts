@@ -79,7 +79,8 @@ export class GoldenEggMan extends event('GoldenEgg', {
 
   private smash(type: typeof ONE | typeof TEN) {
     if (this.won.length) return
-    if (this.srvData!.times < findRow('GOLDENEGG_TYPE', type)!.times) {
+    // a chance that was just bought may be enough: the server knows
+    if (this.srvData!.times < findRow('GOLDENEGG_TYPE', type)!.times && !this.isUnderWay(GoldenEggMsg.BUY_REQ)) {
       Managers.noticeMan.showNotice('砸蛋次数不足')
       if (this.buyTimes) GoldenEggBuyMan.getIns().show()
     } else this.sendAlone(GoldenEggMsg.EGG_REQ, { type })

@@ -4,7 +4,7 @@ import type { Bought } from '../../protocol'
 import type { PackRow } from '../../protocol/tables/offer'
 import { papers } from '../../ui/pieces'
 import { BaseCell } from '../common/BaseCell'
-import { holdChanged } from '../common/holdBack'
+import { holdMoved } from '../common/holdBack'
 import { priceOf } from './OfferMan'
 
 /** A pack with its row. */
@@ -28,7 +28,7 @@ export class PackCell extends BaseCell<Pack> {
     const left = leftOf(pack)
     this.set('paper', { skin: papers[left ? Number(isFree(pack.tpl)) : 2] })
     // the next one takes the place of what is sold out
-    holdChanged(pack.tid, this.part('btnGet')!)
+    holdMoved(pack.tid, this.part('btnGet')!)
     this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(pack.tpl.rwd)
     this.set('leftLab', { text: `${left}` })
     this.set('btnGet', { visible: left > 0, label: priceOf(pack.tpl) })

@@ -56,9 +56,9 @@ test('packs cost nothing, ingots or money, each so many times, and are there aga
   expect([labTime.text, ids()]).toEqual(['6天11小时', '1:0 2:0 3:0 4:0 5:0 6:0 7:0 8:0'])
   take(listCell, 0)
   expect([wallet.m1 - m1, ids()]).toEqual([50, '2:0 3:0 4:0 5:0 6:0 7:0 8:0 1:1'])
-  // the same finger orders nothing that has slid under it
+  // the same finger orders nothing that has slid under it, and all else can be bought at once
   take(listCell, 0)
-  expect(asked).not.toHaveBeenCalled()
+  expect([asked.mock.calls, listCell.children.filter(row => row.getChildByName('btnGet')!.disabled)]).toEqual([[], [listCell.children[0]]])
   pass(1000)
   take(listCell, 0)
   expect(asked.mock.lastCall![0]).toBe('是否花费300元宝购买礼包')

@@ -27,7 +27,7 @@ export class ActHeroBackMan extends event('ActHeroback', {
 
   /** The row of the run, if one goes on. */
   get actTpl(): Row<'ACT_HEROBACK_BASE'> | undefined {
-    return this.srvData?.tpl
+    return this.actOpen ? this.srvData!.tpl : undefined
   }
 
   /** What it costs to let a hero fall, by his stars; the least while there is none. */

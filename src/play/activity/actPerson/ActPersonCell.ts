@@ -1,4 +1,4 @@
-import type { List } from '../../../engine'
+import { type List, stage } from '../../../engine'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { PickedPack } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
@@ -26,7 +26,10 @@ export class ActPersonCell extends BaseCell<Choosable> {
 
   protected override fill({ tpl, purchaseNum, picks }: Choosable): void {
     const isThere = purchaseNum < tpl.limitNum,
-      isChosen = picks.length >= tpl.picks
+      isChosen = picks.length >= tpl.picks,
+      btnGet = this.part('btnGet')!
+    // whoever still wants to choose doesn't buy
+    if (!btnGet.visible) stage.input.shift(btnGet)
     this.set('labDesc', { text: tpl.info })
     this.set('labNum', { text: `限购 ${purchaseNum}/${tpl.limitNum}` })
     GridFactory.addItemGrid(ItemUtil.parseItemStr(tpl.rwd), this.part('boxCtn')!)

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../../test/world'
-import { answer, type List, type Sprite } from '../../../engine'
+import { answer, type List, type Sprite, stage } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import type { ItemObj } from '../../../frame/util/ItemUtil'
 import { LogicModule } from '../../../frame/LogicModule'
+import { middleOf } from '../../../workbench/hand'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -44,8 +45,13 @@ test('a pack can be bought when all its picks are set, and holds what was picked
   choose(7)
   choose(4)
   expect([chooseNumLab.text, notice.mock.lastCall]).toEqual(['已选 3/3', ['最多选择3种奖励']])
-  press(btnSure)
-  expect(shown()).toEqual(['btnGet'])
+  answerLate()
+  tap(btnSure)
+  pass(150)
+  answerLate(0)
+  // who taps now still means the button that has stood there
+  const { x, y } = middleOf(row().getChildByName('btnGet')!)
+  expect([shown(), stage.input.isBlind(x, y)]).toEqual([['btnGet'], true])
 
   press(row().getChildByName('btnGet')!)
   expect((rewards.mock.lastCall![0] as ItemObj[]).map(({ tid, num }) => `${tid}:${num}`)).toEqual([

@@ -114,7 +114,7 @@ export class ActSecretBoxMan extends event('SecretBox1', {
   }
 
   private flip(place: number) {
-    if (!this.srvData!.pick) return SecretBoxChooseMan.getIns().openUI()
+    if (!this.srvData!.pick && !this.isUnderWay(ActivityMsg.SECRET_SET_REQ)) return SecretBoxChooseMan.getIns().openUI()
     if (!this.keys) {
       Managers.noticeMan.showNotice('乾坤钥不足')
       return Managers.actSecretBoxMall.openUI()

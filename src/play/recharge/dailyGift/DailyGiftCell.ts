@@ -3,7 +3,7 @@ import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { Row } from '../../../protocol/tables'
 import { papers } from '../../../ui/pieces'
 import { BaseCell } from '../../common/BaseCell'
-import { holdChanged } from '../../common/holdBack'
+import { holdMoved } from '../../common/holdBack'
 import { leftOf, type Pack } from '../../offer/PackCell'
 import type { DoubledItem } from './DailyGiftGridCell'
 
@@ -24,7 +24,7 @@ export class DailyGiftCell extends BaseCell<Pack> {
     this.set('labLimit', { text: `限购${left}次` })
     this.set('btnBuy', { label: left ? `${price}元` : '已售完', disabled: !left })
     // the next one takes the place of what is sold out
-    holdChanged(id, this.part('btnBuy')!)
+    holdMoved(id, this.part('btnBuy')!)
     this.part<List<DoubledItem>>('listRwd')!.array = [{ ...doubled, double: true }, ...ItemUtil.splitStr2Arr(otherRwd)]
   }
 }

@@ -3,7 +3,8 @@ import { CampType } from '../../frame/util/CampType'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Row } from '../../protocol/tables'
 import { BaseCell } from '../common/BaseCell'
-import { sanctuaries } from './TotemFBData'
+import { holdChanged } from '../common/holdBack'
+import { sanctuaries, TotemFBData } from './TotemFBData'
 
 export interface TotemLevel {
   tpl: Row<'TOTEM_FB_LEVEL'>
@@ -37,6 +38,7 @@ export class TotemFBLevelCell extends BaseCell<TotemLevel> {
     this.set('labNeed', { visible: needNum > 0, text: `本关需上阵${needNum}位${CampType.getName(needCamp)}系英雄` })
     this.set('imgFirst', { visible: !isCleared })
     this.set('btnSweep', { visible: isCleared })
+    holdChanged(TotemFBData.leftTimes > 0, this.part('btnSweep')!)
     this.set('btnBattle', { visible: isNext })
     this.set('imgLock', { visible: !isCleared && !isNext })
     this.part<List>('listRwd')!.array = ItemUtil.splitStr2Arr(isCleared ? rwd : firstRwd)

@@ -87,6 +87,7 @@ test('the beast is fought before its own ground, with the heroes that the level 
   pass(16)
   expect(leftTimes.text).toBe('0')
   const { m1 } = master.wallet
+  pass(1000)
   tap(button(5, 'btnSweep'))
   expect(textOf(box().htmlDesc)).toBe('是否花费50元宝进行一次扫荡？（今日还可购买3次）')
   tap(box().btnSure)

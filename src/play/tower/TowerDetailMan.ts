@@ -1,4 +1,5 @@
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
+import { holdChanged } from '../common/holdBack'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { BattleMsg, type Clear, type FloorRecord, RaceTowerMsg, TowerMsg } from '../../protocol'
@@ -72,6 +73,7 @@ export class TowerDetailMan extends PopupMan<'TowerDetail'> {
     btnBattle.apply({ visible: isNew ? isShowFight : !type, x: isNew ? MIDDLE : LEFT, gray: !isNew && face.gray })
     btnSweep.apply({ visible: !isNew, x: type ? MIDDLE : RIGHT, gray: face.gray })
     imgM1.visible = face.price
+    holdChanged(face.price, btnSweep)
     labSweep.apply({ text: face.text, x: face.price ? 18 : 0 })
     // a camp's tower tells of the first clear alone
     listRwd.array = isNew ? [...items(firstRwd, true), ...(type ? [] : items(rwd, false))] : items(rwd, false)

@@ -1,4 +1,5 @@
 import type { Button, List } from '../../engine'
+import { holdChanged } from '../common/holdBack'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 import { ink } from '../../ui/pieces'
@@ -46,6 +47,7 @@ export class RaceTowerInfoCell extends BaseCell<TowerFloorEntry> {
       skin: `img/baseUI/${isCleared ? 'btn2' : 'btn1'}.png`,
     })
     this.set('imgM1', { visible: face.price })
+    holdChanged(face.price, this.part('battleBtn')!)
     this.set('labM1', { text: face.text, color: isCleared ? ink.blue : ink.gold, x: face.price ? PRICE_X : 0, width: WIDTH })
     this.part<List<TowerEnemy>>('roleList')!.array = enemies.map(hero => ({ hero, isShowType, curType }))
   }

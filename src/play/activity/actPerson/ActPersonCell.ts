@@ -29,7 +29,7 @@ export class ActPersonCell extends BaseCell<Choosable> {
       isChosen = picks.length >= tpl.picks,
       btnGet = this.part('btnGet')!
     // whoever still wants to choose doesn't buy
-    if (!btnGet.visible) stage.input.shift(btnGet)
+    if (isThere && isChosen && !btnGet.visible) stage.input.shift(btnGet)
     this.set('labDesc', { text: tpl.info })
     this.set('labNum', { text: `限购 ${purchaseNum}/${tpl.limitNum}` })
     GridFactory.addItemGrid(ItemUtil.parseItemStr(tpl.rwd), this.part('boxCtn')!)

@@ -75,6 +75,7 @@ export class ArtifactMan extends BaseMan<'Artifact'> {
   upSealArtifact = (tid: number, num: number) => this.sendMsg(ArtifactMsg.ARTIFACT_SEALUP_ASK, { tid, num })
   reDoArtifact = (tid: number) => this.sendMsg(ArtifactMsg.ARTIFACT_REDO_ASK, { tid })
   upLevelArtifact(tid: number): void {
+    if (this.isUnderWay(ArtifactMsg.ARTIFACT_LEVELUP_ASK)) return
     this.askedTid = tid
     this.sendMsg(ArtifactMsg.ARTIFACT_LEVELUP_ASK, { tid })
   }

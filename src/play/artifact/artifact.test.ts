@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { fighter } from '../../../sandbox/server/battle/fighter'
 import { sideOf } from '../../../sandbox/server/battle/sides'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -155,6 +155,20 @@ test('one key raises the level until it rises, and whatever else happens ends it
   expect(asked.mock.lastCall!.slice(2)).toEqual(['提示', '确定', '取消', 5])
   expect([level(), bag.prop.getNum(100014) - owned, bag.prop.getNum(100016) - seals]).toEqual([1, 12, 4])
   asked.mockRestore()
+})
+
+test('whoever turns to another artifact before the answer hears which one has risen', () => {
+  const { btnUpLevel, btnRight } = artifactMan.uiView,
+    chance = vi.spyOn(Math, 'random').mockReturnValue(0.9)
+  celebrate()
+  for (let i = 0; i < 4; i++) tap(btnUpLevel)
+  answerLate()
+  for (const button of [btnUpLevel, btnRight, btnUpLevel]) tap(button)
+  pass(500)
+  answerLate(0)
+  chance.mockRestore()
+  expect([result.isOpen, result.uiView.title.text]).toEqual([true, '乾坤鼎'])
+  celebrate()
 })
 
 test('what an artifact is worth: its level, its seals, and the skill levels that it has reached', () => {

@@ -2,6 +2,9 @@ import type { Panel, Sprite } from '../../engine'
 import type { ChatRecord } from '../../protocol'
 import { ChatItem } from './ChatItem'
 
+/** So many show at most: who reads the oldest ones keeps them for a while when the channel has dropped them. */
+const LONGEST = 100
+
 /** Messages below each other. Whoever looks at the last one goes on seeing the last one. */
 export class ChatColumn {
   private items = new Map<ChatRecord, ChatItem>()
@@ -28,8 +31,9 @@ export class ChatColumn {
       { scroller } = panel,
       first = old.get(records.find(record => old.has(record))!),
       // how far below the first message that stays the player reads
-      below = scroller.value - (first?.y ?? 0)
-    this.items = new Map(records.map(record => [record, old.get(record) ?? this.add(record, channel)]))
+      below = scroller.value - (first?.y ?? 0),
+      all = stays && first ? [...new Set([...old.keys(), ...records])].slice(-LONGEST) : records
+    this.items = new Map(all.map(record => [record, old.get(record) ?? this.add(record, channel)]))
     for (const [record, item] of old)
       if (this.items.has(record)) item.showHead()
       else item.dispose()

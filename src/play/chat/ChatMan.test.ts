@@ -189,14 +189,22 @@ test('words for somebody who ends the friendship meanwhile go to nobody else, an
 test('who reads further up keeps his line when the oldest messages go, and sees his own head as it is now', () => {
   const { tabType, msgItemsPan, msgItemsBox } = man.uiView,
     { scroller } = msgItemsPan
+  const hear = (count: number) => {
+    for (let i = 0; i < count; i++) player.send('666.12', { msg: { ...ChatChannel.allChatData[2][0] } })
+    pass(16)
+  }
   tabType.selectedIndex = 2
-  for (let i = 0; i < 50; i++) gm('say', '2', `第${i}句`)
+  hear(50)
+  scroller.value = 0
+  const [oldest] = msgItemsBox.children
+  hear(1)
+  expect([oldest.onStage, oldest.y, scroller.value]).toEqual([true, 0, 0])
   scroller.value = 2000
   const line = msgItemsBox.children.find(({ y }) => y >= 2000)!,
     { y } = line
-  gm('say', '2', '新的一句')
-  expect(line.y).toBeLessThan(y)
-  expect(line.y - scroller.value).toBe(y - 2000)
+  hear(30)
+  hear(30)
+  expect([oldest.onStage, line.y < y, line.y - scroller.value]).toEqual([false, true, y - 2000])
   pass(10_000)
   LogicModule.sendMsg('666.11', { channel: 2, content: '看我的头像' })
   pass(16)

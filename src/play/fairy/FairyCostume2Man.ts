@@ -34,6 +34,11 @@ export class FairyCostume2Man extends PopupMan<'FairyCostume2'> {
     holdBack(btnSure, '分解', isPrecious ? REST : 0)
   }
 
+  /** One that is gone closes. */
+  override draw() {
+    if (!this.data.bag.fairy.getItem(this.fairy._idHex)) this.closeUI()
+  }
+
   protected override taps(): Taps<'FairyCostume2'> {
     return {
       btnSure: () => {

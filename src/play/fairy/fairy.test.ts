@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
@@ -128,7 +128,12 @@ test('a precious fairy is not decomposed in haste, fragments by their count', ()
   confirm.closeUI()
   confirm.show(fairyOf(202))
   expect([btnSure.label, btnSure.disabled, resolveTip.visible, labDesc.text]).toEqual(['分解', false, false, '(通用型仙器)'])
+  answerLate()
   tap(btnSure)
+  // asked once more before it is gone
+  confirm.show(fairyOf(202))
+  pass(200)
+  answerLate(0)
   expect([confirm.isOpen, fairyOf(202)]).toEqual([false, undefined])
 
   const fragments = bag.fairyFrag.getTidItem(3)!,

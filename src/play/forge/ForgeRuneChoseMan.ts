@@ -15,6 +15,11 @@ export class ForgeRuneChoseMan extends PopupMan<'ForgeRuneChose'> {
   openList(list: readonly string[] = []): void {
     this.choices = Managers.forgeMan.mergeable.map(runeData => ({ runeData, selected: list.includes(runeData._idHex) }))
     this.openUI()
+  }
+
+  /** Some may have been used up meanwhile. */
+  override draw() {
+    this.choices = this.choices.filter(({ runeData }) => this.data.bag.rune.getItem(runeData._idHex))
     this._ui.propList.array = this.choices
     this._ui.noAnythingBox.visible = !this.choices.length
     this.refrshChooseNum()

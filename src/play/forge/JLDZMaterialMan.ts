@@ -15,7 +15,9 @@ export class JLDZMaterialMan extends PopupMan<'JLDZMaterial'> {
     this.openUI()
   }
 
+  /** Some may have been used up meanwhile. */
   override draw() {
+    this.pieces = this.pieces.filter(({ _idHex }) => this.data.bag.equip.getItem(_idHex))
     this._ui.listCell.array = this.pieces.map(piece => ({ piece, selected: piece._idHex === this.chosen }))
     this._ui.listCell.visible = this.pieces.length > 0
     this._ui.boxNone.visible = !this.pieces.length

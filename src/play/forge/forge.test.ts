@@ -199,6 +199,24 @@ test('runes of one kind around their target; a failure leaves one of them', () =
   points.closeUI()
 })
 
+test('runes that are used up while others are chosen are among the chosen no longer', () => {
+  const { fwBtnOneKey, fwBtnForge, fwProp0, fwProp4 } = forgeMan.uiView,
+    chooser = ForgeRuneChoseMan.getIns()
+  tap(fwBtnOneKey)
+  tap(fwProp0)
+  tap(ForgeRuneTipMan.getIns().uiView.btnCancel)
+  answerLate()
+  tap(fwBtnForge)
+  tap(fwProp4)
+  const { chooseNumLab } = chooser.uiView,
+    before = chooseNumLab.text
+  pass(300)
+  answerLate(0)
+  expect([before, chooseNumLab.text]).toEqual(['(已选择:4/5)', expect.stringMatching(/[01]\/5/)])
+  while (comRwdMan.isOpen) won()
+  chooser.closeUI()
+})
+
 test('a fairy comes out of its fragments', () => {
   mainCityMan.openUI()
   GameAction.do(87)

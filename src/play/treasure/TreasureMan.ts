@@ -1,4 +1,4 @@
-import { clock, easeOut } from '../../engine'
+import { clock, easeOut, stage } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -70,8 +70,10 @@ export class TreasureMan extends BaseMan<'Treasure'> {
       },
       [TreasureMsg.TREASURE_REFRESH_REC]: ({ mallId, data }) => {
         setPool(mallId, data)
-        // nobody has won one of the new prizes
-        if (this.isOpen && mallId === this.mallId) this.lightUp([])
+        if (!this.isOpen || mallId !== this.mallId) return
+        // nobody has won one of the new prizes, or seen them
+        this.lightUp([])
+        for (const button of [this._ui.btnOneTime, this._ui.btnMoreTime]) stage.input.shift(button)
       },
       [TreasureMsg.TREASURE_LOG_REC]: ({ mallId, list }) => (TreasureStore.treasureLogData[mallId] = list),
       [TreasureMsg.TREASURE_DRAW_REC]: hunt => this.begin(hunt),

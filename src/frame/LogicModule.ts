@@ -27,7 +27,7 @@ export class LogicModule {
   }
 
   /** Takes requests to the server; it puts itself here. */
-  static connection?: { sendMsg(id: MsgId, body?: unknown): boolean; isUnderWay(...ids: MsgId[]): boolean }
+  static connection?: { sendMsg(id: MsgId, body?: unknown): boolean; isUnderWay(...ids: MsgId[]): boolean; readonly isBehind: boolean }
 
   /** Empties both tables; nothing may be registered before. */
   init() {
@@ -58,9 +58,12 @@ export class LogicModule {
     return !!LogicModule.connection?.sendMsg(id, data)
   }
 
-  /** For what pays, takes or decides by what the screen says: waits until the server is done with the last one, whatever that asked. */
+  /**
+   * For what pays, takes or decides by what the screen says: waits until the server is done with the last one, whatever that asked,
+   * and after a lost connection until all data are back.
+   */
   static sendAlone<I extends MsgId>(id: I, ...[data]: Sent<I>): boolean {
-    return !LogicModule.isUnderWay(id) && LogicModule.sendMsg(id, ...([data] as Sent<I>))
+    return !LogicModule.connection?.isBehind && !LogicModule.isUnderWay(id) && LogicModule.sendMsg(id, ...([data] as Sent<I>))
   }
 
   /** Whether the server is still dealing with one of these requests. */

@@ -112,6 +112,11 @@ export class NetClient {
     return this.isOpen && this.requests.has(...ids)
   }
 
+  /** Whether the screens still show what was before the connection was lost. */
+  get isBehind(): boolean {
+    return this.failures > 0
+  }
+
   /** Calls back with the decoded reply, or with null when there is none. The query may hold a password: it never reaches a log. */
   static async httpRequest<T>(
     address: string,

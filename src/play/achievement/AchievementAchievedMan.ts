@@ -1,8 +1,9 @@
-import { clock } from '../../engine'
+import { clock, stage, type TapEvent } from '../../engine'
 import { BaseMan } from '../../frame/BaseMan'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { single } from '../../frame/single'
+import { SoundMan } from '../../frame/SoundMan'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
@@ -70,14 +71,17 @@ export class AchievementAchievedMan extends BaseMan<'AchievementAchieved'> {
 
   protected override afterOpen() {
     const { boxTween } = this._ui
+    // a tap on its way is for what it covers
+    stage.input.shift(this._ui)
     clock.stopTween(boxTween)
     clock.clear(this, this.fade)
     boxTween.apply({ y: -boxTween.height, alpha: 0 })
     clock.tween<typeof boxTween>(boxTween, { y: 0, alpha: 1 }, SLIDE, () => clock.once(STAY, this, this.fade))
   }
 
-  protected override onClick() {
+  protected override onClick(event: TapEvent) {
     if (!this.canGoTo()) return
+    SoundMan.playTap(event)
     this.closeUI()
     Managers.mainCityMan.openUI()
     Managers.achievementMan.openTabUI(this.openType)

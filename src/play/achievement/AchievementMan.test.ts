@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { Kind } from '../../../sandbox/templates/kinds'
 import { enterWorld, gm, pass, press, tap, textOf } from '../../../test/world'
-import type { Sprite } from '../../engine'
+import { type Sprite, stage } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
@@ -34,7 +34,11 @@ test('a task is finished somewhere, its toast leads to its book, the reward is t
   LevelUpMan.getIns().closeUI()
   pass(16)
   expect([toast.isOpen, textOf(toast.uiView)]).toEqual([true, '挑战达成 主角达到16级'])
+  // a tap on its way is for what it covers
+  const isBlind = () => stage.input.isBlind(375, 50),
+    atFirst = isBlind()
   pass(1000)
+  expect([atFirst, isBlind()]).toEqual([true, false])
   // another one takes its place, and stays as long as any
   count(Kind.QUICK, 1)
   pass(3400)

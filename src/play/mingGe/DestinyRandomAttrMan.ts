@@ -88,7 +88,7 @@ export class DestinyRandomAttrMan extends PopupMan<'DestinyRandomAttr'> {
         this.sendAlone(HeroMsg.MING_GE_RANDOM_ATTR_REQ, { ...soul(), ...(lockPos.length && { lockPos }) })
       },
       // the roll that is asked for would be saved unseen
-      btnSave: () => this.isUnderWay(HeroMsg.MING_GE_RANDOM_ATTR_REQ) || this.sendMsg(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REQ, soul()),
+      btnSave: () => this.isUnderWay(HeroMsg.MING_GE_RANDOM_ATTR_REQ) || this.sendAlone(HeroMsg.MING_GE_RANDOM_ATTR_SAVE_REQ, soul()),
       btnTips: () => ExplainTipsMan.showById(134),
     }
   }

@@ -125,14 +125,23 @@ test('a roll that is still under way is not saved before anybody has seen it', (
   }
 })
 
-test('luck that a lost roll has used up is not asked for once more', () => {
+test('a lost roll uses up luck once, and is not saved before it is back', () => {
   gm('gain', '3:100025:20')
-  const { btnReforge, btnProp } = reforge.uiView
+  const { btnReforge, btnSave, btnProp } = reforge.uiView
   pass(1000)
   tap(btnProp)
   loseAnswer(player, () => tap(btnReforge))
   pass(16)
   expect([bag.prop.getNum(100025), btnProp.selected]).toEqual([10, false])
+
+  // until all data are back, the roll that shows is not the one that would be saved
+  pass(1000)
+  answerLate()
+  loseAnswer(player, () => tap(btnReforge))
+  tap(btnSave)
+  pass(400)
+  answerLate(0)
+  expect(!!worn().temp).toBe(true)
 })
 
 test('what a reduced price is', () => {

@@ -71,10 +71,10 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
       btnReforge: () => {
         if (this.isUnderWay(HeroMsg.RUNE_REFORGE_REQ)) return
         this.takesLuck = this.useLuck
-        this.sendMsg(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck })
+        this.sendAlone(HeroMsg.RUNE_REFORGE_REQ, { ...rune(), useLuckyItem: this.useLuck })
       },
       // the roll that is asked for would be saved unseen
-      btnSave: () => this.isUnderWay(HeroMsg.RUNE_REFORGE_REQ) || this.sendMsg(HeroMsg.RUNE_SAVE_REQ, rune()),
+      btnSave: () => this.isUnderWay(HeroMsg.RUNE_REFORGE_REQ) || this.sendAlone(HeroMsg.RUNE_SAVE_REQ, rune()),
       btnProp: () => this.toggleLuck(),
       linkSkillPreivew: () => SkillPreviewMan.getIns().openTab(this.rune!.tid > RuneUtil.LAST_PLAIN_RUNE ? 3 : 2),
       btnTips: () => ExplainTipsMan.showById(106),

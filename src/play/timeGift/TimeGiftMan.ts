@@ -58,7 +58,11 @@ export class TimeGiftMan extends event('TimeGift', {
     // the next one may cost more
     if (this.isUnderWay(SuperGiftMsg.SUPER_GIFT_REQ)) return
     if (next && this.data.master.vip < next.vip) return Managers.noticeMan.showNotice(`VIP${next.vip}方可购买`)
-    this.buy({ m1Price: next?.price ? ItemUtil.parseItemStr(next.price).num : 0 }, () => this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab }))
+    this.buy({ m1Price: next?.price ? ItemUtil.parseItemStr(next.price).num : 0 }, () => {
+      // what was bought before a break in the connection is known only afterwards
+      if (this.actOpen && next !== this.next) this.take()
+      else this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab })
+    })
   }
 
   private get offers() {

@@ -27,14 +27,15 @@ export class ActPersonCell extends BaseCell<Choosable> {
   protected override fill({ tpl, purchaseNum, picks }: Choosable): void {
     const isThere = purchaseNum < tpl.limitNum,
       isChosen = picks.length >= tpl.picks,
+      isForSale = isThere && isChosen,
       btnGet = this.part('btnGet')!
     // whoever still wants to choose doesn't buy
-    if (isThere && isChosen && !btnGet.visible) stage.input.shift(btnGet)
+    if (isForSale && !btnGet.visible) stage.input.shift(btnGet)
     this.set('labDesc', { text: tpl.info })
     this.set('labNum', { text: `限购 ${purchaseNum}/${tpl.limitNum}` })
     GridFactory.addItemGrid(ItemUtil.parseItemStr(tpl.rwd), this.part('boxCtn')!)
     this.part<List>('listRwd')!.array = Array.from({ length: tpl.picks }, (_, i) => ({ rwd: findRow('ACT_PRIVATE_PRIZE', picks[i])?.rwd }))
-    this.set('btnGet', { visible: isThere && isChosen, label: priceOf(tpl) })
+    this.set('btnGet', { visible: isForSale, label: priceOf(tpl) })
     this.set('btnGo', { visible: isThere && !isChosen })
     this.set('imgGot', { visible: !isThere })
   }

@@ -4,6 +4,7 @@ import { answer, type List, type Sprite, stage } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import type { ItemObj } from '../../../frame/util/ItemUtil'
 import { LogicModule } from '../../../frame/LogicModule'
+import { SuperGiftMsg } from '../../../protocol'
 import { middleOf } from '../../../workbench/hand'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
@@ -88,7 +89,17 @@ test('super gifts: the first of a day is free, the next ones cost more, the last
   answerLate(0)
   pass(1100)
   expect(asked).toHaveLength(1)
-  for (let i = 3; i < 6; i++) press(btnGet)
+  // news of a purchase come while he is asked about the next one, which is dearer then
+  const hold = () => vi.mocked(MsgBoxMan.show).mockImplementationOnce(() => {})
+  hold()
+  press(btnGet)
+  LogicModule.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab: 1 })
+  pass(16)
+  hold()
+  answer(asked.at(-1)![1], true)
+  expect(asked.slice(-2).map(([question]) => question)).toEqual(['是否花费300元宝购买礼包', '是否花费450元宝购买礼包'])
+  pass(1100)
+  for (const _ of [4, 5]) press(btnGet)
   expect([m1 - wallet.m1, limitNumTxt.text, vipBuyTip.text]).toEqual([100 + 200 + 300 + 450 + 680, '6/7', 'VIP3方可购买'])
   press(btnGet)
   expect([notice.mock.lastCall, limitNumTxt.text]).toEqual([['VIP3方可购买'], '6/7'])

@@ -11,7 +11,7 @@ import { Player } from '../sandbox/server/Player'
 import { enemies, heroNamed, lineUp } from '../sandbox/templates/battle'
 import { GameData } from '../src/frame/GameData'
 import { HeroUtil } from '../src/play/hero/HeroUtil'
-import { BattleResultType, type HeroEntry, type HeroRecord, MailMsg } from '../src/protocol'
+import { BattleResultType, type HeroEntry, type HeroRecord, MailMsg, BattleMsg } from '../src/protocol'
 import { FuncId } from '../src/protocol/FuncId'
 import { enterWorld } from './world'
 
@@ -37,7 +37,7 @@ test('a fight is settled once, told once a connection, and can be watched again'
     }),
     ask = (player: Player) => {
       const send = vi.spyOn(player, 'send').mockClear()
-      answer(player, '4.7', { funcId: FUNC, skip: false })
+      answer(player, BattleMsg.BATTLE_RESULT_REQ, { funcId: FUNC, skip: false })
       return send.mock.calls.filter(([id]) => id === MailMsg.DELETE_REC).map(([, body]) => body)
     }
   startFight(player, { funcId: FUNC, combat: 3, foe: monsters(strong, { name: '强敌' }) }, end)

@@ -84,7 +84,7 @@ export function enterWorld({ isNew = false, greets = false } = {}): Player {
   Managers.init()
   if (!greets) Managers.mainCityMan.openAtReturn = () => {}
   Managers.mainCityMan.openUI()
-  LogicModule.sendMsg('2.10', { name: '青岚', gender: 0 })
+  LogicModule.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name: '青岚', gender: 0 })
   if (!isNew) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
   entered = player
   return player

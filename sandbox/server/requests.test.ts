@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { WebSocket } from 'ws'
-import { type ItemRecord, ItemType, walletFields } from '../../src/protocol'
+import { type ItemRecord, ItemType, walletFields, MailMsg, HeroMsg, MasterMsg, GMMsg } from '../../src/protocol'
 import { random } from '../random'
 import { answer } from './answer'
 import { itemsOf, owned } from './bag/bag'
@@ -14,23 +14,26 @@ const { ROUNDS = 1, SEED = 1 } = process.env
 test('a request that brings anything but what it should is forged', () => {
   const hero = { heroIdHex: 'a' }
   const sound: [id: string, body?: unknown][] = [
-    ['6.1'],
-    ['5.13', { ...hero, posList: [1, 2] }],
-    ['5.13', { ...hero, posList: [] }],
-    ['5.28', { runeIdHex: 'a' }],
-    ['5.28', { runeIdHex: 'a', ...hero, pos: undefined }],
+    [MailMsg.MAIL_LIST_REQ],
+    [HeroMsg.EQUIP_OFF_REQ, { ...hero, posList: [1, 2] }],
+    [HeroMsg.EQUIP_OFF_REQ, { ...hero, posList: [] }],
+    [HeroMsg.RUNE_SAVE_REQ, { runeIdHex: 'a' }],
+    [HeroMsg.RUNE_SAVE_REQ, { runeIdHex: 'a', ...hero, pos: undefined }],
   ]
   const forged: typeof sound = [
-    ['6.1', 1],
-    ['5.13'],
-    ['5.13', null],
-    ['5.13', hero],
-    ['5.13', { ...hero, posList: 'constructor' }],
-    ['5.13', { ...hero, posList: ['constructor'] }],
-    ['5.13', { ...hero, posList: [[1]] }],
-    ['5.28', { runeIdHex: 'a', pos: 1n }],
-    ['5.28', { runeIdHex: 'a', more: 1 }],
-    ...['1', 1.5, NaN, Infinity, 1n, null, true, [1], new Date()].map((level): [string, unknown] => ['5.3', { _idHex: 'a', level }]),
+    [MailMsg.MAIL_LIST_REQ, 1],
+    [HeroMsg.EQUIP_OFF_REQ],
+    [HeroMsg.EQUIP_OFF_REQ, null],
+    [HeroMsg.EQUIP_OFF_REQ, hero],
+    [HeroMsg.EQUIP_OFF_REQ, { ...hero, posList: 'constructor' }],
+    [HeroMsg.EQUIP_OFF_REQ, { ...hero, posList: ['constructor'] }],
+    [HeroMsg.EQUIP_OFF_REQ, { ...hero, posList: [[1]] }],
+    [HeroMsg.RUNE_SAVE_REQ, { runeIdHex: 'a', pos: 1n }],
+    [HeroMsg.RUNE_SAVE_REQ, { runeIdHex: 'a', more: 1 }],
+    ...['1', 1.5, NaN, Infinity, 1n, null, true, [1], new Date()].map((level): [string, unknown] => [
+      HeroMsg.LEVEL_UP_REQ,
+      { _idHex: 'a', level },
+    ]),
   ]
   expect(sound.filter(([id, body]) => !isSound(id, body))).toEqual([])
   expect(forged.filter(([id, body]) => isSound(id, body))).toEqual([])
@@ -44,8 +47,9 @@ test('whoever asks for anything, in any order, breaks nothing and harms nobody',
   vi.spyOn(Math, 'random').mockImplementation(next)
   function join(name: string) {
     const player = new Player({ send() {} } as unknown as WebSocket, store, { id: name } as Account, 's1')
-    answer(player, '2.10', { name, gender: 0 })
-    for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2']]) answer(player, '99999.4', { id, params })
+    answer(player, MasterMsg.CREATE_MASTER_REQ, { name, gender: 0 })
+    for (const [id, ...params] of [['veteran'], ['level', '80'], ['all'], ['guildPost', '2']])
+      answer(player, GMMsg.EXECUTE_REQ, { id, params })
     return player
   }
   const [player, other] = ['青岚', '赤羽'].map(join),
@@ -63,7 +67,7 @@ test('whoever asks for anything, in any order, breaks nothing and harms nobody',
     return typeof example === 'string' ? pick(named)._idHex : next() < 0.5
   }
 
-  const ids = features.flatMap(({ answers = {} }) => Object.keys(answers)).filter(id => id !== '99999.4')
+  const ids = features.flatMap(({ answers = {} }) => Object.keys(answers)).filter(id => id !== GMMsg.EXECUTE_REQ)
   for (let round = 0; round < Number(ROUNDS); round++)
     for (const id of ids) {
       const [needs, more] = [requests[id as keyof typeof requests] ?? []].flat(),

@@ -4,7 +4,25 @@ import { join } from 'node:path'
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { tempFolder } from '../../test/folder'
-import type { Bodies, LoginData, LoginReply, MsgId, Sent } from '../../src/protocol'
+import {
+  ConnectMsg,
+  MasterMsg,
+  GMMsg,
+  SystemMsg,
+  BagMsg,
+  TaskMsg,
+  TaskEventMsg,
+  AdventureMsg,
+  PayOrderMsg,
+  MailMsg,
+  RecruitMsg,
+  HeroMsg,
+  type Bodies,
+  type LoginData,
+  type LoginReply,
+  type MsgId,
+  type Sent,
+} from '../../src/protocol'
 import { packIdentity, packMsg, unpackMsg } from '../../src/protocol/wire'
 import { startSandbox } from '../main'
 import { samples } from '../templates'
@@ -36,7 +54,7 @@ async function enter(token: string) {
     socket.send(packMsg(id, body))
     await vi.waitFor(() => expect(open).toBe(0), 10_000)
   }
-  await vi.waitFor(() => expect(got).toHaveProperty(['1.1']), 10_000)
+  await vi.waitFor(() => expect(got).toHaveProperty([ConnectMsg.SERVER_CONNECTED_REC]), 10_000)
   return { got, send, socket }
 }
 
@@ -51,39 +69,39 @@ test('accounts: a password is needed, the last login counts, and a restart loses
 
   const old = (await ask<LoginData>('/login', player)).data!
   const { token } = (await ask<LoginData>('/login', player)).data!
-  expect((await enter(old.token)).got['1.1']!.code).toBe(1)
+  expect((await enter(old.token)).got[ConnectMsg.SERVER_CONNECTED_REC]!.code).toBe(1)
   const first = await enter(token)
-  await first.send('2.10', { name: '青岚', gender: 1 })
+  await first.send(MasterMsg.CREATE_MASTER_REQ, { name: '青岚', gender: 1 })
 
-  await first.send('99999.4', { id: 'day', params: [] })
+  await first.send(GMMsg.EXECUTE_REQ, { id: 'day', params: [] })
   await sandbox.close()
   // as in another process
   clock.ahead = 0
   sandbox = await startSandbox({ dataFile, resources })
   const again = await enter(token)
-  expect(again.got['1.1']!.timestamp).toBeGreaterThanOrEqual(first.got['10000.100']!.timestamp)
-  await again.send('2.1')
-  expect(again.got['2.31']!.data.name).toBe('青岚')
-  expect(again.got['2.41']).toEqual(first.got['2.41'])
+  expect(again.got[ConnectMsg.SERVER_CONNECTED_REC]!.timestamp).toBeGreaterThanOrEqual(first.got[SystemMsg.CROSS_TIME_REC]!.timestamp)
+  await again.send(MasterMsg.INIT_INFO_REQ)
+  expect(again.got[MasterMsg.PROFILE_INFO_REC]!.data.name).toBe('青岚')
+  expect(again.got[MasterMsg.WALLET_REC]).toEqual(first.got[MasterMsg.WALLET_REC])
   expect((await ask<LoginData>('/login', player)).data!.masterList[0].masterName).toBe('青岚')
 })
 
 test('goods come and go as item strings say; what is short is told and nothing taken; unknown requests are logged once', async () => {
   await ask('/account/register', { username: '小满', password: '1' })
   const { got, send } = await enter((await ask<LoginData>('/login', { username: '小满', password: '1' })).data!.token)
-  await send('2.10', { name: '小满', gender: 0 })
-  const { m0 } = got['2.41']!.data
-  const gm = (id: string, items: string) => send('99999.4', { id, params: [items] })
+  await send(MasterMsg.CREATE_MASTER_REQ, { name: '小满', gender: 0 })
+  const { m0 } = got[MasterMsg.WALLET_REC]!.data
+  const gm = (id: string, items: string) => send(GMMsg.EXECUTE_REQ, { id, params: [items] })
   await gm('gain', '3:100002:2#3:100002:3#0:0:100#1:100403:2')
-  expect(got['2.41']!.data.m0).toBe(m0 + 100)
-  expect(got['3.32']!.list).toMatchObject([{ tid: 100002, num: 5 }])
-  expect(got['3.12']!.list).toMatchObject([{ tid: 100403, level: 1 }, { tid: 100403 }])
+  expect(got[MasterMsg.WALLET_REC]!.data.m0).toBe(m0 + 100)
+  expect(got[BagMsg.PROP_NEW_REC]!.list).toMatchObject([{ tid: 100002, num: 5 }])
+  expect(got[BagMsg.HERO_NEW_REC]!.list).toMatchObject([{ tid: 100403, level: 1 }, { tid: 100403 }])
   await gm('pay', '3:100002:4#0:0:100#3:100002:4')
-  expect(got['10000.15']).toMatchObject({ type: 3, tid: 100002 })
-  expect(got['2.41']!.data.m0).toBe(m0 + 100)
+  expect(got[SystemMsg.SHORTAGE_REC]).toMatchObject({ type: 3, tid: 100002 })
+  expect(got[MasterMsg.WALLET_REC]!.data.m0).toBe(m0 + 100)
   await gm('pay', '3:100002:4#1:100403:1#')
-  expect(got['3.100']).toMatchObject({ type: 3, changes: [{ num: 1 }] })
-  expect(got['3.101']).toMatchObject({ type: 1, _idHexList: [expect.any(String)] })
+  expect(got[BagMsg.CHANGE_NUM_REC]).toMatchObject({ type: 3, changes: [{ num: 1 }] })
+  expect(got[BagMsg.DELETE_REC]).toMatchObject({ type: 1, _idHexList: [expect.any(String)] })
   for (const [id, wrong] of [
     ['gain', '3:x:1'],
     ['gain', '1:1001:1'],
@@ -94,84 +112,84 @@ test('goods come and go as item strings say; what is short is told and nothing t
     ['vip', '1.5'],
   ]) {
     await gm(id, wrong)
-    expect(got['10000.11']!.text).toContain(wrong.slice(0, 5))
+    expect(got[SystemMsg.NOTICE_REC]!.text).toContain(wrong.slice(0, 5))
   }
 
   const warn = vi.spyOn(console, 'warn').mockReturnValue()
-  await send('2.20')
-  await send('2.20')
-  expect(warn.mock.calls).toEqual([['nobody answers', '2.20']])
+  await send(MasterMsg.SYS_CONFIG_REQ)
+  await send(MasterMsg.SYS_CONFIG_REQ)
+  expect(warn.mock.calls).toEqual([['nobody answers', MasterMsg.SYS_CONFIG_REQ]])
 })
 
 test('a finished task pays once, and a player who stays on hears of the next day', async () => {
   await ask('/account/register', { username: '阿九', password: '1' })
   const { got, send } = await enter((await ask<LoginData>('/login', { username: '阿九', password: '1' })).data!.token)
-  await send('2.10', { name: '阿九', gender: 0 })
-  const ingots = () => got['2.41']!.data.m1,
+  await send(MasterMsg.CREATE_MASTER_REQ, { name: '阿九', gender: 0 })
+  const ingots = () => got[MasterMsg.WALLET_REC]!.data.m1,
     before = ingots(),
-    claim = () => send('100.10', { funcId: 1013, taskId: 1 })
+    claim = () => send(TaskMsg.TASK_ONE_GET, { funcId: 1013, taskId: 1 })
   await claim()
   expect(ingots()).toBe(before)
-  await send('99999.4', { id: 'finish', params: [] })
-  expect(got['100.5']!.changes[0]).toMatchObject({ tid: 1, done: true, got: false })
+  await send(GMMsg.EXECUTE_REQ, { id: 'finish', params: [] })
+  expect(got[TaskMsg.TASK_CHANGES_REC]!.changes[0]).toMatchObject({ tid: 1, done: true, got: false })
   await claim()
   await claim()
-  expect([ingots(), got['100.5']!.changes[0].got]).toEqual([before + 50, true])
+  expect([ingots(), got[TaskMsg.TASK_CHANGES_REC]!.changes[0].got]).toEqual([before + 50, true])
 
-  await send('10000.0')
-  const { timestamp } = got['10000.10']!
-  expect(got['2.121']!.data.loginDays).toBe(1)
-  await send('99999.4', { id: 'day', params: [] })
-  expect(got['2.121']!.data.loginDays).toBe(2)
-  expect(got['10000.100']!.timestamp - timestamp).toBeGreaterThanOrEqual(24 * 3600_000)
+  await send(SystemMsg.HEART_BEAT_REQ)
+  const { timestamp } = got[SystemMsg.HEART_BEAT_REC]!
+  expect(got[MasterMsg.ARCHIVE_REC]!.data.loginDays).toBe(1)
+  await send(GMMsg.EXECUTE_REQ, { id: 'day', params: [] })
+  expect(got[MasterMsg.ARCHIVE_REC]!.data.loginDays).toBe(2)
+  expect(got[SystemMsg.CROSS_TIME_REC]!.timestamp - timestamp).toBeGreaterThanOrEqual(24 * 3600_000)
 })
 
 test('what is closed to a level is refused in words, and sold to nobody', async () => {
   await ask('/account/register', { username: '阿初', password: '1' })
   const { got, send } = await enter((await ask<LoginData>('/login', { username: '阿初', password: '1' })).data!.token)
-  await send('2.10', { name: '阿初', gender: 0 })
-  const gm = (id: string, param: string) => send('99999.4', { id, params: [param] }),
-    wallet = () => ({ ...got['2.41']!.data })
+  await send(MasterMsg.CREATE_MASTER_REQ, { name: '阿初', gender: 0 })
+  const gm = (id: string, param: string) => send(GMMsg.EXECUTE_REQ, { id, params: [param] }),
+    wallet = () => ({ ...got[MasterMsg.WALLET_REC]!.data })
   await gm('gain', '0:1:5000')
   const before = wallet()
   const closed: [text: string, ask: () => Promise<void>][] = [
-    ['主角等级10级开放', () => send('1100.3', { tid: 1, num: 1 })],
-    ['主角等级6级开放', () => send('7.21')],
-    ['主角等级3级开放', () => send('100.10', { funcId: 1010, taskId: 1 })],
-    ['主角等级18级开放', () => send('10000.40', { funcId: 1080 })],
+    ['主角等级10级开放', () => send(TaskEventMsg.QRLL_SHOP_BUY_REQ, { tid: 1, num: 1 })],
+    ['主角等级6级开放', () => send(AdventureMsg.QUICK_REQ)],
+    ['主角等级3级开放', () => send(TaskMsg.TASK_ONE_GET, { funcId: 1010, taskId: 1 })],
+    ['主角等级18级开放', () => send(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: 1080 })],
   ]
   for (const [text, ask] of closed) {
-    got['10000.11'] = undefined
+    got[SystemMsg.NOTICE_REC] = undefined
     await ask()
-    expect(got['10000.11']).toEqual({ text })
+    expect(got[SystemMsg.NOTICE_REC]).toEqual({ text })
   }
-  await send('100000.1', { payItemId: 72101 })
-  expect([got['100000.2']!.note, wallet()]).toEqual(['主角等级12级开放', before])
+  await send(PayOrderMsg.ORDER_REQ, { payItemId: 72101 })
+  expect([got[PayOrderMsg.ORDER_REC]!.note, wallet()]).toEqual(['主角等级12级开放', before])
   await gm('level', '6')
-  await send('7.21')
+  await send(AdventureMsg.QUICK_REQ)
   expect(wallet().m0).toBeGreaterThan(before.m0)
 })
 
 test('experience fills up to the next level, and a rise pays', async () => {
   await ask('/account/register', { username: '云儿', password: '1' })
   const { got, send } = await enter((await ask<LoginData>('/login', { username: '云儿', password: '1' })).data!.token)
-  await send('2.10', { name: '云儿', gender: 0 })
-  const before = got['2.41']!.data.m1
-  for (const exp of ['90', '170']) await send('99999.4', { id: 'exp', params: [exp] })
-  expect(got['2.100']).toEqual({ level: 3, exp: 10 })
-  expect(got['2.101']).toMatchObject({ oldLevel: 1, newLevel: 3 })
-  expect(got['2.41']!.data.m1).toBeGreaterThan(before)
-  await send('99999.4', { id: 'level', params: ['9999'] })
-  await send('99999.4', { id: 'exp', params: ['1000000'] })
-  expect(got['2.100']!.level).toBe(samples.LEVEL!.length)
+  await send(MasterMsg.CREATE_MASTER_REQ, { name: '云儿', gender: 0 })
+  const before = got[MasterMsg.WALLET_REC]!.data.m1
+  for (const exp of ['90', '170']) await send(GMMsg.EXECUTE_REQ, { id: 'exp', params: [exp] })
+  expect(got[MasterMsg.LEVEL_EXP_REC]).toEqual({ level: 3, exp: 10 })
+  expect(got[MasterMsg.LEVEL_UP_RWD_REC]).toMatchObject({ oldLevel: 1, newLevel: 3 })
+  expect(got[MasterMsg.WALLET_REC]!.data.m1).toBeGreaterThan(before)
+  await send(GMMsg.EXECUTE_REQ, { id: 'level', params: ['9999'] })
+  await send(GMMsg.EXECUTE_REQ, { id: 'exp', params: ['1000000'] })
+  expect(got[MasterMsg.LEVEL_EXP_REC]!.level).toBe(samples.LEVEL!.length)
   // a tester may leave the field empty
   for (const [id, level] of [
     ['vip', '3'],
     ['vip', ''],
     ['level', ''],
   ])
-    await send('99999.4', { id, params: [level] })
-  expect([got['2.100']!.level, got['2.51']!.data.level]).toEqual([samples.LEVEL!.length, 3])
+    await send(GMMsg.EXECUTE_REQ, { id, params: [level] })
+  expect([got[MasterMsg.LEVEL_EXP_REC]!.level, got[MasterMsg.VIP_DATA_REC]!.data.level]).toEqual([samples.LEVEL!.length, 3])
 })
 
 test('a visit that ends badly ends for one player alone', async () => {
@@ -179,15 +197,15 @@ test('a visit that ends badly ends for one player alone', async () => {
   const { token } = (await ask<LoginData>('/login', { username: '阿散', password: '1' })).data!,
     { send, socket } = await enter(token),
     told = vi.spyOn(console, 'error').mockReturnValue()
-  await send('2.10', { name: '阿散', gender: 0 })
+  await send(MasterMsg.CREATE_MASTER_REQ, { name: '阿散', gender: 0 })
   vi.spyOn(master, 'leave').mockImplementationOnce(() => {
     throw new Error('odd')
   })
   socket.close()
   await vi.waitFor(() => expect(told.mock.calls).toEqual([['a visit ended badly:', new Error('odd')]]), 10_000)
   const again = await enter(token)
-  await again.send('2.1')
-  expect(again.got['2.31']!.data.name).toBe('阿散')
+  await again.send(MasterMsg.INIT_INFO_REQ)
+  expect(again.got[MasterMsg.PROFILE_INFO_REC]!.data.name).toBe('阿散')
 })
 
 test('new roles and testers get things that exist', () => {
@@ -200,9 +218,9 @@ test('new roles and testers get things that exist', () => {
 test('a new player has four small heroes and a letter, and his first advanced draw brings five stars', async () => {
   await ask('/account/register', { username: '小角', password: '1' })
   const { got, send } = await enter((await ask<LoginData>('/login', { username: '小角', password: '1' })).data!.token)
-  await send('2.10', { name: '小角', gender: 0 })
-  await send('6.1')
-  expect([got['3.11']!.data.map(({ tid, level }) => [tid % 100, level]), got['6.2']!.list.length]).toEqual([
+  await send(MasterMsg.CREATE_MASTER_REQ, { name: '小角', gender: 0 })
+  await send(MailMsg.MAIL_LIST_REQ)
+  expect([got[BagMsg.HERO_INIT_REC]!.data.map(({ tid, level }) => [tid % 100, level]), got[MailMsg.MAIL_LIST_REC]!.list.length]).toEqual([
     [
       [3, 1],
       [3, 1],
@@ -211,27 +229,27 @@ test('a new player has four small heroes and a letter, and his first advanced dr
     ],
     1,
   ])
-  await send('99999.4', { id: 'level', params: ['2'] })
-  await send('9.3', { value: 5 })
-  expect(got['9.4']!.result.heroes.map(tid => tid % 100)).toEqual([5])
+  await send(GMMsg.EXECUTE_REQ, { id: 'level', params: ['2'] })
+  await send(RecruitMsg.RECRUIT_CALL_ASK, { value: 5 })
+  expect(got[RecruitMsg.RECRUIT_CALL_REC]!.result.heroes.map(tid => tid % 100)).toEqual([5])
 })
 
 test('what is forged, or comes from a connection that was replaced, changes nothing', async () => {
   await ask('/account/register', { username: '阿福', password: '1' })
   const { token } = (await ask<LoginData>('/login', { username: '阿福', password: '1' })).data!,
     old = await enter(token)
-  await old.send('2.10', { name: '阿福', gender: 0 })
-  const [{ _idHex, level }] = old.got['3.11']!.data
-  for (const wanted of [level + 0.9, NaN, `${level + 1}` as never]) await old.send('5.3', { _idHex, level: wanted })
-  expect(old.got['5.1']).toBeUndefined()
+  await old.send(MasterMsg.CREATE_MASTER_REQ, { name: '阿福', gender: 0 })
+  const [{ _idHex, level }] = old.got[BagMsg.HERO_INIT_REC]!.data
+  for (const wanted of [level + 0.9, NaN, `${level + 1}` as never]) await old.send(HeroMsg.LEVEL_UP_REQ, { _idHex, level: wanted })
+  expect(old.got[HeroMsg.UPDATE_BASE_REC]).toBeUndefined()
 
   // it has not heard yet that the player is elsewhere
   old.socket.pause()
   const { got, send } = await enter(token)
-  old.socket.send(packMsg('99999.4', { id: 'exp', params: ['7'] }))
+  old.socket.send(packMsg(GMMsg.EXECUTE_REQ, { id: 'exp', params: ['7'] }))
   await new Promise(resolve => setTimeout(resolve, 100))
-  await send('2.1')
-  expect(got['2.100']!.exp).toBe(0)
+  await send(MasterMsg.INIT_INFO_REQ)
+  expect(got[MasterMsg.LEVEL_EXP_REC]!.exp).toBe(0)
   old.socket.resume()
 })
 

@@ -5,13 +5,14 @@ import { DataMan, type Hears } from './DataMan'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
 import { ui } from '../ui'
+import { MasterMsg } from '../protocol'
 
 Object.setPrototypeOf(ui, new Proxy({}, { get: () => view({ width: 400, height: 400 }) }))
 
 let news: string[] = []
 class Keeper extends DataMan {
   protected override hears(): Hears {
-    return { '2.9001': ({ cp }) => news.push(`heard ${cp}`), CPChange: () => news.push('command') }
+    return { [MasterMsg.CP_REC]: ({ cp }) => news.push(`heard ${cp}`), CPChange: () => news.push('command') }
   }
   protected override tell() {
     news.push('told')
@@ -37,7 +38,7 @@ function after(...messages: [id: string, body?: object][]): string[] {
   clock.step(16)
   return news.splice(0)
 }
-const cp = (value: number): [string, object] => ['2.9001', { cp: value }]
+const cp = (value: number): [string, object] => [MasterMsg.CP_REC, { cp: value }]
 const told = ['told', 'hero told', 'detail told', 'page told', 'closed told']
 
 beforeEach(() => {

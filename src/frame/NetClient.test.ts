@@ -7,7 +7,7 @@ import { WebSocket, WebSocketServer } from 'ws'
 import { startSandbox } from '../../sandbox/main'
 import { tempFolder } from '../../test/folder'
 import { clock } from '../engine/Clock'
-import type { GameServerInfo, LoginData, LoginReply } from '../protocol'
+import { MasterMsg, ConnectMsg, BagMsg, CrossSrvMsg, SystemMsg, type GameServerInfo, type LoginData, type LoginReply } from '../protocol'
 import { DONE, packMsg } from '../protocol/wire'
 import { GameData } from './GameData'
 import { LogicModule } from './LogicModule'
@@ -58,18 +58,30 @@ afterAll(() => sandbox.close())
 test('a new player connects, creates a role and gets its data in order', async () => {
   const net = NetClient.getIns()
   net.connect()
-  net.sendMsg('2.1') // too early: dropped
-  await until('1.1')
-  net.sendMsg('2.1')
-  await until('2.2')
-  expect(told).toEqual(['socket_connected', '1.1', '2.2'])
+  net.sendMsg(MasterMsg.INIT_INFO_REQ) // too early: dropped
+  await until(ConnectMsg.SERVER_CONNECTED_REC)
+  net.sendMsg(MasterMsg.INIT_INFO_REQ)
+  await until(MasterMsg.INIT_COMPLETE_REC)
+  expect(told).toEqual(['socket_connected', ConnectMsg.SERVER_CONNECTED_REC, MasterMsg.INIT_COMPLETE_REC])
 
   told = []
-  net.sendMsg('2.10', { name: '青岚', gender: 1 })
-  await until('2.2')
-  expect(told[0]).toBe('2.11')
-  expect(told).toEqual(expect.arrayContaining(['2.4', '2.31', '2.41', '2.51', '2.100', '2.9001', '3.11', '3.51', '20000.2']))
-  expect(LogicModule.exeMsg).toHaveBeenCalledWith('3.51', []) // decoded
+  net.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name: '青岚', gender: 1 })
+  await until(MasterMsg.INIT_COMPLETE_REC)
+  expect(told[0]).toBe(MasterMsg.CREATE_MASTER_REC)
+  expect(told).toEqual(
+    expect.arrayContaining([
+      MasterMsg.ID_HEX_REC,
+      MasterMsg.PROFILE_INFO_REC,
+      MasterMsg.WALLET_REC,
+      MasterMsg.VIP_DATA_REC,
+      MasterMsg.LEVEL_EXP_REC,
+      MasterMsg.CP_REC,
+      BagMsg.HERO_INIT_REC,
+      BagMsg.RUNE_INIT_REC,
+      CrossSrvMsg.CROSSSRV_DATA_REC,
+    ]),
+  )
+  expect(LogicModule.exeMsg).toHaveBeenCalledWith(BagMsg.RUNE_INIT_REC, []) // decoded
 })
 
 test('the plug is pulled: the client keeps trying with growing waits, or when the player wants something, and comes back', async () => {
@@ -86,14 +98,14 @@ test('the plug is pulled: the client keeps trying with growing waits, or when th
     await failed(length)
   }
   const { length } = sockets
-  for (let tap = 0; tap < 3; tap++) net.sendMsg('2.1')
+  for (let tap = 0; tap < 3; tap++) net.sendMsg(MasterMsg.INIT_INFO_REQ)
   expect(sockets).toHaveLength(length + 1)
   await failed(length)
   sandbox.game.start()
   clock.step(16_000)
-  await until('1.1')
+  await until(ConnectMsg.SERVER_CONNECTED_REC)
   // before that, the server may still have had something to say
-  expect(told.slice(told.indexOf('socket_close'))).toEqual(['socket_close', 'socket_reconnected', '1.1'])
+  expect(told.slice(told.indexOf('socket_close'))).toEqual(['socket_close', 'socket_reconnected', ConnectMsg.SERVER_CONNECTED_REC])
 })
 
 test('a server that falls silent is left, one that refuses the player is not asked again', async () => {
@@ -117,7 +129,7 @@ test('a server that falls silent is left, one that refuses the player is not ask
   await until('socket_close')
   const { length } = sockets
   clock.step(100_000)
-  expect(told).toEqual(['socket_connected', '1.1', 'socket_close'])
+  expect(told).toEqual(['socket_connected', ConnectMsg.SERVER_CONNECTED_REC, 'socket_close'])
   expect(sockets).toHaveLength(length)
 })
 
@@ -149,7 +161,11 @@ test('a start that comes to nothing begins anew, later each time until all data 
   const server = new WebSocketServer({ port: 0 }),
     data = GameData.getIns(),
     { gameServer } = data,
-    [alive, greeting, complete] = [packMsg('10000.10', { timestamp: 0 }), packMsg('1.1', {}), packMsg('2.2')],
+    [alive, greeting, complete] = [
+      packMsg(SystemMsg.HEART_BEAT_REC, { timestamp: 0 }),
+      packMsg(ConnectMsg.SERVER_CONNECTED_REC, {}),
+      packMsg(MasterMsg.INIT_COMPLETE_REC),
+    ],
     net = new NetClient()
   // what the server says besides, after how many heartbeats the client gives it up, and for how long
   const starts: [said: Uint8Array, beats: number, wait: number][] = [
@@ -166,7 +182,7 @@ test('a start that comes to nothing begins anew, later each time until all data 
     await once(socket, 'message')
     socket.send(said)
     await once(client, 'message')
-    if (said === greeting) net.sendMsg('2.1')
+    if (said === greeting) net.sendMsg(MasterMsg.INIT_INFO_REQ)
     if (said !== complete) socket.on('message', () => socket.send(DONE))
     for (let i = 0; i < beats; i++) {
       expect([said, i, told]).toEqual([said, i, expect.not.arrayContaining(['socket_close'])])
@@ -190,7 +206,11 @@ test('the third connection in a row that breaks over an unreadable message is th
   clock.reset()
   const net = new NetClient() as unknown as { socket: object; connect(): void; receive(frame: Uint8Array): void },
     connect = vi.spyOn(net, 'connect').mockReturnValue(),
-    [alive, complete, cut] = [packMsg('10000.10', { timestamp: 0 }), packMsg('2.2'), packMsg('1.1', {}).subarray(0, -1)],
+    [alive, complete, cut] = [
+      packMsg(SystemMsg.HEART_BEAT_REC, { timestamp: 0 }),
+      packMsg(MasterMsg.INIT_COMPLETE_REC),
+      packMsg(ConnectMsg.SERVER_CONNECTED_REC, {}).subarray(0, -1),
+    ],
     logins = [[cut], [complete, cut], [complete, alive, cut], [alive, cut], [complete, cut]]
   for (const said of logins) {
     expect(told).not.toContain('socket_unreadable')
@@ -211,7 +231,7 @@ test('the client keeps its time while it is off by no more than answers take', (
     [4900, 5000],
     [6100, 6100],
   ]) {
-    net.receive(packMsg('10000.10', { timestamp }))
+    net.receive(packMsg(SystemMsg.HEART_BEAT_REC, { timestamp }))
     expect(data.serverTime).toBe(time)
   }
 })

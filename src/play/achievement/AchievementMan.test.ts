@@ -11,6 +11,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { RecruitGetMan } from '../recruit/RecruitGetMan'
 import { AchievementAchievedMan } from './AchievementAchievedMan'
+import { SystemMsg } from '../../protocol'
 
 const player = enterWorld({ isNew: true })
 const { achievementMan: man } = Managers,
@@ -22,7 +23,7 @@ const take = (list: Sprite, i: number) => press(list.children[i].getChildByName(
 /** Something that tasks count happens. */
 function count(kind: Kind, num: number) {
   player.changed('counted', { kind, num })
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(16)
 }
 const rows = (list: Sprite) => list.children.map(textOf)

@@ -13,6 +13,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Heroback1 } from '../sacrifice/Heroback1'
 import { Heroback2 } from '../sacrifice/Heroback2'
+import { ActivityMsg } from '../../protocol'
 
 const player = enterWorld(),
   { actHeroBackMan, actTimeChangeMan, heroBackShopMan, noticeMan } = Managers,
@@ -53,7 +54,7 @@ test('an offer for a god waits through a new login, keeps him locked, and ends w
   expect([changed.baseTpl.name, changed.baseTpl.star, changed.lock!.limitChange]).toEqual([other, 5, false])
 
   // whoever never decides keeps his hero
-  actTimeChangeMan.sendMsg('1023.1', { heroIdHex: hero.idHex! })
+  actTimeChangeMan.sendMsg(ActivityMsg.TIMECHANGE_HERO_REQ, { heroIdHex: hero.idHex! })
   expect(bag.hero.getItem(hero.idHex)!.lock!.limitChange).toBe(true)
   gm('eventWeek', 4)
   const kept = bag.hero.getItem(hero.idHex)!

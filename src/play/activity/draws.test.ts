@@ -11,6 +11,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { ActLuckyBagNumMan, LuckFishNumMan } from './NumbersMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import { SystemMsg, KoiFishMsg } from '../../protocol'
 
 const player = enterWorld(),
   { actLuckyBagMan, koiFishMan, mainCityMan, noticeMan, payMan } = Managers,
@@ -20,7 +21,7 @@ gm('level', 100)
 LevelUpMan.getIns().closeUI()
 
 function beat() {
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(16)
 }
 /** Lets time pass until a time of the day comes, and the next heartbeat. */
@@ -124,7 +125,7 @@ test('a number can be changed once, news leave alone what is typed, and after th
   tap(button)
   pass(200)
   expect([told.mock.lastCall, koiFishMan.numbers[0].digits, button.gray]).toEqual([['修改成功'], other, true])
-  LogicModule.sendMsg('1011.2', { index: 0, num: 5 })
+  LogicModule.sendMsg(KoiFishMsg.NUM_REQ, { index: 0, num: 5 })
   expect(told.mock.lastCall).toEqual(['每组号码只能修改一次'])
 
   gm('count', 16, 3000)
@@ -137,7 +138,7 @@ test('a number can be changed once, news leave alone what is typed, and after th
     prizes = koiFishMan.numbers.filter(({ digits }) => koiPrize(Number(digits), drawn)).length
   expect([prizes > 0, lettersOf('好运锦鲤').length - before]).toEqual([true, prizes])
   expect(ui.nameList.array!.flat()).toContain(player.role.profile.name)
-  LogicModule.sendMsg('1011.2', { index: 1, num: 5 })
+  LogicModule.sendMsg(KoiFishMsg.NUM_REQ, { index: 1, num: 5 })
   expect(told.mock.lastCall).toEqual(['已开奖，号码不能再修改'])
 
   // what comes now takes part tomorrow, and can still be changed
@@ -155,9 +156,9 @@ test("a player abroad sees the numbers of the present draw, whose day is the ser
     midnight = now - 19 * HOUR,
     nums = [midnight - 24 * HOUR, midnight, midnight + 24 * HOUR].map((draw, num) => ({ num, changed: false, draw })),
     told = () => koiFishMan.numbers.map(({ digits, fixed }) => `${digits}${fixed && ' drawn'}`)
-  LogicModule.exeMsg('1011.1', { activityId, nums })
-  LogicModule.exeMsg('1011.4', { drawTime: midnight + 21 * HOUR, names: [] })
+  LogicModule.exeMsg(KoiFishMsg.DATA_REC, { activityId, nums })
+  LogicModule.exeMsg(KoiFishMsg.SRV_DATA_REC, { drawTime: midnight + 21 * HOUR, names: [] })
   expect(told()).toEqual(['001', '002'])
-  LogicModule.exeMsg('1011.4', { drawTime: now, names: [] })
+  LogicModule.exeMsg(KoiFishMsg.SRV_DATA_REC, { drawTime: now, names: [] })
   expect(told()).toEqual(['001 drawn', '002'])
 })

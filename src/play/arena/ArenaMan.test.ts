@@ -18,6 +18,7 @@ import { ArenaDataMan } from './ArenaDataMan'
 import { ArenaRecordMan } from './ArenaRecordMan'
 import { ArenaStore } from './ArenaStore'
 import { ArenaVitOrFaMan } from './ArenaVitOrFaMan'
+import { BattleMsg, ArenaMsg, GMMsg, RankMsg } from '../../protocol'
 
 const player = enterWorld(),
   { arena: man, battleMan, noticeMan } = Managers,
@@ -109,7 +110,7 @@ test('a skipped fight whose question is lost with the connection ends all the sa
   tap(foe(1).getChildByName('btnMoneyFight')!)
   const lost = vi.spyOn(LogicModule.connection!, 'sendMsg').mockReturnValue(true)
   pass(5000)
-  expect([lost.mock.lastCall, result.isOpen]).toEqual([['4.7', { funcId: 1090, skip: true }], false])
+  expect([lost.mock.lastCall, result.isOpen]).toEqual([[BattleMsg.BATTLE_RESULT_REQ, { funcId: 1090, skip: true }], false])
   lost.mockRestore()
   answerLate(0)
   LogicModule.sendCmd('socket_reconnected')
@@ -236,23 +237,23 @@ test('who was attacked sees a dot until he has read the records', () => {
     own = player.role._idHex,
     points = ArenaStore.data!.points,
     attack = () => {
-      do ask('90.3')
-      while (heard['90.4']!.list.every(({ ms }) => ms._idHex !== own))
-      ask('90.5', { _idHex: own })
+      do ask(ArenaMsg.ARENA_FIGHTLIST_ASK)
+      while (heard[ArenaMsg.ARENA_FIGHTLIST_REC]!.list.every(({ ms }) => ms._idHex !== own))
+      ask(ArenaMsg.ARENA_FIGHT_ASK, { _idHex: own })
     },
     end = () => {
-      ask('4.7', { funcId: 1090, skip: true })
-      LogicModule.sendMsg('90.1')
+      ask(BattleMsg.BATTLE_RESULT_REQ, { funcId: 1090, skip: true })
+      LogicModule.sendMsg(ArenaMsg.ARENA_DATA_ASK)
       pass(16)
     }
-  for (const id of ['veteran', 'level']) ask('99999.4', { id, params: ['80'] })
+  for (const id of ['veteran', 'level']) ask(GMMsg.EXECUTE_REQ, { id, params: ['80'] })
   attack()
   // whoever sees that he loses can't fight somebody else instead
-  const { play } = heard['4.4']!
-  ask('90.5', { _idHex: heard['90.4']!.list.find(({ ms }) => ms._idHex !== own)!.ms._idHex })
-  expect(heard['4.4']!.play._idHex).toBe(play._idHex)
+  const { play } = heard[BattleMsg.BATTLE_PLAY_REC]!
+  ask(ArenaMsg.ARENA_FIGHT_ASK, { _idHex: heard[ArenaMsg.ARENA_FIGHTLIST_REC]!.list.find(({ ms }) => ms._idHex !== own)!.ms._idHex })
+  expect(heard[BattleMsg.BATTLE_PLAY_REC]!.play._idHex).toBe(play._idHex)
   end()
-  expect([ui.dotFightRecord.visible, ArenaStore.data!.points - points]).toEqual([true, heard['90.8']!.pointsChangeB])
+  expect([ui.dotFightRecord.visible, ArenaStore.data!.points - points]).toEqual([true, heard[ArenaMsg.ARENA_OVERDATA_REC]!.pointsChangeB])
   tap(ui.btnRecord)
   pass(16)
   expect([ui.dotFightRecord.visible, textOf(records.uiView.recordList.getCell(0)!)]).toEqual([
@@ -260,18 +261,18 @@ test('who was attacked sees a dot until he has read the records', () => {
     expect.stringMatching(/青岚 \d+ 乐游 防守(成功|失败) /),
   ])
   // while he reads
-  gm('cups', heard['90.8']!.pointsA)
+  gm('cups', heard[ArenaMsg.ARENA_OVERDATA_REC]!.pointsA)
   attack()
   end()
   records.closeUI()
   pass(16)
   expect([records.uiView.recordList.array!.length, ui.dotFightRecord.visible]).toEqual([ArenaStore.data!.records.length, false])
   // so shortly before he closes them that he isn't told yet
-  gm('cups', heard['90.8']!.pointsA)
-  ask('99999.4', { id: 'gain', params: ['3:100024:1'] })
+  gm('cups', heard[ArenaMsg.ARENA_OVERDATA_REC]!.pointsA)
+  ask(GMMsg.EXECUTE_REQ, { id: 'gain', params: ['3:100024:1'] })
   tap(ui.btnRecord)
   attack()
-  ask('4.7', { funcId: 1090, skip: true })
+  ask(BattleMsg.BATTLE_RESULT_REQ, { funcId: 1090, skip: true })
   records.closeUI()
   pass(16)
   expect(ui.dotFightRecord.visible).toBe(true)
@@ -279,7 +280,7 @@ test('who was attacked sees a dot until he has read the records', () => {
 
 test('after another connection a thumb still goes to whom the player has seen', () => {
   const { other, ask } = meetOther(player, '长乐')
-  ask('97.201', { limit: 3 })
-  answer(Object.create(other), '90.13', { index: 0 })
+  ask(RankMsg.ARENA_RANK_ASK, { limit: 3 })
+  answer(Object.create(other), ArenaMsg.ARENA_THUMB_ASK, { index: 0 })
   expect(admiredBy(other.role)).toHaveLength(1)
 })

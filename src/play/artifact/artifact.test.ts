@@ -5,7 +5,7 @@ import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/wor
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import type { ArtifactRecord, HeroRecord } from '../../protocol'
+import { BattleMsg, TaskMsg, ArtifactMsg, type ArtifactRecord, type HeroRecord } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { LevelUpResultMan } from '../common/LevelUpResultMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -79,7 +79,7 @@ test('the line-up’s artifact counts for each of its heroes, here as on the ser
   const line = PositionStore.getPosData(FuncId.ADVENTURE_BOSS)!,
     heroes = PositionStore.getAdvHeroDataArr(),
     before = HeroUtil.getCPinPosition()
-  ArtifactReplaceMan.getIns().openUseTid(-1, artifactTid => LogicModule.sendMsg('4.13', { ...line, artifactTid }))
+  ArtifactReplaceMan.getIns().openUseTid(-1, artifactTid => LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { ...line, artifactTid }))
   const cell = ArtifactReplaceMan.getIns().uiView.artifactList.getCell(0)!
   tap(cell.getChildByName('btnOk')!)
   const power = HeroUtil.getCPinPosition()
@@ -88,15 +88,15 @@ test('the line-up’s artifact counts for each of its heroes, here as on the ser
   expect(sideOf(role, FuncId.ADVENTURE_BOSS).heros.map(({ hero }) => hero.power)).toEqual(heroes.map(hero => HeroUtil.getCP(hero, null, 1)))
   expect(fighter(heroes[0].origin as HeroRecord, role).power).toBe(HeroUtil.getCP(heroes[0]))
   // one that is locked is left at home
-  LogicModule.sendMsg('4.13', { ...line, artifactTid: 4 })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { ...line, artifactTid: 4 })
   expect(PositionStore.getArtifactTid(FuncId.ADVENTURE_BOSS)).toBe(-1)
 })
 
 test('one key raises the level until it rises, and whatever else happens ends it', () => {
   const claimAll = (artifact: number) => {
     gm('finish')
-    for (const task of [1, 2, 3]) LogicModule.sendMsg('100.10', { funcId: FuncId.ARTIFACT, taskId: (artifact - 1) * 3 + task })
-    LogicModule.sendMsg('20.4', { tid: artifact })
+    for (const task of [1, 2, 3]) LogicModule.sendMsg(TaskMsg.TASK_ONE_GET, { funcId: FuncId.ARTIFACT, taskId: (artifact - 1) * 3 + task })
+    LogicModule.sendMsg(ArtifactMsg.ARTIFACT_ENABELE_ASK, { tid: artifact })
   }
   for (const artifact of [2, 3, 4, 5]) claimAll(artifact)
   for (let i = 0; i < 8; i++) celebrate()

@@ -6,7 +6,21 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { MsgDecoders } from '../../frame/MsgDecoders'
-import { type Bodies, type EquipRecord, type HeroRecord, ItemType, type MsgId, type RuneRecord } from '../../protocol'
+import {
+  type Bodies,
+  type EquipRecord,
+  type HeroRecord,
+  ItemType,
+  type MsgId,
+  type RuneRecord,
+  BagMsg,
+  HeroMsg,
+  TalentMsg,
+  PersonalMsg,
+  SystemMsg,
+  ActHeroBackMsg,
+  ForgeMsg,
+} from '../../protocol'
 import { HeroMan } from '../hero/HeroMan'
 import { HeroUpGradeSuccMan } from '../hero/HeroUpGradeSuccMan'
 import { Managers } from '../Managers'
@@ -72,23 +86,26 @@ const hero = (_idHex: string, more: Partial<HeroRecord> = {}): HeroRecord => ({
 test('items come, change and go; the same data again change nothing', () => {
   const props = { data: [{ _idHex: 'p1', tid: 100001, num: 3 }] }
   for (const _ of [1, 2]) {
-    expect(after('3.31', props)).toEqual(['itemInit'])
+    expect(after(BagMsg.PROP_INIT_REC, props)).toEqual(['itemInit'])
     expect(bag.prop.list).toEqual([expect.objectContaining({ tid: 100001, type: ItemType.PROP })])
   }
   const change = (...list: number[]) => ['itemChangeNum', { type: 3, itemType: 3, list }]
-  expect(after('3.100', { type: 3, changes: [{ _idHex: 'p1', num: 5 }, { _idHex: 'gone', num: 5 }] })).toEqual([change(100001)]) // biome-ignore format: one line reads better
+  expect(after(BagMsg.CHANGE_NUM_REC, { type: 3, changes: [{ _idHex: 'p1', num: 5 }, { _idHex: 'gone', num: 5 }] })).toEqual([change(100001)]) // biome-ignore format: one line reads better
   expect([bag.getNum(ItemType.PROP, 100001), bag.getNum(ItemType.PROP, 9)]).toEqual([5, 0])
-  expect([after('3.100', { type: 3, changes: [{ _idHex: 'p1', num: 0 }] }), bag.prop.list]).toEqual([[change(100001)], []])
+  expect([after(BagMsg.CHANGE_NUM_REC, { type: 3, changes: [{ _idHex: 'p1', num: 0 }] }), bag.prop.list]).toEqual([[change(100001)], []])
   // costs in this prop are affordable from now on, and no longer afterwards
-  expect(after('3.32', { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toEqual(['itemAddNew', change(9)])
-  expect(after('3.32', { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toHaveLength(2)
+  expect(after(BagMsg.PROP_NEW_REC, { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toEqual(['itemAddNew', change(9)])
+  expect(after(BagMsg.PROP_NEW_REC, { list: [{ _idHex: 'p2', tid: 9, num: 1 }] })).toHaveLength(2)
   expect(bag.getList(ItemType.PROP)).toHaveLength(1)
-  expect(after('3.101', { type: 3, _idHexList: ['p2', 'gone'] })).toEqual([['itemDelete', { type: 3, itemType: 3, list: [9] }], change(9)])
-  expect(after('3.101', { type: 3, _idHexList: ['p2'] })).toEqual([])
+  expect(after(BagMsg.DELETE_REC, { type: 3, _idHexList: ['p2', 'gone'] })).toEqual([
+    ['itemDelete', { type: 3, itemType: 3, list: [9] }],
+    change(9),
+  ])
+  expect(after(BagMsg.DELETE_REC, { type: 3, _idHexList: ['p2'] })).toEqual([])
 })
 
 test('every change of a hero happens in place, and is told after it has happened', () => {
-  after('3.11', { data: [hero('h1'), hero('h2')] })
+  after(BagMsg.HERO_INIT_REC, { data: [hero('h1'), hero('h2')] })
   const own = bag.hero.getItem('h1')!,
     idHex = 'h1',
     at = { heroIdHex: 'h1', pos: 2 },
@@ -96,7 +113,7 @@ test('every change of a hero happens in place, and is told after it has happened
   type Case = { [I in MsgId]: [id: I, body: Bodies[I], commands: unknown[], state: () => unknown, value: unknown] }[MsgId]
   const cases: Case[] = [
     [
-      '5.1',
+      HeroMsg.UPDATE_BASE_REC,
       { _idHex: idHex, level: 31 },
       [
         ['heroBaseChange', idHex],
@@ -106,7 +123,7 @@ test('every change of a hero happens in place, and is told after it has happened
       [31, 1],
     ],
     [
-      '5.1',
+      HeroMsg.UPDATE_BASE_REC,
       { _idHex: idHex, grade: 2 },
       [
         ['heroBaseChange', idHex],
@@ -116,7 +133,7 @@ test('every change of a hero happens in place, and is told after it has happened
       2,
     ],
     [
-      '5.1',
+      HeroMsg.UPDATE_BASE_REC,
       { _idHex: idHex, tid: 11 },
       [
         ['heroBaseChange', idHex],
@@ -125,12 +142,18 @@ test('every change of a hero happens in place, and is told after it has happened
       () => [own.baseTpl.star, bag.hero.maxStar],
       [6, 6],
     ],
-    ['5.12', { heroIdHex: idHex, equipList: [equip('new', 2)] }, [['heroEquipOn', { idHex }]], () => own.equipDic[1].baseCP, 40],
-    ['5.14', { heroIdHex: idHex, posList: [1] }, [['heroEquipOff', { idHex }]], () => own.equipList, []],
-    ['5.22', { ...at, rune: rune('r2', 6, 7) }, [['heroRuneOn', { idHex }]], () => own.runeDic[2].skillIds, [7]],
-    ['5.32', { heroIdHex: idHex, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
     [
-      '5.34',
+      HeroMsg.EQUIP_ON_REC,
+      { heroIdHex: idHex, equipList: [equip('new', 2)] },
+      [['heroEquipOn', { idHex }]],
+      () => own.equipDic[1].baseCP,
+      40,
+    ],
+    [HeroMsg.EQUIP_OFF_REC, { heroIdHex: idHex, posList: [1] }, [['heroEquipOff', { idHex }]], () => own.equipList, []],
+    [HeroMsg.RUNE_ON_REC, { ...at, rune: rune('r2', 6, 7) }, [['heroRuneOn', { idHex }]], () => own.runeDic[2].skillIds, [7]],
+    [HeroMsg.RUNE_TUPO_REC, { heroIdHex: idHex, rune: rune('r2', 8, 7) }, [['heroRuneTupo', { idHex }]], () => own.runeDic[2].tid, 8],
+    [
+      HeroMsg.RUNE_LEVEL_UP_REC,
       { heroIdHex: idHex, rune: rune('r2', 9, 8) },
       [
         ['heroRuneLevelUp', { idHex, rune: expect.objectContaining({ tid: 9 }) }],
@@ -139,25 +162,49 @@ test('every change of a hero happens in place, and is told after it has happened
       () => own.runeDic[2].tid,
       9,
     ],
-    ['5.24', at, [['heroRuneOff', { idHex }]], () => Object.keys(own.runeDic), ['1']],
-    ['19.8', { heroIdHex: idHex, talent: { tid: 3, pos: 1 } }, [['heroTalentChange', { idHex }]], () => own.talentDic[1].tid, 3],
-    ['19.6', { heroIdHex: idHex, pos: 1 }, [['heroTalentChange', { idHex }]], () => own.talentDic, {}],
-    ['98.94', { heroIdHex: idHex, skin: 5 }, [['heroSkinChange', { idHex }]], () => own.skin, 5],
-    ['5.312', { ...at, fairy: { _idHex: 'f1', tid: 8, num: 1 } }, [['heroFairyLevelUp', slot]], () => own.fairyDic[2].baseTpl.level, 2],
-    ['5.304', at, [['heroFairyOff', slot]], () => own.fairyDic, {}],
-    ['5.302', { ...at, fairy: { _idHex: 'f1', tid: 7, num: 1 } }, [['heroFairyOn', slot]], () => own.fairyDic[2].baseTpl.level, 1],
-    ['5.502', { ...at, fetter: { heroIdHex: 'h2', tid: 10 } }, [['heroFetterOn', slot]], () => own.isFetter, true],
-    ['5.504', at, [['heroFetterOff', slot]], () => own.isFetter, false],
+    [HeroMsg.RUNE_OFF_REC, at, [['heroRuneOff', { idHex }]], () => Object.keys(own.runeDic), ['1']],
     [
-      '10000.20',
+      TalentMsg.UPDATE_REC,
+      { heroIdHex: idHex, talent: { tid: 3, pos: 1 } },
+      [['heroTalentChange', { idHex }]],
+      () => own.talentDic[1].tid,
+      3,
+    ],
+    [TalentMsg.FORGET_REC, { heroIdHex: idHex, pos: 1 }, [['heroTalentChange', { idHex }]], () => own.talentDic, {}],
+    [PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: idHex, skin: 5 }, [['heroSkinChange', { idHex }]], () => own.skin, 5],
+    [
+      HeroMsg.FAIRY_LEVELUP_REC,
+      { ...at, fairy: { _idHex: 'f1', tid: 8, num: 1 } },
+      [['heroFairyLevelUp', slot]],
+      () => own.fairyDic[2].baseTpl.level,
+      2,
+    ],
+    [HeroMsg.FAIRY_OFF_REC, at, [['heroFairyOff', slot]], () => own.fairyDic, {}],
+    [
+      HeroMsg.FAIRY_ON_REC,
+      { ...at, fairy: { _idHex: 'f1', tid: 7, num: 1 } },
+      [['heroFairyOn', slot]],
+      () => own.fairyDic[2].baseTpl.level,
+      1,
+    ],
+    [HeroMsg.FETTER_ON_REC, { ...at, fetter: { heroIdHex: 'h2', tid: 10 } }, [['heroFetterOn', slot]], () => own.isFetter, true],
+    [HeroMsg.FETTER_OFF_REC, at, [['heroFetterOff', slot]], () => own.isFetter, false],
+    [
+      SystemMsg.LOCK_STATUS_REC,
       { lock: { ...lock, fetter: true, ownerObjType: 1, ownerIdHex: idHex } },
       [['heroLockStatus', { ownerIdHex: idHex }]],
       () => own.isFetterHero,
       true,
     ],
-    ['5.201', { hero: hero('h1', { level: 1 }) }, [['heroReborn', { idHex }]], () => [own.level, own.skin, own.lock], [1, 0, lock]],
+    [
+      HeroMsg.HERO_REBORN_REC,
+      { hero: hero('h1', { level: 1 }) },
+      [['heroReborn', { idHex }]],
+      () => [own.level, own.skin, own.lock],
+      [1, 0, lock],
+    ],
     // what it wore is in the bag again, and the talent forgotten whose slot is closed
-    ...(['5.211', '1013.3'] as const).map(
+    ...([HeroMsg.HERO_BACK_REC, ActHeroBackMsg.BACK_REC] as const).map(
       (id): Case => [
         id,
         { hero: hero('h1', { tid: 10, talent: { list: [0, 1].map(pos => ({ tid: 3, pos })) } }) },
@@ -172,21 +219,23 @@ test('every change of a hero happens in place, and is told after it has happened
     expect([id, state()]).toEqual([id, value])
   }
   // sent anew after a lost connection: who shows the hero still has the right one
-  expect(after('3.11', { data: [hero('h1', { level: 50 })] })).toEqual(['itemInit', 'heroInit'])
+  expect(after(BagMsg.HERO_INIT_REC, { data: [hero('h1', { level: 50 })] })).toEqual(['itemInit', 'heroInit'])
   expect([bag.hero.list.length, bag.hero.getItem('h1') === own, own.level]).toEqual([1, true, 50])
-  expect(after('3.101', { type: 1, _idHexList: ['h1', 'gone'] }).at(-1)).toEqual(['heroDelete', { idHex }])
-  expect(after('5.1', { _idHex: 'h1', level: 60 })).toEqual([])
+  expect(after(BagMsg.DELETE_REC, { type: 1, _idHexList: ['h1', 'gone'] }).at(-1)).toEqual(['heroDelete', { idHex }])
+  expect(after(HeroMsg.UPDATE_BASE_REC, { _idHex: 'h1', level: 60 })).toEqual([])
 })
 
 test('what may be worn or lie in the bag changes where it is, and only there', () => {
-  after('3.11', { data: [hero('h1')] })
-  after('3.21', { data: [equip('e1')] })
-  after('3.51', { data: [rune('r9', 6, 1)] })
-  after('3.301', { data: [{ _idHex: 'f9', tid: 7, num: 1 }] })
+  after(BagMsg.HERO_INIT_REC, { data: [hero('h1')] })
+  after(BagMsg.EQUIP_INIT_REC, { data: [equip('e1')] })
+  after(BagMsg.RUNE_INIT_REC, { data: [rune('r9', 6, 1)] })
+  after(BagMsg.FAIRY_INIT_REC, { data: [{ _idHex: 'f9', tid: 7, num: 1 }] })
   const marked = (piece: EquipRecord) => ({ ...piece, campMark: 2 })
-  expect(after('12.42', { result: 0, equip: marked(equip('e1')) })).toEqual(['bagEquipMark'])
-  expect(after('12.42', { result: 1, equip: marked(equip('e1', 2)) })).toEqual([])
-  expect(after('12.22', { result: 0, heroIdHex: 'h1', equip: marked(equip('worn')) })).toEqual([['heroEquipRecast', { idHex: 'h1' }]])
+  expect(after(ForgeMsg.EQUIP_MARK_REC, { result: 0, equip: marked(equip('e1')) })).toEqual(['bagEquipMark'])
+  expect(after(ForgeMsg.EQUIP_MARK_REC, { result: 1, equip: marked(equip('e1', 2)) })).toEqual([])
+  expect(after(ForgeMsg.EQUIP_RECAST_REC, { result: 0, heroIdHex: 'h1', equip: marked(equip('worn')) })).toEqual([
+    ['heroEquipRecast', { idHex: 'h1' }],
+  ])
   const [piece] = bag.equip.getEquipByType(1),
     worn = bag.hero.list[0].equipDic[1]
   expect([piece, worn].map(({ tid, campMark, baseCP, campCP }) => [tid, campMark, baseCP, campCP])).toEqual([
@@ -194,12 +243,12 @@ test('what may be worn or lie in the bag changes where it is, and only there', (
     [1, 2, 20, 10],
   ])
   const old = bag.rune.getItem('r9')
-  expect(after('5.34', { rune: rune('r9', 7, 2) })).toEqual([
+  expect(after(HeroMsg.RUNE_LEVEL_UP_REC, { rune: rune('r9', 7, 2) })).toEqual([
     ['bagRuneLevelUp', { rune: expect.objectContaining({ tid: 7 }) }],
     ['runeSkillLevelUp', [{ before: 1, after: 2 }]],
   ])
   expect([old?.tid, bag.rune.getItem('r9')?.tid]).toEqual([6, 7])
-  expect(after('5.312', { fairy: { _idHex: 'f9', tid: 8, num: 1 } })).toEqual([])
+  expect(after(HeroMsg.FAIRY_LEVELUP_REC, { fairy: { _idHex: 'f9', tid: 8, num: 1 } })).toEqual([])
   expect(bag.fairy.getItem('f9')?.baseTpl.level).toBe(2)
 })
 
@@ -208,10 +257,15 @@ test('what the tables do not know yet is left out and reported once; all else of
     heroes = () => bag.hero.list.map(({ idHex, tid, level, equipList }) => [idHex, tid, level, equipList.length])
   const stranger = hero('h2', { tid: 99 }),
     cases: [id: MsgId, body: object, ...heroes: unknown[][]][] = [
-      ['3.11', { data: [hero('h1'), stranger] }, ['h1', 10, 30, 1]],
-      ['3.12', { list: [stranger, hero('h3', { equip: { equipMap: { 1: equip('new', 98) } } })] }, ['h1', 10, 30, 1], ['h3', 10, 30, 0]],
-      ['5.12', { heroIdHex: 'h1', equipList: [equip('new', 98)] }, ['h1', 10, 30, 1], ['h3', 10, 30, 0]],
-      ['5.1', { _idHex: 'h1', tid: 99, level: 31 }, ['h1', 10, 31, 1], ['h3', 10, 30, 0]],
+      [BagMsg.HERO_INIT_REC, { data: [hero('h1'), stranger] }, ['h1', 10, 30, 1]],
+      [
+        BagMsg.HERO_NEW_REC,
+        { list: [stranger, hero('h3', { equip: { equipMap: { 1: equip('new', 98) } } })] },
+        ['h1', 10, 30, 1],
+        ['h3', 10, 30, 0],
+      ],
+      [HeroMsg.EQUIP_ON_REC, { heroIdHex: 'h1', equipList: [equip('new', 98)] }, ['h1', 10, 30, 1], ['h3', 10, 30, 0]],
+      [HeroMsg.UPDATE_BASE_REC, { _idHex: 'h1', tid: 99, level: 31 }, ['h1', 10, 31, 1], ['h3', 10, 30, 0]],
     ]
   for (const [id, body, ...expected] of cases) {
     after(id, body as never)
@@ -219,8 +273,8 @@ test('what the tables do not know yet is left out and reported once; all else of
   }
   // nor what something has become, in the bag or worn
   const fairy = { _idHex: 'f1', tid: 97, num: 1 }
-  after('3.301', { data: [{ ...fairy, tid: 7 }] })
-  for (const where of [{}, { heroIdHex: 'h1', pos: 2 }]) after('5.312', { ...where, fairy })
+  after(BagMsg.FAIRY_INIT_REC, { data: [{ ...fairy, tid: 7 }] })
+  for (const where of [{}, { heroIdHex: 'h1', pos: 2 }]) after(HeroMsg.FAIRY_LEVELUP_REC, { ...where, fairy })
   expect([bag.fairy.list, bag.hero.getItem('h1')!.fairyDic]).toEqual([[], {}])
   expect(report.mock.calls.map(([, text]) => text)).toEqual(['no row for item 1:99', 'no row for item 2:98', 'no row for item 7:97'])
 })

@@ -4,7 +4,7 @@ import { enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
-import { ItemType } from '../../protocol'
+import { ItemType, GMMsg, ForgeMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
@@ -14,7 +14,7 @@ const { role } = enterWorld(),
   { bagMan, bottomBarMan, comRwdMan, mainCityMan } = Managers,
   entry = bottomBarMan.uiView.dotBag
 const gm = (id: string, items: string) => {
-  LogicModule.sendMsg('99999.4', { id, params: [items] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params: [items] })
   comRwdMan.closeUI()
   pass(16)
 }
@@ -76,6 +76,6 @@ test('the best pieces become nothing at the forge, whatever a request says', () 
   gm('gain', '2:1005:3')
   const owned = () => itemsOf(role, ItemType.EQUIP).map(({ tid, num }) => `${tid}×${num}`),
     before = owned()
-  LogicModule.sendMsg('12.1', { tid: 0, num: 1 })
+  LogicModule.sendMsg(ForgeMsg.FORGE_EQU, { tid: 0, num: 1 })
   expect(owned()).toEqual(before)
 })

@@ -16,6 +16,7 @@ import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
 import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { FightOwner } from './FightOwner'
+import { BattleMsg } from '../../protocol'
 
 enterWorld()
 const { TOWER, TOWER_REN } = FuncId,
@@ -36,7 +37,7 @@ const man = new TrialMan('LearnFrom'),
   })
 
 const play = () => makeFight(troop(lineUp('石岳 青岚'), { name: '甲', level: 90 }), troop(lineUp('石岳'), { name: '乙', level: 1 }))
-const arrive = (funcId: number) => LogicModule.exeMsg('4.4', { funcId, play: play() }),
+const arrive = (funcId: number) => LogicModule.exeMsg(BattleMsg.BATTLE_PLAY_REC, { funcId, play: play() }),
   end = (funcId: number, win = true) => fights.end({ funcId, win, reward: { items: [{ type: 0, tid: 1, num: 30 }] } })
 const look = () => [battleMan.isOpen && battleMan.funcId, victory.isOpen, defeat.isOpen, ...ends]
 
@@ -222,7 +223,7 @@ test('statistics: heroes in the order in which they stand, the best of each side
   script.teamEnd.b.heros = []
   const rows = () => [statis.uiView.listA, statis.uiView.listB].map(list => list.children.map(cell => textOf(cell)))
   const marks = () => statis.uiView.listA.children.map(cell => cell.getChildByName('imgMvp')!.visible)
-  LogicModule.exeMsg('4.103', { play: script })
+  LogicModule.exeMsg(BattleMsg.REPORT_DATA_REC, { play: script })
   pass(16)
   expect([rows(), marks()]).toEqual([
     [['90 900', '90 900'], ['1 0']],

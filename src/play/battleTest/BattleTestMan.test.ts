@@ -8,6 +8,7 @@ import { NetClient } from '../../frame/NetClient'
 import { Managers } from '../Managers'
 import { BattleTestMan } from './BattleTestMan'
 import { tap } from '../../workbench/hand'
+import { BattleMsg } from '../../protocol'
 
 test('two chosen line-ups fight on the stage of the lab; its list makes room for them', () => {
   StageConfig.init()
@@ -32,11 +33,11 @@ test('two chosen line-ups fight on the stage of the lab; its list makes room for
   expect([labNameB.text, sent.mock.calls]).toEqual([
     '丙',
     [
-      ['4.251', { a: 2, b: 4 }],
-      ['4.251', { a: 1 }],
+      [BattleMsg.TEST_BATTLE_REQ, { a: 2, b: 4 }],
+      [BattleMsg.TEST_BATTLE_REQ, { a: 1 }],
     ],
   ])
-  LogicModule.exeMsg('4.404', { play: 'script' })
+  LogicModule.exeMsg(BattleMsg.TEST_BATTLE_REC, { play: 'script' })
   expect([battleMan.watchBattle.mock.calls, boxList.visible]).toEqual([[['script', 0, boxPlatform, null, 2]], false])
   tap(btnStop)
   LogicModule.sendCmd(GameCmd.CLOSE_UI, { uiName: 'Battle' })

@@ -4,7 +4,7 @@ import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
-import { SystemMsg } from '../../protocol'
+import { SystemMsg, RankMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { ArenaStore } from '../arena/ArenaStore'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -41,7 +41,7 @@ const ui = man.uiView,
   }
 
 test('while the championship is fought nobody stands on its podium, and nobody is asked; then the best do', () => {
-  expect([ChampionStore.isFighting, ...names(), asked('97.1101')]).toEqual([true, '虚位以待', '虚位以待', '虚位以待', 0])
+  expect([ChampionStore.isFighting, ...names(), asked(RankMsg.CHAMPION_RANK_REQ)]).toEqual([true, '虚位以待', '虚位以待', '虚位以待', 0])
   expect([ui.detailBox0.visible, ui.detailBox1.visible, ui.roundTipLab.text, ui.rankLab1.text]).toEqual([
     false,
     true,
@@ -57,7 +57,7 @@ test('while the championship is fought nobody stands on its podium, and nobody i
     '活动已结束',
     ...Array(2).fill(`${ChampionStore.own!.rank + 1}名`),
   ])
-  expect(asked('97.1101')).toBe(2)
+  expect(asked(RankMsg.CHAMPION_RANK_REQ)).toBe(2)
   expect(names()).not.toContain('虚位以待')
 })
 

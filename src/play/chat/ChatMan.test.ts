@@ -14,6 +14,7 @@ import { ChatItem } from './ChatItem'
 import { ChatLinkMan } from './ChatLinkMan'
 import { followLink } from './followLink'
 import { HeroShareMan } from './HeroShareMan'
+import { ChatMsg, FriendMsg, PersonalMsg } from '../../protocol'
 
 const player = enterWorld(),
   { chatMan: man, mainCityMan, noticeMan, videoMan } = Managers,
@@ -90,7 +91,7 @@ test('what another player sends is text, opens at most a screen, and never fills
     ]
   for (const [content, shown, opens] of cases) {
     pass(2000)
-    ask('666.11', { channel: 2, content })
+    ask(ChatMsg.CHAT_MSG_SEND, { channel: 2, content })
     const item = last() as ChatItem,
       words = item.children.find(child => child instanceof HtmlText)!
     expect([textOf(words).replaceAll('&quot;', '"'), item.getShowHei() < 400]).toEqual([shown, true])
@@ -103,11 +104,11 @@ test('what another player sends is text, opens at most a screen, and never fills
     pass(200)
   }
   const { length } = ChatChannel.allChatData[2]
-  ask('666.11', { channel: 2, content: '\u200b \u202e' })
+  ask(ChatMsg.CHAT_MSG_SEND, { channel: 2, content: '\u200b \u202e' })
   expect(ChatChannel.allChatData[2]).toHaveLength(length)
   // nor does he flood the others with words
   pass(10_000)
-  for (let i = 0; i < 20; i++) ask('666.11', { channel: 2, content: `刷屏${i}` })
+  for (let i = 0; i < 20; i++) ask(ChatMsg.CHAT_MSG_SEND, { channel: 2, content: `刷屏${i}` })
   expect(ChatChannel.allChatData[2].at(-1)!.content).toBe('刷屏7')
 })
 
@@ -163,13 +164,13 @@ test('words for somebody who ends the friendship meanwhile go to nobody else, an
     { inputText, headList, tabType, btnAdd, btnSend } = man.uiView,
     // the page's, while he types
     field = { value: '' }
-  ask('10.3', { _idHex: master.idHex })
-  LogicModule.sendMsg('10.5', { applicantIdHex: other.role._idHex, ok: true })
+  ask(FriendMsg.FRIEND_SEND_ASK, { _idHex: master.idHex })
+  LogicModule.sendMsg(FriendMsg.FRIEND_SENDER_HANDLE, { applicantIdHex: other.role._idHex, ok: true })
   man.privateChat(other.role._idHex, player.srvCode)
   pass(16)
   Object.assign(inputText, { field })
   inputText.enter('只告诉你一个人')
-  ask('10.8', { tarIdHex: master.idHex })
+  ask(FriendMsg.FRIEND_REM_ASK, { tarIdHex: master.idHex })
   expect([headList.array![0].partner?.name, inputText.text, field.value]).toEqual([expect.any(String), '', ''])
   Object.assign(inputText, { field: undefined })
   tap(btnAdd)
@@ -190,7 +191,7 @@ test('who reads further up keeps his line when the oldest messages go, and sees 
   const { tabType, msgItemsPan, msgItemsBox } = man.uiView,
     { scroller } = msgItemsPan
   const hear = (count: number) => {
-    for (let i = 0; i < count; i++) player.send('666.12', { msg: { ...ChatChannel.allChatData[2][0] } })
+    for (let i = 0; i < count; i++) player.send(ChatMsg.CHAT_MSG_REC, { msg: { ...ChatChannel.allChatData[2][0] } })
     pass(16)
   }
   tabType.selectedIndex = 2
@@ -206,9 +207,9 @@ test('who reads further up keeps his line when the oldest messages go, and sees 
   hear(30)
   expect([oldest.onStage, line.y < y, line.y - scroller.value]).toEqual([false, true, y - 2000])
   pass(10_000)
-  LogicModule.sendMsg('666.11', { channel: 2, content: '看我的头像' })
+  LogicModule.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel: 2, content: '看我的头像' })
   pass(16)
-  LogicModule.sendMsg('98.40', { headIcon: 2 })
+  LogicModule.sendMsg(PersonalMsg.CHANGE_HEAD_REQ, { headIcon: 2 })
   pass(16)
   const { face } = last() as unknown as { face: Image }
   expect([player.role.profile.headIcon, face.skin]).toEqual([2, 'icon/head1002.png'])
@@ -216,21 +217,21 @@ test('who reads further up keeps his line when the oldest messages go, and sees 
 
 test('a province hears its own; who moves there reads what was said; a friend is called as he is now', () => {
   const { other, heard, ask } = meetOther(player, '远客'),
-    say = (content: string) => LogicModule.sendMsg('666.11', { channel: 12, content })
+    say = (content: string) => LogicModule.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel: 12, content })
   pass(10_000)
   say('同乡好')
-  expect(heard['666.12']!.msg.content).toBe('同乡好')
-  ask('98.20', { province: 6, city: 601 })
+  expect(heard[ChatMsg.CHAT_MSG_REC]!.msg.content).toBe('同乡好')
+  ask(PersonalMsg.CHANGE_AREA_REQ, { province: 6, city: 601 })
   say('他走了')
-  expect([heard['666.12']!.msg.content, heard['666.1']!.channels[12].some(({ content }) => content === '同乡好')]).toEqual([
-    '同乡好',
-    false,
-  ])
-  LogicModule.sendMsg('98.20', { province: 6, city: 602 })
+  expect([
+    heard[ChatMsg.CHAT_MSG_REC]!.msg.content,
+    heard[ChatMsg.CHAT_DATA_REC]!.channels[12].some(({ content }) => content === '同乡好'),
+  ]).toEqual(['同乡好', false])
+  LogicModule.sendMsg(PersonalMsg.CHANGE_AREA_REQ, { province: 6, city: 602 })
   say('我也来了')
-  expect(heard['666.12']!.msg.content).toBe('我也来了')
-  ask('666.13', { idHex: player.role._idHex, srvCode: player.srvCode, content: '你好' })
-  ask('98.10', { name: '归人' })
+  expect(heard[ChatMsg.CHAT_MSG_REC]!.msg.content).toBe('我也来了')
+  ask(ChatMsg.CHAT_PRIVATEMSG_SEND, { idHex: player.role._idHex, srvCode: player.srvCode, content: '你好' })
+  ask(PersonalMsg.RENAME_REQ, { name: '归人' })
   player.enter()
   expect(ChatChannel.privateChatData.get(other.role._idHex)!.partner.name).toBe('归人')
 })
@@ -238,7 +239,10 @@ test('a province hears its own; who moves there reads what was said; a friend is
 test('all hear who has drawn a hero of five stars', () => {
   const { heard } = meetOther(player, '听客')
   player.changed('recruited', { heroes: [heroId(heroModels.find(({ star }) => star > 4)!.id, 5)] })
-  expect(heard['666.12']!.msg).toMatchObject({ channel: 99, content: expect.stringMatching(/^恭喜青岚召唤出五星英雄【.+】！$/) })
+  expect(heard[ChatMsg.CHAT_MSG_REC]!.msg).toMatchObject({
+    channel: 99,
+    content: expect.stringMatching(/^恭喜青岚召唤出五星英雄【.+】！$/),
+  })
 })
 
 test('a hero is shared once in 30 s, and its card opens for whoever taps the link', () => {

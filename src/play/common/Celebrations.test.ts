@@ -10,6 +10,7 @@ import { MasterMan } from '../master/MasterMan'
 import { Celebrations } from './Celebrations'
 import { ComRwdMan } from './ComRwdMan'
 import { LevelUpResultMan } from './LevelUpResultMan'
+import { MasterMsg, SystemMsg } from '../../protocol'
 
 vi.spyOn(faults, 'report').mockReturnValue()
 StageConfig.init()
@@ -43,8 +44,8 @@ beforeEach(() => {
 })
 
 test('what one moment brings is celebrated one after the other', () => {
-  LogicModule.exeMsg('2.101', { oldLevel: 9, newLevel: 10, rwd: '0:1:50' })
-  LogicModule.exeMsg('10000.12', { rwd: '0:1:5#0:1:7' })
+  LogicModule.exeMsg(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel: 9, newLevel: 10, rwd: '0:1:50' })
+  LogicModule.exeMsg(SystemMsg.REWARD_REC, { rwd: '0:1:5#0:1:7' })
   // one that doesn't come about holds nobody up
   Celebrations.add(rewards, () => {})
   LevelUpResultMan.getIns().openUpUi(LevelUpResultMan.getShowData('玄武', 1, 2, [{ type: 1, value: 10, nextValue: 12 }]))
@@ -61,7 +62,7 @@ test('what one moment brings is celebrated one after the other', () => {
 
 test('the power climbs by itself, further with every rise, and then makes room', () => {
   screens.power.show(1000, 50)
-  LogicModule.exeMsg('2.101', { oldLevel: 8, newLevel: 9, rwd: '' })
+  LogicModule.exeMsg(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel: 8, newLevel: 9, rwd: '' })
   clock.step(1000)
   screens.power.show(1050, 20)
   clock.step(1000)
@@ -72,7 +73,7 @@ test('the power climbs by itself, further with every rise, and then makes room',
 })
 
 test('a new level tells what it opened, then what the next ones will', () => {
-  LogicModule.exeMsg('2.101', { oldLevel: 8, newLevel: 10, rwd: '' })
+  LogicModule.exeMsg(MasterMsg.LEVEL_UP_RWD_REC, { oldLevel: 8, newLevel: 10, rwd: '' })
   const { listFun } = screens.level.uiView,
     [name, state] = ['labName', 'labState'].map(part => listFun.children[0].getChildByName<Label>(part)!)
   expect(texts(listFun)).toEqual(['排行榜', '（已开启）', '历练', '（12级开启）'])

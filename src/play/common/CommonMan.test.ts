@@ -5,7 +5,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import type { Bodies } from '../../protocol'
+import { MasterMsg, SystemMsg, type Bodies } from '../../protocol'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { CommonMan } from './CommonMan'
@@ -55,7 +55,7 @@ test('day, week and month turn once, by the server’s time', () => {
   data.serverTime += 24 * 3600_000
   LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
   expect([told.slice(3), data.isArriving]).toEqual([['crossDay'], true])
-  LogicModule.exeMsg('2.2')
+  LogicModule.exeMsg(MasterMsg.INIT_COMPLETE_REC)
   expect(data.isArriving).toBe(false)
   // the phone's date was wrong by two days, until the server said so
   data.serverTime += 48 * 3600_000
@@ -69,7 +69,7 @@ test('day, week and month turn once, by the server’s time', () => {
   // the server's day ends as well, at the midnight that the client knows or at an hour of its own
   for (const [hour, ...days] of [[0], [8, 'crossDay']] as const) {
     told = []
-    LogicModule.exeMsg('10000.100', { timestamp: TimeUtil.getActTimeByStr(`2024-07-02 ${hour}`).getTime() })
+    LogicModule.exeMsg(SystemMsg.CROSS_TIME_REC, { timestamp: TimeUtil.getActTimeByStr(`2024-07-02 ${hour}`).getTime() })
     expect([hour, told]).toEqual([hour, days])
   }
 })
@@ -77,10 +77,10 @@ test('day, week and month turn once, by the server’s time', () => {
 test('what the server has to say', () => {
   vi.spyOn(PropGetInfoMan.getIns(), 'showGetInfoDetail').mockImplementation((tid, type) => void tell(`more of ${type}:${tid}`))
   const cases: [message: Partial<Bodies>, told: string[]][] = [
-    [{ '10000.11': { text: '服务器即将维护' } }, ['服务器即将维护']],
-    [{ '10000.14': { rwd: '3:9:2#' } }, ['灵石×2']],
-    [{ '10000.15': { type: 3, tid: 9 } }, ['more of 3:9']],
-    [{ '10000.15': { type: 3, tid: 8 } }, ['青竹剑不足']],
+    [{ [SystemMsg.NOTICE_REC]: { text: '服务器即将维护' } }, ['服务器即将维护']],
+    [{ [SystemMsg.MINI_REWARD_REC]: { rwd: '3:9:2#' } }, ['灵石×2']],
+    [{ [SystemMsg.SHORTAGE_REC]: { type: 3, tid: 9 } }, ['more of 3:9']],
+    [{ [SystemMsg.SHORTAGE_REC]: { type: 3, tid: 8 } }, ['青竹剑不足']],
   ]
   for (const [message, texts] of cases) {
     told = []
@@ -88,7 +88,7 @@ test('what the server has to say', () => {
     expect(told).toEqual(texts)
   }
   const ask = vi.spyOn(MsgBoxMan, 'show').mockReturnValue()
-  LogicModule.exeMsg('10000.15', { type: 0, tid: 1 })
+  LogicModule.exeMsg(SystemMsg.SHORTAGE_REC, { type: 0, tid: 1 })
   const [text, answer] = ask.mock.lastCall!
   told = []
   for (const sure of [false, true]) (answer as (sure: boolean) => void)(sure)
@@ -96,7 +96,7 @@ test('what the server has to say', () => {
 })
 
 test('announcements run one after the other, then the strip is gone', () => {
-  for (const text of ['恭喜青岚', '获得五星英雄']) LogicModule.exeMsg('10000.13', { text })
+  for (const text of ['恭喜青岚', '获得五星英雄']) LogicModule.exeMsg(SystemMsg.BULLETIN_REC, { text })
   expect(strip).toHaveLength(1)
   for (let i = 0; i < 20; i++) clock.step(1000)
   expect([strip.length, strip.every(({ destroyed }) => destroyed), told]).toEqual([2, true, ['strip', 'strip', 'no strip']])

@@ -9,6 +9,7 @@ import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { PositionStore } from '../position/PositionStore'
 import { DailyFBData } from './DailyFBData'
+import { DailyFBMsg, MasterMsg, BattleMsg } from '../../protocol'
 
 const player = enterWorld(),
   { dailyFBMan: man, battleMan, comRwdMan, mainCityMan, noticeMan } = Managers,
@@ -47,8 +48,8 @@ beforeEach(() => {
 test('a level by its state: open, locked by level or power, cleared, priced', () => {
   man.openTabUi(0)
   // the first asks for no power, and level 30 would do for four
-  LogicModule.exeMsg('88.6', { type: 1, combatNumPass: 0, combatNumOpen: 3 })
-  LogicModule.exeMsg('2.9001', { cp: 8000 })
+  LogicModule.exeMsg(DailyFBMsg.DAILYFB_ONE_LEVEL_REC, { type: 1, combatNumPass: 0, combatNumOpen: 3 })
+  LogicModule.exeMsg(MasterMsg.CP_REC, { cp: 8000 })
   pass(16)
   expect([1, 2, 4, 5].map(look)).toEqual([
     [2, true, expect.stringContaining('挑战')],
@@ -74,7 +75,7 @@ test('what has opened can be fought with a weaker line-up too', () => {
     line = PositionStore.getPosData(FuncId.ADVENTURE_BOSS)!
   gm('floors', 4004, 1)
   expect([openPower > 0, openPower <= master.cp]).toEqual([true, true])
-  LogicModule.sendMsg('4.13', { ...line, grids: line.grids.slice(0, 1) })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { ...line, grids: line.grids.slice(0, 1) })
   pass(16)
   expect(openPower > master.cp).toBe(true)
   press(2)
@@ -82,7 +83,7 @@ test('what has opened can be fought with a weaker line-up too', () => {
   battleMan.skip()
   pass(16)
   for (const end of [victory, BattleFailMan.getIns()]) end.closeUI()
-  LogicModule.sendMsg('4.13', line)
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, line)
 })
 
 test('power that came unnoticed, as with a title, counts when the screen opens and for a fight', () => {
@@ -93,7 +94,7 @@ test('power that came unnoticed, as with a title, counts when the screen opens a
   man.openTabUi(0)
   expect(DailyFBData.getOneFBData(1).combatNumOpen).toBe(known)
   open.fill(0)
-  LogicModule.sendMsg('88.7', { type: 1, level: 1, mop: false })
+  LogicModule.sendMsg(DailyFBMsg.DAILYFB_FIGHT_ASK, { type: 1, level: 1, mop: false })
   expect(open[0]).toBe(known)
   battleMan.skip()
   pass(16)
@@ -137,8 +138,8 @@ test('a won level opens the next; a lost fight leads back to its tab', () => {
   pass(16)
   expect([victory.isOpen, DailyFBData.getOneFBData(3).combatNumPass]).toEqual([true, 1])
   tap(victory.uiView.btnSure)
-  LogicModule.exeMsg('4.4', { funcId: 4000, play: origin })
-  LogicModule.exeMsg('88.8', { funcId: 4000, win: false, reward: { items: [] }, type: 3, level: 2 })
+  LogicModule.exeMsg(BattleMsg.BATTLE_PLAY_REC, { funcId: 4000, play: origin })
+  LogicModule.exeMsg(DailyFBMsg.DAILYFB_OVERDATA_REC, { funcId: 4000, win: false, reward: { items: [] }, type: 3, level: 2 })
   const { uiView } = BattleFailMan.getIns()
   expect(textOf(uiView)).toContain('当前战斗：日常副本')
   tap(uiView.btnReturn)

@@ -6,7 +6,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { SoundMan } from '../../frame/SoundMan'
-import type { Run } from '../../protocol'
+import { BattleMsg, EndlessMsg, type Run } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -25,7 +25,7 @@ const player = enterWorld(),
   notice = vi.spyOn(noticeMan, 'showNotice')
 atLevel(50)
 /** Sees a stage to its end. */
-const finish = () => LogicModule.sendMsg('4.7', { funcId: FuncId.ENDLESS, skip: true })
+const finish = () => LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.ENDLESS, skip: true })
 const begin = () => {
   endlessMan.openUI()
   pass(16)
@@ -40,7 +40,7 @@ const kept = () => player.role.kept.endless as { run: Run & { team: string[] } }
 const strengthen = () => {
   const { run } = kept()
   run.options = [1]
-  LogicModule.sendMsg('14.7', { stage: run.stage, buff: 1 })
+  LogicModule.sendMsg(EndlessMsg.BATTLE_REQ, { stage: run.stage, buff: 1 })
   pass(16)
 }
 /** Whether a choice waits, whether a stage is fought, the run's stage and what it has gathered. */
@@ -135,9 +135,9 @@ test('a blessing gives life to a fallen hero who is still there', () => {
     player,
     heroesOf(player.role).filter(({ _idHex }) => _idHex === gone),
   )
-  LogicModule.sendMsg('14.7', { stage: run.stage, buff: id })
+  LogicModule.sendMsg(EndlessMsg.BATTLE_REQ, { stage: run.stage, buff: id })
   expect(run.hp).toEqual({ [gone]: 0 })
-  LogicModule.sendMsg('14.9')
+  LogicModule.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ)
 })
 
 test('a run whose last hero is gone ends with what it has gathered', () => {

@@ -14,6 +14,7 @@ import { EquipRecastMan } from './EquipRecastMan'
 import { EquipRefineMan } from './EquipRefineMan'
 import { EquipRefineResultMan } from './EquipRefineResultMan'
 import { EquipSellMan } from './EquipSellMan'
+import { GMMsg, HeroMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),
@@ -23,7 +24,7 @@ const player = enterWorld(),
   recast = EquipRecastMan.getIns(),
   result = EquipRefineResultMan.getIns()
 const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
   Managers.comRwdMan.closeUI()
   pass(16)
 }
@@ -152,7 +153,7 @@ test('plain pieces are sold at once, precious ones after three seconds; marked a
 test('a worn piece is appraised, marked and taken off where it is', () => {
   const hero = bag.hero.list.find(({ baseTpl, equipList }) => baseTpl.camp !== 5 && !equipList.length)!
   gm('gain', '2:1002:1')
-  LogicModule.sendMsg('5.11', { heroIdHex: hero.idHex!, equipIdHexList: [piece(1002)._idHex] })
+  LogicModule.sendMsg(HeroMsg.EQUIP_ON_REQ, { heroIdHex: hero.idHex!, equipIdHexList: [piece(1002)._idHex] })
   detail.show(hero.equipDic[1], 1, hero)
   tap(detail.uiView.btnRefine)
   expect(refine.uiView.boxNum.visible).toBe(false)

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import type { VideoEntry } from '../../protocol'
+import { BattleMsg, ExpeditionMsg, type VideoEntry } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
@@ -30,7 +30,7 @@ function fight(meanwhile = () => {}): boolean {
   tap(panel.uiView.btnBattle)
   meanwhile()
   expect(battleMan.funcId).toBe(FuncId.EXPEDITION)
-  LogicModule.sendMsg('4.7', { funcId: FuncId.EXPEDITION, skip: true })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.EXPEDITION, skip: true })
   const won = BattleVictoryMan.getIns().isOpen
   if (won) BattleVictoryMan.getIns().closeUI()
   else BattleFailMan.getIns().closeUI()
@@ -46,13 +46,13 @@ test('each cycle begins with the choice of a difficulty', () => {
   expect([choose.isOpen, textOf(expeditionMan.uiView.labTitle)]).toEqual([true, '昆仑秘境'])
   tap(box2)
   expect(lastTold()).toBe('全部通关上一难度后开启')
-  LogicModule.sendMsg('89.3', { difficulty: 3 })
+  LogicModule.sendMsg(ExpeditionMsg.DIFF_CHOSE_REQ, { difficulty: 3 })
   expect([expeditionMan.getChoseDiff(), box3.getChildByName('btnChose')!.visible]).toEqual([0, false])
   // the record that follows from a choice comes after its answer
-  LogicModule.exeMsg('89.4', { difficulty: 1 })
+  LogicModule.exeMsg(ExpeditionMsg.DIFF_CHOSE_REC, { difficulty: 1 })
   pass(16)
   expect(choose.isOpen).toBe(false)
-  LogicModule.sendMsg('89.1')
+  LogicModule.sendMsg(ExpeditionMsg.DATA_REQ)
   pass(16)
   tap(box1.getChildByName('btnChose')!)
   expect([choose.isOpen, textOf(expeditionMan.uiView.labTitle)]).toEqual([false, '昆仑秘境(普通)'])
@@ -95,7 +95,7 @@ test('an enemy is worn down in several fights; who falls is out until the next c
   tap(btnOneKey)
   tap(panel.uiView.btnBattle)
   const { m0 } = master.wallet
-  LogicModule.sendMsg('4.7', { funcId: FuncId.EXPEDITION, skip: true })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.EXPEDITION, skip: true })
   expect([BattleVictoryMan.getIns().isOpen, master.wallet.m0 - m0, expeditionMan.getPassLevel()]).toEqual([true, 10000, 1])
   BattleVictoryMan.getIns().closeUI()
   pass(16)

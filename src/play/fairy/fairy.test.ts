@@ -3,7 +3,7 @@ import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/wor
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { ItemType } from '../../protocol'
+import { ItemType, HeroMsg } from '../../protocol'
 import { GridFactory } from '../common/grid/GridFactory'
 import { HeroFairyOnMan } from '../hero/fairy/HeroFairyOnMan'
 import { HeroUtil } from '../hero/HeroUtil'
@@ -54,7 +54,7 @@ test('a hero wears his own fairy: its skill works, and his power rises; taken of
   expect([picker.isOpen, hero.fairyDic[2].tid, HeroUtil.getCP(hero)]).toEqual([false, 303, before])
 
   // with somebody else it is only worth its attributes
-  LogicModule.sendMsg('5.301', { heroIdHex: other.idHex!, fairyIdHex: fairyOf(300)._idHex, pos: 2 })
+  LogicModule.sendMsg(HeroMsg.FAIRY_ON_REQ, { heroIdHex: other.idHex!, fairyIdHex: fairyOf(300)._idHex, pos: 2 })
   detail.show(other.fairyDic[2], 1, other, 2)
   expect([detail.uiView.listSkill.getCell(0)!.gray, textOf(detail.uiView.skillTip), detail.uiView.boxTip.visible]).toEqual([
     true,
@@ -68,7 +68,7 @@ test('a hero wears his own fairy: its skill works, and his power rises; taken of
     [hero, 200, 2],
     [weak, 200, 1],
   ] as const)
-    LogicModule.sendMsg('5.301', { heroIdHex: idHex!, fairyIdHex: fairyOf(tid)._idHex, pos })
+    LogicModule.sendMsg(HeroMsg.FAIRY_ON_REQ, { heroIdHex: idHex!, fairyIdHex: fairyOf(tid)._idHex, pos })
   expect([hero.fairyDic[2].tid, weak.fairyDic[1]]).toEqual([303, undefined])
 })
 
@@ -101,7 +101,7 @@ test('a star costs what the present one says, up to the last, worn or in the bag
   pass(16)
   expect([!!fairyOf(201), boxCostAndBtn.visible]).toEqual([true, true])
   // what is decomposed can't be raised any more
-  LogicModule.sendMsg('5.321', { fairyIdHex: fairyOf(201)._idHex })
+  LogicModule.sendMsg(HeroMsg.FAIRY_DECOMPOSE_REQ, { fairyIdHex: fairyOf(201)._idHex })
   pass(16)
   expect([raise.isOpen, fairyOf(201), bag.fairyFrag.getNum(2)]).toEqual([false, undefined, 60])
 })

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { backToCity, enterWorld, gm, pass, press } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import type { ChargeLine } from '../../protocol'
+import { FirstChargeMsg, type ChargeLine } from '../../protocol'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 
@@ -66,7 +66,7 @@ test('it opens on the line that has something to give', () => {
     [true, false, true, false, 1],
   ]
   for (const [active1, taken1, active2, taken2, shown] of cases) {
-    LogicModule.exeMsg('27.1', { firstCharge: { map: { 1: line(1, active1, taken1), 2: line(2, active2, taken2) } } })
+    LogicModule.exeMsg(FirstChargeMsg.DATA_REC, { firstCharge: { map: { 1: line(1, active1, taken1), 2: line(2, active2, taken2) } } })
     man.closeUI()
     man.openUI()
     expect([active1, taken1, active2, taken2, man.uiView.tabType.selectedIndex]).toEqual([active1, taken1, active2, taken2, shown])

@@ -7,6 +7,7 @@ import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { TowerData } from '../tower/TowerData'
 import { towers } from '../tower/towers'
+import { SystemMsg, TowerMsg } from '../../protocol'
 
 const player = enterWorld(),
   { master } = GameData.getIns(),
@@ -34,16 +35,16 @@ test('tries: free ones, then as many as the VIP level sells, at rising prices; a
   expect(tries()).toEqual([1, 2, 50])
   sweep()
   expect(tries()).toEqual([0, 2, 50])
-  LogicModule.sendMsg('10000.40', { funcId: 1080 })
+  LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: 1080 })
   expect(tries()).toEqual([1, 1, 100])
   gm('vip', 6)
   expect(tries()).toEqual([1, 3, 100])
   // a day's purchases are many in one, or none
   const { m1 } = master.wallet
-  LogicModule.sendMsg('10000.40', { funcId: 1080, num: 4 })
-  LogicModule.sendMsg('10000.40', { funcId: 1080, num: -1 })
+  LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: 1080, num: 4 })
+  LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: 1080, num: -1 })
   expect([master.wallet.m1 - m1, notice.mock.lastCall]).toEqual([0, ['本日购买次数已达上限']])
-  LogicModule.sendMsg('10000.40', { funcId: 1080, num: 3 })
+  LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: 1080, num: 3 })
   // beyond the last row the price stays
   expect([m1 - master.wallet.m1, ...tries()]).toEqual([100 + 150 + 150, 4, 0, 150])
   gm('day')
@@ -69,11 +70,11 @@ test('a sweep is free, then paid after a question, then refused; impatient taps 
   expect(times()).toBe(1)
   // nobody pays more than he has agreed to
   sweep()
-  LogicModule.exeMsg('10000.41', { funcId: 1080, playTimes: { freeTimes: { 1: 1 }, buyTimes: { 1: 1 } } })
+  LogicModule.exeMsg(SystemMsg.BUY_PLAY_TIMES_REC, { funcId: 1080, playTimes: { freeTimes: { 1: 1 }, buyTimes: { 1: 1 } } })
   tap(box().btnSure)
   expect([times(), textOf(box().htmlDesc)]).toEqual([1, expect.stringContaining('100元宝')])
   tap(box().btnCancel)
-  LogicModule.sendMsg('87.1')
+  LogicModule.sendMsg(TowerMsg.DATA_REQ)
   for (const price of [50, 150]) {
     sweep()
     tap(box().btnSure)
@@ -111,9 +112,9 @@ test('floors are cleared, next or locked, and no request clears or sweeps what i
     [0, true],
     [-1, false],
   ] as const)
-    LogicModule.sendMsg('87.7', { combatNum, mop })
+    LogicModule.sendMsg(TowerMsg.BATTLE_REQ, { combatNum, mop })
   // words alone
-  expect(new Set(sent.mock.calls.map(([id]) => id))).toEqual(new Set(['10000.11']))
+  expect(new Set(sent.mock.calls.map(([id]) => id))).toEqual(new Set([SystemMsg.NOTICE_REC]))
   expect(towers[0].passed).toBe(passed)
   gm('floors', 1080, 999)
   expect([towers[0].passed, towers[0].hasNext]).toEqual([220, false])

@@ -7,7 +7,7 @@ import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { planForge } from '../../protocol'
+import { planForge, GMMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -46,7 +46,7 @@ const { bag, master } = GameData.getIns(),
     return text
   }
 const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
   while (comRwdMan.isOpen) won()
   pass(16)
 }

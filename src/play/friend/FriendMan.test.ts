@@ -7,7 +7,7 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { type Friend, ItemType, SystemMsg } from '../../protocol'
+import { type Friend, ItemType, SystemMsg, GMMsg, FriendMsg, BattleMsg, MasterMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
 import { ExpeditionAidMan } from '../expedition/ExpeditionAidMan'
@@ -31,12 +31,12 @@ const { friendMan: man, comRwdMan, mainCityMan, noticeMan } = Managers,
     pass(16)
   },
   beat = () => {
-    LogicModule.sendMsg('10000.0')
+    LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
     pass(16)
   },
   badge = () => textOf(mainCityMan.uiView.btnFriendNumBox)
 
-LogicModule.sendMsg('99999.4', { id: 'level', params: ['30'] })
+LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'level', params: ['30'] })
 pass(16)
 LevelUpMan.getIns().closeUI()
 pass(500)
@@ -83,8 +83,8 @@ test('people who ask are accepted or refused, friends removed after a question, 
   // others who come online meanwhile push nobody under the finger
   const shown = () => (myFriendList.array as Friend[]).map(({ it }) => it),
     friends = shown()
-  for (const { _idHex } of friends.slice(1)) player.send('10000.1', { _idHex, online: true })
-  player.send('10000.1', { _idHex: friends[0]._idHex, online: false })
+  for (const { _idHex } of friends.slice(1)) player.send(SystemMsg.PLAYER_ONLINE_REQ, { _idHex, online: true })
+  player.send(SystemMsg.PLAYER_ONLINE_REQ, { _idHex: friends[0]._idHex, online: false })
   pass(16)
   expect(shown().map(({ _idHex }) => _idHex)).toEqual(friends.map(({ _idHex }) => _idHex))
   press(myFriendList.getCell(0)!, 'btnDelFriend')
@@ -116,11 +116,15 @@ test('people who ask are accepted or refused, friends removed after a question, 
 test('two players who ask each other are friends when one accepts, and nobody asks any more', () => {
   const { ask, heard, other } = meetOther(player, '乐游'),
     asks = () => FriendStore.getFriendData().apply.items.some(({ applicant }) => applicant._idHex === other.role._idHex)
-  ask('10.3', { _idHex: master.idHex })
+  ask(FriendMsg.FRIEND_SEND_ASK, { _idHex: master.idHex })
   expect(asks()).toBe(true)
   man.addFriend({ _idHex: other.role._idHex })
-  ask('10.5', { applicantIdHex: master.idHex, ok: true })
-  expect([asks(), FriendStore.isMyFriend(other.role._idHex), heard['10.7']!.friend.it._idHex]).toEqual([false, true, master.idHex])
+  ask(FriendMsg.FRIEND_SENDER_HANDLE, { applicantIdHex: master.idHex, ok: true })
+  expect([asks(), FriendStore.isMyFriend(other.role._idHex), heard[FriendMsg.FRIEND_ADD_REC]!.friend.it._idHex]).toEqual([
+    false,
+    true,
+    master.idHex,
+  ])
   other.role.level = 77
   LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   expect(FriendStore.getFriendData().list.map(({ it }) => it.level)).toContain(77)
@@ -128,10 +132,11 @@ test('two players who ask each other are friends when one accepts, and nobody as
   const [{ _idHex: heroIdHex }] = itemsOf(other.role, ItemType.HERO),
     funcId = FuncId.ENDLESS,
     { gifts } = other.role.kept.friend as { gifts: { from: string }[] }
-  ask('10.30', { funcId, heroIdHex })
-  for (const id of ['10.34', '10.36', '10.34'] as const) LogicModule.sendMsg(id, { funcId, heroIdHex })
+  ask(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId, heroIdHex })
+  for (const id of [FriendMsg.HIRE_HERO_REQ, FriendMsg.CANCEL_HIRE_HERO_REQ, FriendMsg.HIRE_HERO_REQ] as const)
+    LogicModule.sendMsg(id, { funcId, heroIdHex })
   expect(gifts.filter(({ from }) => from === master.idHex)).toHaveLength(1)
-  ask('10.8', { tarIdHex: master.idHex })
+  ask(FriendMsg.FRIEND_REM_ASK, { tarIdHex: master.idHex })
   expect(FriendStore.isMyFriend(other.role._idHex)).toBe(false)
 })
 
@@ -139,16 +144,16 @@ test('who is hired can be sent home though his owner lends another one by now; w
   const { ask, other } = meetOther(player, '灵犀'),
     notice = vi.spyOn(noticeMan, 'showNotice'),
     { expeditionMan } = Managers
-  ask('99999.4', { id: 'veteran', params: [] })
-  ask('10.3', { _idHex: master.idHex })
-  LogicModule.sendMsg('10.5', { applicantIdHex: other.role._idHex, ok: true })
+  ask(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
+  ask(FriendMsg.FRIEND_SEND_ASK, { _idHex: master.idHex })
+  LogicModule.sendMsg(FriendMsg.FRIEND_SENDER_HANDLE, { applicantIdHex: other.role._idHex, ok: true })
   const [first, second, ...others] = heroesOf(other.role),
     hire = (funcId: number, { _idHex: heroIdHex }: { _idHex: string }) => {
-      ask('10.30', { funcId, heroIdHex })
-      LogicModule.sendMsg('10.34', { funcId, heroIdHex })
+      ask(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId, heroIdHex })
+      LogicModule.sendMsg(FriendMsg.HIRE_HERO_REQ, { funcId, heroIdHex })
     }
   hire(FuncId.ENDLESS, first)
-  ask('10.30', { funcId: FuncId.ENDLESS, heroIdHex: second._idHex })
+  ask(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId: FuncId.ENDLESS, heroIdHex: second._idHex })
   const popup = EndlessAidMan.getIns()
   popup.openUI()
   pass(16)
@@ -162,11 +167,11 @@ test('who is hired can be sent home though his owner lends another one by now; w
   for (const hero of others.slice(0, 3)) hire(FuncId.EXPEDITION, hero)
   expect(expeditionMan.getCanHireHeros().map(({ idHex }) => idHex)).toEqual([first, ...others.slice(0, 2)].map(({ _idHex }) => _idHex))
   expect(notice.mock.lastCall).toEqual(['今日雇佣次数已用完'])
-  LogicModule.sendMsg('10.34', { funcId: FuncId.EXPEDITION, heroIdHex: second._idHex })
+  LogicModule.sendMsg(FriendMsg.HIRE_HERO_REQ, { funcId: FuncId.EXPEDITION, heroIdHex: second._idHex })
   expect(notice.mock.lastCall).toEqual(['英雄已经离开，请重新选择'])
   // the others fight without him
   const grids = [first, second].map(({ _idHex }, i) => ({ _idHex, pos: i + 1 }))
-  LogicModule.sendMsg('4.13', { funcId: FuncId.EXPEDITION, tid: 1, grids })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.EXPEDITION, tid: 1, grids })
   expect(PositionStore.getHeroIdHexArr(FuncId.EXPEDITION)).toEqual([first._idHex])
 })
 
@@ -177,7 +182,7 @@ test('friends give points every day, once, and every day the first hero that is 
     [{ _idHex: heroIdHex }] = itemsOf(player.role, ItemType.HERO),
     lend = () => {
       const { friendship } = master.wallet
-      LogicModule.sendMsg('10.30', { funcId, heroIdHex })
+      LogicModule.sendMsg(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId, heroIdHex })
       comRwdMan.closeUI()
       return master.wallet.friendship - friendship
     }
@@ -213,10 +218,10 @@ test('a card shows the player whose answer it waits for, and what can be done ab
   tap(btnAddFriend)
   expect(report.mock.lastCall).toEqual(['normalError', '打开人物详情界面没有拿到人物数据'])
   send.mockRestore()
-  LogicModule.sendMsg('2.2001', { _idHex: friend._idHex, srvCode: friend.srv.code })
+  LogicModule.sendMsg(MasterMsg.DETAIL_REQ, { _idHex: friend._idHex, srvCode: friend.srv.code })
   pass(16)
   expect(heroList.array).toEqual([])
-  LogicModule.sendMsg('2.2001', { _idHex: stranger, srvCode: friend.srv.code })
+  LogicModule.sendMsg(MasterMsg.DETAIL_REQ, { _idHex: stranger, srvCode: friend.srv.code })
   pass(16)
   expect([heroList.array!.length, btnAddFriend.disabled]).toEqual([5, false])
   tap(btnAddFriend)

@@ -4,6 +4,7 @@ import { type Button, clock, type TextInput } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { GmMan } from './GmMan'
 import { tap } from '../../workbench/hand'
+import { GMMsg } from '../../protocol'
 
 test('from the groups to a command, which goes out with its inputs, and back', () => {
   StageConfig.init()
@@ -15,7 +16,7 @@ test('from the groups to a command, which goes out with its inputs, and back', (
     { id: 'vip', name: 'VIP等级', desc: '', params: ['等级'] },
     { id: 'mail', name: '邮件', desc: '', params: ['标题', '物品'] },
   ]
-  LogicModule.exeMsg('99999.3', { groups: [{ name: '主角', commands }] })
+  LogicModule.exeMsg(GMMsg.MENU_REC, { groups: [{ name: '主角', commands }] })
   clock.step(16)
   const views = () => [listType, boxMenu, boxDetail].map(({ visible }) => visible)
   tap(listType.getCell(0)!.getChildByName<Button>('btnType')!)
@@ -29,8 +30,8 @@ test('from the groups to a command, which goes out with its inputs, and back', (
   tap(btnTypeBack)
   expect(views()).toEqual([true, false, false])
   expect(sendMsg.mock.calls).toEqual([
-    ['99999.2'],
-    ['99999.4', { id: 'vip', params: ['0'] }],
-    ['99999.4', { id: 'mail', params: ['0', '1'] }],
+    [GMMsg.MENU_REQ],
+    [GMMsg.EXECUTE_REQ, { id: 'vip', params: ['0'] }],
+    [GMMsg.EXECUTE_REQ, { id: 'mail', params: ['0', '1'] }],
   ])
 })

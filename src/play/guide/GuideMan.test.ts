@@ -9,6 +9,7 @@ import { ui } from '../../ui'
 import { middleOf, tap as press } from '../../workbench/hand'
 import '../../../test/stage'
 import { GuideMan } from './GuideMan'
+import { MasterMsg } from '../../protocol'
 
 const screen = view({ width: 750, height: 1334 }, [box({ var: 'btnGo', width: 120, height: 80, mouseEnabled: true })])
 vi.spyOn(faults, 'report').mockReturnValue()
@@ -40,7 +41,7 @@ const guide = new GuideMan()
 /** Begins anew, with these steps and what the notebook remembers. */
 function start(...steps: ReturnType<typeof step>[]) {
   useRows({ GUIDE: steps.map((row, i) => ({ id: i + 1, ...row, closeUIName: '', targetRect: '' })) })
-  LogicModule.exeMsg('2.2')
+  LogicModule.exeMsg(MasterMsg.INIT_COMPLETE_REC)
   clock.step(200)
 }
 function tap(node: Sprite) {

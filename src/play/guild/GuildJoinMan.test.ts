@@ -15,6 +15,7 @@ import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
+import { SystemMsg, GuildMsg } from '../../protocol'
 
 const player = enterWorld(),
   { guildMan: hub, guildJoinMan: man, noticeMan } = Managers,
@@ -72,7 +73,7 @@ test('a guild that looks at applications takes the player after a moment, and th
   pass(16)
   press(row(0), 'btnJoin')
   expect([textOf(row(0)), row(0).getChildByName('btnJoin')!.disabled]).toEqual([expect.stringContaining('已申请'), true])
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(16)
   expect([man.isOpen, hub.isOpen, hub.uiView.guildNameLab.text, MyGuildStore.applied]).toEqual([false, true, '万剑宗', []])
   gm('guildFire')
@@ -166,7 +167,7 @@ test('the first recruiting notice of a day is free, and leads whoever reads it t
 
 test('logs are read once, by their kind; names in them are only text', () => {
   const logs = GuildNoticeMan.getIns()
-  LogicModule.exeMsg('18.202', {
+  LogicModule.exeMsg(GuildMsg.GUILD_LOGS_ADD, {
     list: [
       { id: 1, time: Date.now() + 1, args: ['<b>甲{}', 300] },
       { id: 3, time: Date.now() + 1, args: ['乙', '九绫'] },
@@ -188,8 +189,8 @@ test('logs are read once, by their kind; names in them are only text', () => {
 test('a newer server has higher guilds and other envelopes: a page that was opened before shows all the same', () => {
   const members = GuildMemberMan.getIns(),
     envelope = { _idHex: 'a', issueTime: Date.now(), remainAmount: 5, members: [] }
-  LogicModule.exeMsg('18.101', { guild: { level: 99 } })
-  LogicModule.exeMsg('18.501', { list: [{ ...envelope, id: 99 }], senders: [] })
+  LogicModule.exeMsg(GuildMsg.GUILD_BASIC_REC, { guild: { level: 99 } })
+  LogicModule.exeMsg(GuildMsg.GUILD_ENVELOPE_REC, { list: [{ ...envelope, id: 99 }], senders: [] })
   tap(hub.uiView.btnMembers)
   expect([textOf(hub.uiView.guildLevelLab), textOf(members.uiView.memberLab), members.uiView.memberList.array!.length]).toEqual([
     '99级',

@@ -6,7 +6,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ChatChannel } from '../chat/ChatChannel'
-import { SystemMsg } from '../../protocol'
+import { SystemMsg, GuildMsg, MailMsg, ChatMsg } from '../../protocol'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { GuildApplyMan } from './GuildApplyMan'
@@ -47,21 +47,21 @@ test('an application is answered; both phones see who belongs to the guild', () 
   tap(hub.uiView.btnMembers)
   pass(16)
   expect([rows()[0], textOf(list.uiView.memberLab), list.uiView.dotApply.visible]).toEqual(['青岚 2', '11/15', false])
-  ask('18.302', { guildIdHex: MyGuildStore.myGuildIdHex! })
+  ask(GuildMsg.GUILD_APPLY_ASK, { guildIdHex: MyGuildStore.myGuildIdHex! })
   other.role.level = 40
-  ask('18.302', { guildIdHex: MyGuildStore.myGuildIdHex! })
-  expect([heard['18.6'], list.uiView.dotApply.visible]).toEqual([{ ids: [MyGuildStore.myGuildIdHex] }, true])
+  ask(GuildMsg.GUILD_APPLY_ASK, { guildIdHex: MyGuildStore.myGuildIdHex! })
+  expect([heard[GuildMsg.GUILD_MYAPPLYS_REC], list.uiView.dotApply.visible]).toEqual([{ ids: [MyGuildStore.myGuildIdHex] }, true])
   tap(list.uiView.btnApply)
   tap(applications.uiView.applyList.getCell(0)!.getChildByName('btnAgree')!)
   pass(16)
   expect([applications.uiView.noListShow.visible, rows()]).toEqual([true, expect.arrayContaining(['<b>乙 0'])])
-  expect(heard['18.2']!.guild!.presidentName).toBe('青岚')
+  expect(heard[GuildMsg.GUILD_MYDATA_REC]!.guild!.presidentName).toBe('青岚')
   applications.closeUI()
 })
 
 test('strangers ask for what the guild allows, and come in where nobody verifies, also those who have asked before', () => {
   const { members } = MyGuildStore.getMyGuildData()!,
-    set = (verify: boolean, level: number) => LogicModule.sendMsg('18.903', { verify, level })
+    set = (verify: boolean, level: number) => LogicModule.sendMsg(GuildMsg.GUILD_EDIT_SET_ASK, { verify, level })
   set(true, 100)
   gm('guildApply', 9)
   const { applications: asking } = MyGuildStore
@@ -74,7 +74,7 @@ test('strangers ask for what the guild allows, and come in where nobody verifies
 })
 
 test('nobody is appointed who is no member, whatever his name means to the server', () => {
-  for (const id of ['18.906', '18.907', '18.909'] as const)
+  for (const id of [GuildMsg.GUILD_APPOINT_MASTER_ASK, GuildMsg.GUILD_APPOINT_MASTER1_ASK, GuildMsg.GUILD_FIRE_ONE_ASK] as const)
     for (const idHex of ['constructor', '__proto__']) {
       LogicModule.sendMsg(id, { idHex })
       expect(said).toHaveBeenLastCalledWith('对方已不在仙盟')
@@ -87,7 +87,7 @@ test('a member becomes vice master and member again; while the popup is open it 
   expect(said).toHaveBeenLastCalledWith('副掌门人数已满')
   gm('guildLevel', 10)
   operate('<b>乙', 'btnMaster1')
-  expect([rows(), heard['18.4'], heard[SystemMsg.NOTICE_REC]]).toEqual([
+  expect([rows(), heard[GuildMsg.GUILD_MYPERFORMANCE_REC], heard[SystemMsg.NOTICE_REC]]).toEqual([
     expect.arrayContaining(['<b>乙 1']),
     expect.objectContaining({ position: 1 }),
     { text: '你已成为副掌门' },
@@ -95,19 +95,19 @@ test('a member becomes vice master and member again; while the popup is open it 
   // his phone has lost its network
   pass(15_000)
   expect(operate('<b>乙', 'btnMaster1')).toBe('罢免副掌门')
-  expect([rows(), heard['6.3']?.mail.text]).toEqual([expect.arrayContaining(['<b>乙 0']), '你已不再是副掌门'])
+  expect([rows(), heard[MailMsg.NEW_MAIL_REC]?.mail.text]).toEqual([expect.arrayContaining(['<b>乙 0']), '你已不再是副掌门'])
 })
 
 test('the price of a recruiting notice isn’t asked of a leader who has read that it is free: another one was quicker', () => {
   const { wallet } = GameData.getIns().master,
     { m1 } = wallet
-  LogicModule.sendMsg('18.907', { idHex: other.role._idHex })
-  ask('18.904')
-  LogicModule.sendMsg('18.904')
+  LogicModule.sendMsg(GuildMsg.GUILD_APPOINT_MASTER1_ASK, { idHex: other.role._idHex })
+  ask(GuildMsg.GUILD_RECRUIT_ASK)
+  LogicModule.sendMsg(GuildMsg.GUILD_RECRUIT_ASK)
   expect(wallet.m1).toBe(m1)
   expect(said).toHaveBeenLastCalledWith('刚有道友发布了招募公告')
   pass(3000)
-  LogicModule.sendMsg('18.904')
+  LogicModule.sendMsg(GuildMsg.GUILD_RECRUIT_ASK)
   expect(wallet.m1).toBe(m1 - 50)
 })
 
@@ -131,12 +131,12 @@ test('whoever has not done his duty today is reminded in the guild’s channel',
   tap(list.uiView.btnRemind)
   pass(16)
   expect(ChatChannel.allChatData[1].at(-1)!.content).toContain('<link17 2207 [前往捐献]>')
-  expect(heard['666.12']!.msg.channel).toBe(1)
+  expect(heard[ChatMsg.CHAT_MSG_REC]!.msg.channel).toBe(1)
 })
 
 test('who is removed while he looks at the members stands in the city, and all popups of the guild are gone', () => {
   list.openUI()
-  ask('18.909', { idHex: player.role._idHex })
+  ask(GuildMsg.GUILD_FIRE_ONE_ASK, { idHex: player.role._idHex })
   expect([said.mock.lastCall, list.isOpen, mainCityMan.isOpen, hub.isOpen]).toEqual([['你已被移出仙盟'], false, true, false])
   list.openUI()
   expect(list.isOpen).toBe(false)
@@ -148,7 +148,7 @@ test('who was removed while he was away finds the city, and a letter that says w
   player.enter()
   list.openUI()
   const away = vi.spyOn(player, 'isThere', 'get').mockReturnValue(false)
-  ask('18.909', { idHex: player.role._idHex })
+  ask(GuildMsg.GUILD_FIRE_ONE_ASK, { idHex: player.role._idHex })
   away.mockRestore()
   expect(list.isOpen).toBe(true)
   player.enter()
@@ -160,16 +160,21 @@ test('who was removed while he was away finds the city, and a letter that says w
 })
 
 test('a dissolved guild is gone for all', () => {
-  const { guildIdHex } = heard['18.2']!.guild!,
+  const { guildIdHex } = heard[GuildMsg.GUILD_MYDATA_REC]!.guild!,
     dissolution = GuildDissolutionMan.getIns()
-  ask('18.903', { verify: false, level: 30 })
+  ask(GuildMsg.GUILD_EDIT_SET_ASK, { verify: false, level: 30 })
   Managers.guildJoinMan.joinGuild(guildIdHex)
   pass(16)
-  ask('18.906', { idHex: player.role._idHex })
+  ask(GuildMsg.GUILD_APPOINT_MASTER_ASK, { idHex: player.role._idHex })
   list.openUI()
   pass(16)
   tap(list.uiView.btnDissolution)
   tap(dissolution.uiView.btnSure)
   pass(16)
-  expect([MyGuildStore.hasGuild(), dissolution.isOpen, heard['18.2'], said.mock.lastCall]).toEqual([false, false, {}, ['仙盟已解散']])
+  expect([MyGuildStore.hasGuild(), dissolution.isOpen, heard[GuildMsg.GUILD_MYDATA_REC], said.mock.lastCall]).toEqual([
+    false,
+    false,
+    {},
+    ['仙盟已解散'],
+  ])
 })

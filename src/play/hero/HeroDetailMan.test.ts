@@ -13,6 +13,7 @@ import { HeroNewSkillMan } from './HeroNewSkillMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
 import { HeroUtil } from './HeroUtil'
+import { HeroMsg, MasterMsg, BagMsg } from '../../protocol'
 
 enterWorld()
 const { bag, master } = GameData.getIns(),
@@ -21,8 +22,8 @@ const { bag, master } = GameData.getIns(),
   hero = find('青岚'),
   idHex = hero.idHex!
 /** What the server says without being asked. */
-const become = (change: { level?: number; grade?: number }) => LogicModule.exeMsg('5.1', { _idHex: idHex, ...change })
-const earn = (m0: number, heroExp: number) => LogicModule.exeMsg('2.41', { data: { ...master.wallet, m0, heroExp } })
+const become = (change: { level?: number; grade?: number }) => LogicModule.exeMsg(HeroMsg.UPDATE_BASE_REC, { _idHex: idHex, ...change })
+const earn = (m0: number, heroExp: number) => LogicModule.exeMsg(MasterMsg.WALLET_REC, { data: { ...master.wallet, m0, heroExp } })
 
 /** Lets what floats by itself go by. */
 function settle() {
@@ -131,12 +132,12 @@ test('arrows pass by heroes that serve others; who is gone leaves the first one'
     tap(img0Next)
     expect(labName.text).toBe(name)
   }
-  LogicModule.exeMsg('3.101', { type: 1, _idHexList: [detail.heroData!.idHex!] })
+  LogicModule.exeMsg(BagMsg.DELETE_REC, { type: 1, _idHexList: [detail.heroData!.idHex!] })
   pass(16)
   expect(labName.text).toBe('赤羽')
   // a hero that gains a star stays, at its new place
   detail.openByHero(find('沧澜').idHex, 4)
-  LogicModule.exeMsg('5.1', { _idHex: find('赤羽').idHex!, tid: 100214 })
+  LogicModule.exeMsg(HeroMsg.UPDATE_BASE_REC, { _idHex: find('赤羽').idHex!, tid: 100214 })
   pass(16)
   expect([labName.text, detail.heroIndex]).toEqual(['沧澜', 1])
 })
@@ -150,7 +151,7 @@ test('arrows lead on to heroes not yet seen, whoever has gained a level meanwhil
     const { idHex, baseTpl } = detail.heroData!
     expect([labName.text, img0Job.skin]).toEqual([baseTpl.name, JobType.toSkin(baseTpl.job)])
     seen.push(idHex!)
-    LogicModule.exeMsg('5.1', { _idHex: idHex!, level: 100 + seen.length })
+    LogicModule.exeMsg(HeroMsg.UPDATE_BASE_REC, { _idHex: idHex!, level: 100 + seen.length })
     pass(16)
     tap(img1Next)
   }

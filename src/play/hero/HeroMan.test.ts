@@ -13,6 +13,7 @@ import { PositionStore } from '../position/PositionStore'
 import { HeroDetailMan } from './HeroDetailMan'
 import type { HandbookEntry } from './HeroTJCell'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
+import { BagMsg, MasterMsg, PersonalMsg, HeroMsg } from '../../protocol'
 
 enterWorld()
 const { heroMan, noticeMan } = Managers,
@@ -40,7 +41,10 @@ test('the roster: those of the story first, by camps, with the room that is left
     ['赤羽', '沧澜', '云将军', '月弦'],
     ['青岚', '灵芽', '松翁'],
   ])
-  LogicModule.exeMsg('3.101', { type: 1, _idHexList: bag.hero.list.filter(({ baseTpl }) => baseTpl.camp === 2).map(({ idHex }) => idHex!) })
+  LogicModule.exeMsg(BagMsg.DELETE_REC, {
+    type: 1,
+    _idHexList: bag.hero.list.filter(({ baseTpl }) => baseTpl.camp === 2).map(({ idHex }) => idHex!),
+  })
   pass(16)
   expect([names(list0Hero), noAnythingBox.visible, labCapacity.text]).toEqual([[], true, '20/100'])
 })
@@ -53,8 +57,8 @@ test('a dot shows while a hero of the story can be improved', () => {
   bag.equip.list = []
   // nobody is left whom a star could use up
   const spare = bag.hero.list.filter(({ baseTpl, level }) => baseTpl.name === '小满' && level === 1)
-  LogicModule.exeMsg('3.101', { type: 1, _idHexList: spare.map(({ idHex }) => idHex!) })
-  LogicModule.exeMsg('2.41', { data: { ...master.wallet, m0: 0 } })
+  LogicModule.exeMsg(BagMsg.DELETE_REC, { type: 1, _idHexList: spare.map(({ idHex }) => idHex!) })
+  LogicModule.exeMsg(MasterMsg.WALLET_REC, { data: { ...master.wallet, m0: 0 } })
   heroMan.openByType(0)
   pass(16)
   expect([imgDot0.visible, mark()]).toEqual([false, false])
@@ -68,7 +72,7 @@ test('a tap opens a hero, but not one that serves another', () => {
   tap(cellOf('沧澜'))
   expect([detail.isOpen, detail.heroData?.baseTpl.name]).toEqual([true, '沧澜'])
   // the roster goes on underneath
-  LogicModule.exeMsg('3.12', { list: formCrowd(1) })
+  LogicModule.exeMsg(BagMsg.HERO_NEW_REC, { list: formCrowd(1) })
   tap(detail.uiView.btnClose)
   expect([heroMan.isOpen, heroMan.uiView.list0Hero.array!.length]).toEqual([true, 18])
 })
@@ -77,15 +81,15 @@ test('300 heroes need no more cells than are seen; news that move nobody leave t
   const { list0Hero } = heroMan.uiView,
     [{ idHex = '' }] = PositionStore.getAdvHeroDataArr(),
     isInSight = () => !!list0Hero.getCell(200)
-  LogicModule.exeMsg('3.12', { list: formCrowd(300) })
+  LogicModule.exeMsg(BagMsg.HERO_NEW_REC, { list: formCrowd(300) })
   pass(16)
   expect(list0Hero.array!.length).toBeGreaterThan(300)
   expect(list0Hero.children.length).toBeLessThan(40)
   list0Hero.scrollTo(200)
-  LogicModule.exeMsg('98.94', { heroIdHex: idHex, skin: 0 })
+  LogicModule.exeMsg(PersonalMsg.CHANGE_SKIN_REC, { heroIdHex: idHex, skin: 0 })
   pass(16)
   expect(isInSight()).toBe(true)
-  LogicModule.exeMsg('5.1', { _idHex: idHex })
+  LogicModule.exeMsg(HeroMsg.UPDATE_BASE_REC, { _idHex: idHex })
   pass(16)
   expect(isInSight()).toBe(false)
 })
@@ -97,7 +101,7 @@ test('the handbook: a camp at a time, grey what the player never had, each as fa
   tap(tabType.getChildByName('item1')!)
   tap(list1Camp.getCell(1)!)
   expect([names(list1Hero).slice(0, 2), isGrey('青岚'), isGrey('丹童子')]).toEqual([['灵芽', '丹童子'], false, true])
-  LogicModule.exeMsg('98.80', { tid: 103404 })
+  LogicModule.exeMsg(PersonalMsg.ACTIVE_TJ_REC, { tid: 103404 })
   list1Hero.refresh()
   expect(isGrey('丹童子')).toBe(false)
 
@@ -134,13 +138,13 @@ test('a rise in power is told, a fall is not, and only a new level sounds', () =
     play = vi.spyOn(SoundMan, 'playSound'),
     [{ idHex: _idHex = '', level }] = PositionStore.getAdvHeroDataArr(),
     heard = () => [show.mock.calls.length, play.mock.calls.length]
-  LogicModule.exeMsg('5.1', { _idHex, level: level + 1 })
+  LogicModule.exeMsg(HeroMsg.UPDATE_BASE_REC, { _idHex, level: level + 1 })
   expect(heard()).toEqual([1, 1])
   for (const change of [
     { _idHex, level: level + 1 },
     { _idHex, level },
     { _idHex: 'gone', level: 99 },
   ])
-    LogicModule.exeMsg('5.1', change)
+    LogicModule.exeMsg(HeroMsg.UPDATE_BASE_REC, change)
   expect(heard()).toEqual([1, 1])
 })

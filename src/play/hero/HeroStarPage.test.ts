@@ -10,6 +10,7 @@ import { HeroDetailMan } from './HeroDetailMan'
 import { HeroMaterialMan } from './HeroMaterialMan'
 import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
+import { GMMsg, BagMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag } = GameData.getIns(),
@@ -17,7 +18,7 @@ const player = enterWorld(),
   picker = HeroMaterialMan.getIns(),
   success = HeroUpStarSuccMan.getIns(),
   all = (name: string, stars: number) => bag.hero.list.filter(({ baseTpl: row }) => row.name === name && row.star === stars),
-  command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params })
+  command = (id: string, ...params: string[]) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
 
 function openStars(hero: HeroData) {
   detail.openByHero(hero.idHex)
@@ -105,7 +106,10 @@ test('the player changes what is put in; what is held stays out, and what is sho
   expect(HeroUtil.canUpStar(hero)).toBe(false)
   tap(success.uiView)
   settle()
-  LogicModule.exeMsg('3.101', { type: 3, _idHexList: bag.prop.list.filter(({ tid }) => tid === 100048).map(({ _idHex }) => _idHex) })
+  LogicModule.exeMsg(BagMsg.DELETE_REC, {
+    type: 3,
+    _idHexList: bag.prop.list.filter(({ tid }) => tid === 100048).map(({ _idHex }) => _idHex),
+  })
   pass(16)
   tap(list1Cost1.getCell(0)!)
   tap(listCell.getCell(listCell.array!.length - 1)!)

@@ -5,10 +5,11 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { HeroUtil } from './HeroUtil'
 import { StarCost } from './StarCost'
+import { GMMsg, SystemMsg, BagMsg } from '../../protocol'
 
 enterWorld()
 const { bag } = GameData.getIns(),
-  command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
+  command = (id: string, ...params: string[]) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params }),
   byPower = (heroes: HeroData[]) => heroes.sort((a, b) => HeroUtil.getCP(a) - HeroUtil.getCP(b)),
   all = (name: string, stars: number) => bag.hero.list.filter(({ baseTpl: row }) => row.name === name && row.star === stars),
   costOf = (hero: HeroData, cost1: string) => new StarCost(Object.assign(hero.as({}), { baseTpl: { ...hero.baseTpl, cost1 } })),
@@ -65,8 +66,8 @@ test('nobody stands in two slots, and who leaves or is locked drops out', () => 
     },
     dogCost: [{ index: 1, _idHex: unit.key.split(':')[0], num: 1 }],
   })
-  LogicModule.sendMsg('10000.21', { type: 1, idHex: second.idHex!, lock: true })
-  LogicModule.exeMsg('3.101', { type: 1, _idHexList: [third.idHex!] })
+  LogicModule.sendMsg(SystemMsg.LOCK_CHANGE_REQ, { type: 1, idHex: second.idHex!, lock: true })
+  LogicModule.exeMsg(BagMsg.DELETE_REC, { type: 1, _idHexList: [third.idHex!] })
   expect([counts(cost), cost.request]).toEqual([
     [
       [1, 1],

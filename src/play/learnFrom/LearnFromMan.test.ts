@@ -9,6 +9,7 @@ import { FriendStore } from '../friend/FriendStore'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { PVPViFaMan } from './PVPViFaMan'
+import { GMMsg } from '../../protocol'
 
 enterWorld()
 const { battleMan, learnFromMan: man, mainCityMan, noticeMan, videoMan, chatMan } = Managers,
@@ -29,7 +30,7 @@ test('a player is fought from his card, the fight can be ended, told, and seen a
   const notice = vi.spyOn(noticeMan, 'showNotice')
   spar()
   expect([look(), notice.mock.lastCall]).toEqual([[false, false, false], ['主角等级10级开放']])
-  LogicModule.sendMsg('99999.4', { id: 'level', params: ['30'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'level', params: ['30'] })
   pass(16)
   LevelUpMan.getIns().closeUI()
   pass(500)

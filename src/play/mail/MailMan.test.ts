@@ -4,6 +4,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
 import { MailDetailMan } from './MailDetailMan'
+import { GMMsg } from '../../protocol'
 
 const player = enterWorld(),
   { mailMan, mainCityMan, comRwdMan } = Managers,
@@ -38,7 +39,7 @@ test('all at once: what lies in the letters, then those that were read', () => {
   expect([master.wallet.m1 - m1, badge(), listMail.array!.length]).toEqual([50, '1', 9])
   tap(btnDelRead)
   expect(cells()).toEqual(['挂机小提示 1天前 未读'])
-  LogicModule.sendMsg('99999.4', { id: 'mail', params: ['补偿', '0:1:5'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'mail', params: ['补偿', '0:1:5'] })
   pass(16)
   expect([badge(), cells()[0]]).toEqual(['2', '补偿 0秒前 未读'])
   for (const cell of [0, 1]) {

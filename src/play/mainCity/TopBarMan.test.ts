@@ -3,7 +3,7 @@ import { useRows } from '../../../test/rows'
 import { LogicModule } from '../../frame/LogicModule'
 import { ScreenAdapter } from '../../frame/ScreenAdapter'
 import { Screens } from '../../frame/Screens'
-import type { Bodies, Profile, Wallet } from '../../protocol'
+import { MasterMsg, type Bodies, type Profile, type Wallet } from '../../protocol'
 import '../registry'
 import '../../../test/stage'
 import { clock } from '../../engine'
@@ -29,12 +29,12 @@ test('shows what the server has said, before and after it was opened', () => {
       clock.step(16)
       return [man.uiView.txtLv.text, man.uiView.pbExp.value]
     }
-  const profile = (headIcon: number) => ({ '2.31': { data: { name: '云中客', headIcon, headFrame: 2 } as Profile } })
-  LogicModule.exeMsg('2.9001', { cp: 123456789 })
+  const profile = (headIcon: number) => ({ [MasterMsg.PROFILE_INFO_REC]: { data: { name: '云中客', headIcon, headFrame: 2 } as Profile } })
+  LogicModule.exeMsg(MasterMsg.CP_REC, { cp: 123456789 })
   man.openUI()
   after(profile(3))
   after(profile(99))
-  after({ '2.41': { data: { m0: 123456, m1: 99, heroExp: 5 } as Wallet } })
+  after({ [MasterMsg.WALLET_REC]: { data: { m0: 123456, m1: 99, heroExp: 5 } as Wallet } })
   const { txtName, imgHead, imgFrame, labM0, labM1, labCP } = man.uiView
   expect([txtName.text, imgHead.skin, imgFrame.skin]).toEqual(['云中客', 'icon/head1007.png', 'icon/headbox30002.png'])
   expect([labM0.text, labM1.text, labCP.text]).toEqual(['12.3万', '99', '123456789'])
@@ -44,7 +44,7 @@ test('shows what the server has said, before and after it was opened', () => {
     [300, 9, 0.25],
     [100, 9, 1],
   ]
-  for (const [level, exp, bar] of cases) expect(after({ '2.100': { level, exp } })).toEqual([`${level}`, bar])
+  for (const [level, exp, bar] of cases) expect(after({ [MasterMsg.LEVEL_EXP_REC]: { level, exp } })).toEqual([`${level}`, bar])
 })
 
 test('hero experience takes the place of the ingots beside a hero, but not in the shop', () => {

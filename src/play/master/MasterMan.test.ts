@@ -3,7 +3,7 @@ import { useRows } from '../../../test/rows'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import type { Bodies, Profile, Wallet } from '../../protocol'
+import { MasterMsg, CrossSrvMsg, type Bodies, type Profile, type Wallet } from '../../protocol'
 import { Managers } from '../Managers'
 import { CpMan } from './CpMan'
 import { MasterMan } from './MasterMan'
@@ -37,14 +37,14 @@ function after(messages: Partial<Bodies>): string[] {
 }
 
 const login: Partial<Bodies> = {
-  '2.4': { _idHex: 'a1' },
-  '2.31': { data: { name: '青岚', headIcon: 1 } as Profile },
-  '2.100': { level: 7, exp: 30 },
-  '2.51': { data: { level: 2, point: 10, gifts: [], daily: false } },
-  '2.121': { data: { createTime: 5000, loginDays: 3 } },
-  '2.41': { data: { m0: 100, m1: 0 } as Wallet },
-  '2.9001': { cp: 0 },
-  '20000.2': { enabled: false, worldLevel: 0 },
+  [MasterMsg.ID_HEX_REC]: { _idHex: 'a1' },
+  [MasterMsg.PROFILE_INFO_REC]: { data: { name: '青岚', headIcon: 1 } as Profile },
+  [MasterMsg.LEVEL_EXP_REC]: { level: 7, exp: 30 },
+  [MasterMsg.VIP_DATA_REC]: { data: { level: 2, point: 10, gifts: [], daily: false } },
+  [MasterMsg.ARCHIVE_REC]: { data: { createTime: 5000, loginDays: 3 } },
+  [MasterMsg.WALLET_REC]: { data: { m0: 100, m1: 0 } as Wallet },
+  [MasterMsg.CP_REC]: { cp: 0 },
+  [CrossSrvMsg.CROSSSRV_DATA_REC]: { enabled: false, worldLevel: 0 },
 }
 
 test('a login, changes, and the same data once more after a lost connection', () => {
@@ -61,16 +61,14 @@ test('a login, changes, and the same data once more after a lost connection', ()
     'CPChange 0',
     'worldLevelChange true 0',
   ])
-  expect(after({ '2.100': { level: 7, exp: 60 } })).toEqual([])
+  expect(after({ [MasterMsg.LEVEL_EXP_REC]: { level: 7, exp: 60 } })).toEqual([])
   expect(master.exp).toBe(60)
-  expect(after({ '2.41': { data: { m0: 90, m1: 0 } as Wallet }, '2.100': { level: 8, exp: 0 } })).toEqual([
-    'm0Change 90',
-    'walletChange 0',
-    'levelChange 8',
-  ])
+  expect(after({ [MasterMsg.WALLET_REC]: { data: { m0: 90, m1: 0 } as Wallet }, [MasterMsg.LEVEL_EXP_REC]: { level: 8, exp: 0 } })).toEqual(
+    ['m0Change 90', 'walletChange 0', 'levelChange 8'],
+  )
   // meanwhile the role has reached level 9, and a day has passed
-  const again = { ...login, '2.41': { data: { m0: 90, m1: 0 } as Wallet }, '2.100': { level: 9, exp: 0 } }
-  expect(after({ ...again, '2.121': { data: { createTime: 5000, loginDays: 4 } } })).toEqual([
+  const again = { ...login, [MasterMsg.WALLET_REC]: { data: { m0: 90, m1: 0 } as Wallet }, [MasterMsg.LEVEL_EXP_REC]: { level: 9, exp: 0 } }
+  expect(after({ ...again, [MasterMsg.ARCHIVE_REC]: { data: { createTime: 5000, loginDays: 4 } } })).toEqual([
     'IdHex',
     'profileChange 青岚',
     'levelChange 9',
@@ -81,16 +79,16 @@ test('a login, changes, and the same data once more after a lost connection', ()
 })
 
 test('a role is there when the server says so, and a refused name is told', () => {
-  expect(after({ '2.11': { result: 1, note: '名字已被使用' } })).toEqual([])
+  expect(after({ [MasterMsg.CREATE_MASTER_REC]: { result: 1, note: '名字已被使用' } })).toEqual([])
   expect(showNotice.mock.calls).toEqual([['名字已被使用']])
-  expect(after({ '2.11': { result: 0, note: '' } })).toEqual(['createRoleSucc'])
+  expect(after({ [MasterMsg.CREATE_MASTER_REC]: { result: 0, note: '' } })).toEqual(['createRoleSucc'])
   expect(GameData.getIns().masterCreated).toBe(true)
 })
 
 test('the notebook is written on both sides', () => {
   const sendMsg = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(true)
-  after({ '2.91': { data: { seen: 1 } } })
+  after({ [MasterMsg.NOTE_BOOK_REC]: { data: { seen: 1 } } })
   master.writeNoteBook('firstChargeOpen', 1)
   expect([master.readNoteBook('seen'), master.readNoteBook('firstChargeOpen'), master.readNoteBook('other')]).toEqual([1, 1, undefined])
-  expect(sendMsg.mock.calls).toEqual([['2.92', { key: 'firstChargeOpen', value: 1 }]])
+  expect(sendMsg.mock.calls).toEqual([[MasterMsg.NOTE_BOOK_WRITE_REQ, { key: 'firstChargeOpen', value: 1 }]])
 })

@@ -13,6 +13,7 @@ import { DestinyShopMan } from './DestinyShopMan'
 import { DestinyTuJMan } from './DestinyTuJMan'
 import { MingGePrayMan } from './MingGePrayMan'
 import { PrayStore } from './PrayStore'
+import { GMMsg, HeroMsg } from '../../protocol'
 
 enterWorld()
 const man = MingGePrayMan.getIns(),
@@ -20,7 +21,7 @@ const man = MingGePrayMan.getIns(),
   { bag } = GameData.getIns(),
   pills = () => ItemUtil.getNumByType(3, 100007),
   gm = (id: string, ...params: string[]) => {
-    LogicModule.sendMsg('99999.4', { id, params })
+    LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
     pass(16)
     LevelUpMan.getIns().closeUI()
     comRwdMan.closeUI()
@@ -122,6 +123,6 @@ test('shop and handbook show the souls of a quality; the shop asks before it sel
   expect(textOf(box)).toContain('兽魂碎片')
   send.mockReturnValue(true)
   tap((box as unknown as { btnSure: Sprite }).btnSure)
-  expect(send.mock.lastCall).toEqual(['5.111', { id: shopTpl.id }])
+  expect(send.mock.lastCall).toEqual([HeroMsg.MING_GE_BUY_REQ, { id: shopTpl.id }])
   send.mockRestore()
 })

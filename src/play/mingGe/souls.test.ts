@@ -5,7 +5,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { AttrType } from '../../frame/util/AttrType'
-import { ItemType } from '../../protocol'
+import { ItemType, HeroMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { HeroUtil } from '../hero/HeroUtil'
 import { ItemTips, Managers } from '../Managers'
@@ -82,7 +82,8 @@ test('souls are worn where they fit, and the totals say what the hero has of the
   tap(part(listMG.getCell(0)!, 'btnHandle'))
   expect([choose.isOpen, hero.mingGeDic[1].level, HeroUtil.getCP(hero)]).toEqual([false, 10, before])
   // a soul of another place, and food
-  for (const tid of [54, 100037]) LogicModule.sendMsg('5.101', { heroIdHex: hero.idHex!, pos: 1, birthChartIdHex: soulOf(tid)._idHex })
+  for (const tid of [54, 100037])
+    LogicModule.sendMsg(HeroMsg.MING_GE_TAKE_ON_REQ, { heroIdHex: hero.idHex!, pos: 1, birthChartIdHex: soulOf(tid)._idHex })
   expect(hero.mingGeDic[1].tid).toBe(14)
 
   const totals = DestinyAttrMan.getIns(),

@@ -14,6 +14,7 @@ import { DestinyBZMan } from './DestinyBZMan'
 import { DestinyFB1Man } from './DestinyFB1Man'
 import { DestinyVictoryMan } from './DestinyVictoryMan'
 import { MingGeFBData } from './MingGeFBData'
+import { BattleMsg, MingGePrayMsg, MingGeFBMsg } from '../../protocol'
 
 enterWorld()
 const { mingGeFBMan: map, battleMan, comRwdMan, noticeMan } = Managers,
@@ -32,7 +33,7 @@ function fight() {
   tap(detail.uiView.btnFight)
   tap(panel.uiView.btnBattle)
   expect([detail.isOpen, battleMan.funcId, battleMan.uiView.btnSkip.visible]).toEqual([false, 5000, false])
-  LogicModule.sendMsg('4.7', { funcId: 5000, skip: false })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: 5000, skip: false })
   pass(16)
 }
 
@@ -84,7 +85,7 @@ test('a mission from no star to three: fought for what is missing, then swept', 
     .sort((a, b) => b.baseTpl.star - a.baseTpl.star)
     .filter(({ baseTpl }) => baseTpl.camp !== 1)
   const team = [...kinds, ...new Map(others.map(hero => [hero.baseTpl.protoId, hero])).values()].slice(0, 5)
-  LogicModule.sendMsg('4.13', {
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, {
     ...PositionStore.clonePosData(5000, []),
     grids: team.map(({ idHex }, i) => ({ _idHex: idHex!, pos: i + 1 })),
   })
@@ -146,7 +147,7 @@ test('a fight shows what its own mission asks for, whichever was looked at befor
 
 test('stars open chests, each once', () => {
   // a free prayer would light the entry too
-  LogicModule.sendMsg('25.3')
+  LogicModule.sendMsg(MingGePrayMsg.PRAY_REQ)
   gm('floors', 5000, 4)
   pass(16)
   const { boxChest0, boxChest1 } = map.uiView,
@@ -161,8 +162,8 @@ test('stars open chests, each once', () => {
   comRwdMan.closeUI()
   pass(16)
   tap(boxChest0)
-  LogicModule.sendMsg('26.7', { chapter: 1, index: 0 })
-  LogicModule.sendMsg('26.7', { chapter: 1, index: 1 })
+  LogicModule.sendMsg(MingGeFBMsg.GET_CHEST_REQ, { chapter: 1, index: 0 })
+  LogicModule.sendMsg(MingGeFBMsg.GET_CHEST_REQ, { chapter: 1, index: 1 })
   expect([comRwdMan.isOpen, notice.mock.lastCall, MingGeFBData.chestsOf(1)[0].state, dot.visible]).toEqual([
     false,
     ['奖励已领取'],

@@ -4,7 +4,7 @@ import { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { owedBy } from '../../protocol'
+import { owedBy, PalaceNotepadMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { DotId } from '../redDot/DotId'
@@ -126,7 +126,7 @@ test('the purchase shows each thing once, the points among them, and stays shut 
 test("the maze's bosses bring the points of its pass, whose button stands in the maze", () => {
   palaceMan.openUI()
   press(palaceMan.uiView.btnNotepad)
-  LogicModule.exeMsg('1005.2', { point: 150 })
+  LogicModule.exeMsg(PalaceNotepadMsg.EXP_REC, { point: 150 })
   pass(16)
   expect([palaceNotepadMan.isOpen, textOf(palaceNotepadMan.uiView.expLab), palaceMan.uiView.dotNotepad.visible]).toEqual([
     true,

@@ -6,7 +6,7 @@ import { enterWorld, gm, loseAnswer, pass, press, textOf } from '../../../test/w
 import { answer, type Image, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import type { Quests } from '../../protocol'
+import { RechargeMsg, SystemMsg, type Quests } from '../../protocol'
 import { papers } from '../../ui/pieces'
 import { AchievementAchievedMan } from '../achievement/AchievementAchievedMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
@@ -81,7 +81,7 @@ test('a pack says what it costs and how often it can be bought, and what costs n
     [4, 3, '180 5 剩余: 0', pale],
   ]
   for (const [tid, purchaseNum, says, paper] of cases) {
-    LogicModule.exeMsg('24.100', { items: [{ tid, purchaseNum }] })
+    LogicModule.exeMsg(RechargeMsg.WEEK_LIMIT_SHOP_REC, { items: [{ tid, purchaseNum }] })
     pass(16)
     const [row] = listCell.children
     expect([textOf(row), row.getChildByName<Image>('paper')!.skin, row.getChildByName('imgGot')!.visible]).toEqual([
@@ -146,7 +146,7 @@ test('an offer is there as its record says, its dot while something waits, and i
     [{ end: serverTime + 5000 }, true, true],
   ]
   for (const [record, isOpen, hasDot] of cases) {
-    LogicModule.exeMsg('24.80', { list: [step], ...record })
+    LogicModule.exeMsg(RechargeMsg.TOWER_FUND_REC, { list: [step], ...record })
     pass(16)
     expect([record, towerFundMan.actOpen, dot.visible]).toEqual([record, isOpen, hasDot])
   }
@@ -187,7 +187,7 @@ test('whatever the connection breaks over is paid and taken once, and no toast c
   expect([wallet.m1 - m1, firstStep, rows(listCell)[0]]).toEqual([200, '主角达到10级 x200 + x1 领取', '主角达到20级 x400 + x2 领取'])
   toast.mockClear()
   player.changed('counted', { kind: Kind.GIFT, num: 3 })
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   loseAnswer(player, () => {})
   pass(500)
   expect(toast).toHaveBeenCalledTimes(1)

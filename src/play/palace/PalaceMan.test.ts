@@ -5,7 +5,7 @@ import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { type PalaceCell, PalaceCellType } from '../../protocol'
+import { type PalaceCell, PalaceCellType, BattleMsg, PalaceMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { cellsOf, type MapStyle } from '../../ui/palace/map'
 import { BattleFailMan } from '../battle/BattleFailMan'
@@ -48,7 +48,7 @@ function fight(cell: PalaceCell, meanwhile = () => {}): boolean {
   tap(boss.uiView.kaizhanBtn)
   expect([boss.isOpen, battleMan.funcId]).toEqual([false, FuncId.MAZE])
   meanwhile()
-  LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.MAZE, skip: true })
   const won = BattleVictoryMan.getIns().isOpen
   if (won) BattleVictoryMan.getIns().closeUI()
   else BattleFailMan.getIns().closeUI()
@@ -106,7 +106,7 @@ test.each([
 test('a guard is worn down in two fights, and leaves a talisman; the others of his row are passed by', () => {
   const weakest = bag.hero.list.reduce((weak, hero) => (hero.level < weak.level ? hero : weak)),
     cell = next()
-  LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: weakest.idHex!, pos: 1 }] })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: weakest.idHex!, pos: 1 }] })
   // coming back heals no wounds, even in the midst of a fight
   const comeBack = () => {
     player.leave()
@@ -132,7 +132,7 @@ test('a guard is worn down in two fights, and leaves a talisman; the others of h
   // the choice waits, also after a new login
   PalaceBuffChooseMan.getIns().closeUI()
   player.enter()
-  LogicModule.sendMsg('33.11', { uiName: 'PalaceBoss', x: 2, y: -1 })
+  LogicModule.sendMsg(PalaceMsg.PALACE_ACT_REQ, { uiName: 'PalaceBoss', x: 2, y: -1 })
   expect(told.mock.lastCall).toEqual(['请先选择符诏'])
   tapCell(run().cells[2])
   palaceMan.closeUI()
@@ -149,7 +149,7 @@ test('a chest pays once, however often it is tapped', () => {
     before = stars()
   tapCell(cell)
   comRwdMan.closeUI()
-  LogicModule.sendMsg('33.13', { x: cell.x, index: 0 })
+  LogicModule.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x: cell.x, index: 0 })
   expect([stars() - before, run().at]).toEqual([2 * (2 + run().level), cell.x])
 })
 
@@ -159,9 +159,9 @@ test('whoever has taken a chest beside the guard before the fight came is not he
   while (!next(PalaceCellType.GUARD))
   const { x } = next(PalaceCellType.GUARD)
   mazeOf(player.role).cells[x].power = 1
-  LogicModule.sendMsg('33.11', { uiName: 'PalaceBoss', x, y: -1 })
-  LogicModule.sendMsg('33.13', { x: chest.x, index: 0 })
-  LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
+  LogicModule.sendMsg(PalaceMsg.PALACE_ACT_REQ, { uiName: 'PalaceBoss', x, y: -1 })
+  LogicModule.sendMsg(PalaceMsg.PALACE_GET_RWD_REQ, { x: chest.x, index: 0 })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.MAZE, skip: true })
   expect([BattleVictoryMan.getIns().isOpen, run().at, run().cells[x].offers]).toEqual([true, chest.x, undefined])
   BattleVictoryMan.getIns().closeUI()
   comRwdMan.closeUI()
@@ -177,7 +177,7 @@ test('a hired hero stands in list, line-up and fight', () => {
   tap(listAidMe.getCell(0)!.getChildByName('btnSelect')!)
   expect([PalaceAidMan.getIns().isOpen, run().heros.map(({ _idHex }) => _idHex), run().at]).toEqual([false, [heroData.idHex], cell.x])
   expect(palaceMan.heroes('stone')[0]).toMatchObject({ hire: 1, heroData: { idHex: heroData.idHex } })
-  LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: heroData.idHex!, pos: 1 }] })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.MAZE, tid: 1, grids: [{ _idHex: heroData.idHex!, pos: 1 }] })
   expect(PositionStore.getHeroIdHexArr(FuncId.MAZE)).toEqual([heroData.idHex])
   fight(reach(PalaceCellType.GUARD))
   PalaceBuffChooseMan.getIns().closeUI()
@@ -232,7 +232,7 @@ test.each([
     [{ heroData }] = palaceMan.heroes('spring'),
     asked = vi.spyOn(MsgBoxMan, 'show').mockImplementation(() => {}),
     act = vi.spyOn(palaceMan, 'callAction').mockImplementation(() => {})
-  LogicModule.exeMsg('33.20', { hp: hp === undefined ? {} : { [heroData.idHex!]: hp }, rage: false })
+  LogicModule.exeMsg(PalaceMsg.PALACE_TO_HERO_STATE_REC, { hp: hp === undefined ? {} : { [heroData.idHex!]: hp }, rage: false })
   for (const [i, type] of [PalaceCellType.SPRING, PalaceCellType.TEMPLE].entries()) {
     cure.show(1, { ...run().cells[0], type })
     const cell = cure.uiView.list.getCell(0)!
@@ -271,7 +271,7 @@ test('the next floor begins, and the last boss ends the run', () => {
   expect([textOf(palaceMan.uiView.labTitle), statesOf(0, 1, 2, 3), run().style]).toEqual(['天界迷宫·三层', [2, 1, 1, 0], 3])
   gm('maze', 3, 9)
   const best = PositionStore.getOnekeyHero(1, palaceMan.heroes('stone'))
-  LogicModule.sendMsg('4.13', { funcId: FuncId.MAZE, tid: 1, grids: best })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.MAZE, tid: 1, grids: best })
   const { p1 } = master.wallet,
     stones = bag.prop.getNum(100045)
   for (let tries = 0; tries < 20 && !run().over; tries++) {
@@ -287,7 +287,7 @@ test('the next floor begins, and the last boss ends the run', () => {
 
   // whoever left in the last fight hears of it when he comes back
   palaceMan.closeUI()
-  LogicModule.exeMsg('33.80', { items: '0:1:300' })
+  LogicModule.exeMsg(PalaceMsg.PALACE_TOTOTAL_REWARD_REC, { items: '0:1:300' })
   palaceMan.openUI()
   pass(16)
   expect(PalaceTongGMan.getIns().isOpen).toBe(true)
@@ -298,7 +298,7 @@ test('the next floor begins, and the last boss ends the run', () => {
   // a stone would help nobody now
   gm('gain', '3:100045:1')
   comRwdMan.closeUI()
-  LogicModule.sendMsg('33.12')
+  LogicModule.sendMsg(PalaceMsg.PALACE_USE_FHS_REQ)
   expect([bag.prop.getNum(100045), told.mock.lastCall]).toEqual([stones + 1, ['本次历险已完成']])
 
   // three days later everything begins anew at the foot of the map, and what is open of the old run closes
@@ -314,9 +314,9 @@ test('the next floor begins, and the last boss ends the run', () => {
   const { x } = next(),
     { m1 } = master.wallet
   mazeOf(player.role).cells[x].power = 1
-  LogicModule.sendMsg('33.11', { uiName: 'PalaceBoss', x, y: -1 })
+  LogicModule.sendMsg(PalaceMsg.PALACE_ACT_REQ, { uiName: 'PalaceBoss', x, y: -1 })
   for (let day = 0; day < 3; day++) gm('day')
-  LogicModule.sendMsg('4.7', { funcId: FuncId.MAZE, skip: true })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.MAZE, skip: true })
   BattleVictoryMan.getIns().closeUI()
   pass(16)
   expect([master.wallet.m1 - m1, PalaceTongGMan.getIns().isOpen]).toEqual([300, true])

@@ -11,6 +11,7 @@ import { Managers } from '../Managers'
 import { CreateRoleMan } from './CreateRoleMan'
 import { PrefaceMan } from './PrefaceMan'
 import { tap } from '../../workbench/hand'
+import { PrefaceMsg, MasterMsg } from '../../protocol'
 
 StageConfig.init()
 vi.spyOn(faults, 'report').mockReturnValue()
@@ -79,17 +80,17 @@ test('the story begins when it can be seen, goes on by taps or by itself past a 
   goOn()
   expect(scene()).toEqual(['走吧。'])
   goOn()
-  expect([scene(), told.splice(0)]).toEqual([[], [['5000.1']]])
+  expect([scene(), told.splice(0)]).toEqual([[], [[PrefaceMsg.PLAY_REQ]]])
   // the connection was lost, and the answer with it
   story.openUI()
-  expect(told.splice(0)).toEqual([['5000.1']])
-  LogicModule.exeMsg('5000.2', { play: null })
+  expect(told.splice(0)).toEqual([[PrefaceMsg.PLAY_REQ]])
+  LogicModule.exeMsg(PrefaceMsg.PLAY_REC, { play: null })
   expect(scene()).toEqual(['end'])
   stage.step(20_000)
   expect(scene()).toEqual(['name'])
   story.openUI()
   LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
-  LogicModule.exeMsg('5000.2', { play: null })
+  LogicModule.exeMsg(PrefaceMsg.PLAY_REC, { play: null })
   expect(scene()).toEqual(['name'])
   // the role was made, but the answer was lost
   GameData.getIns().masterCreated = true
@@ -104,7 +105,7 @@ test('a skill of the battle waits for the talk before it, and is played exactly 
   expect(skills.splice(0)).toEqual(['112'])
   start()
   for (let i = 0; i < 4; i++) goOn()
-  LogicModule.exeMsg('5000.2', { play: {} })
+  LogicModule.exeMsg(PrefaceMsg.PLAY_REC, { play: {} })
   expect(watched).toHaveLength(1)
   ask(113)
   ask(112)
@@ -149,7 +150,7 @@ test('a name is refused with a reason, or sent with the gender, but not by the t
   expect(told).toEqual([])
   stage.step(1000)
   const { inputName, btnSubmit } = naming.uiView,
-    sent = (name: string) => ['2.10', { name, gender: 0 }]
+    sent = (name: string) => [MasterMsg.CREATE_MASTER_REQ, { name, gender: 0 }]
   const cases: [name: string, answer: unknown][] = [
     ['', '名字不能为空！'],
     ['云', '长度在2-6个字符之间！'],

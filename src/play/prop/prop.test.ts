@@ -19,6 +19,7 @@ import { FragTipMan } from './FragTipMan'
 import { OptionalGiftMan } from './OptionalGiftMan'
 import { PropGetInfoMan } from './PropGetInfoMan'
 import { PropSellMan } from './PropSellMan'
+import { GMMsg, BagMsg, SystemMsg } from '../../protocol'
 
 enterWorld()
 const { bag, master } = GameData.getIns(),
@@ -43,7 +44,7 @@ const { bag, master } = GameData.getIns(),
     PropSellMan,
   ]
 const gm = (id: string, ...params: string[]) => {
-  LogicModule.sendMsg('99999.4', { id, params })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
   comRwdMan.closeUI()
   pass(16)
 }
@@ -60,10 +61,10 @@ test('where using a prop leads, and what it asks of the server', () => {
     led = vi.spyOn(GameAction, 'do').mockReturnValue()
   const { _idHex } = own(100091)
   const cases: [tid: number, opens: { isOpen: boolean; closeUI(): void } | null, ...request: unknown[]][] = [
-    [100002, null, '3.200', { type: 3, tid: 100002, num: 1 }],
+    [100002, null, BagMsg.ITEM_USE_REQ, { type: 3, tid: 100002, num: 1 }],
     [100003, count],
     [100044, gift],
-    [100091, null, '3.200', { type: 3, _idHex, num: 1 }],
+    [100091, null, BagMsg.ITEM_USE_REQ, { type: 3, _idHex, num: 1 }],
     [100025, ways],
     [100013, info],
     [100014, null],
@@ -144,7 +145,7 @@ test('what there is of a prop decides what its tip offers; one that runs out goe
   tip.show(own(100041))
   pass(23 * 3600_000)
   expect(tip.isOpen).toBe(false)
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   expect(own(100041)).toBeUndefined()
 })
 

@@ -2,12 +2,13 @@ import { expect, test, vi } from 'vitest'
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { RankMan } from './RankMan'
+import { RankMsg } from '../../protocol'
 
 test('each who asks gets his own reply, a late one hears nothing, and whoever lost it with the connection is not forgotten', () => {
   const man = new RankMan(),
     heard = vi.fn(),
-    ask = (limit: number) => man.ask('97.201', { limit }, ({ myRank }) => heard(limit, myRank)),
-    reply = (myRank: number) => LogicModule.exeMsg('97.202', { list: [], myRank })
+    ask = (limit: number) => man.ask(RankMsg.ARENA_RANK_ASK, { limit }, ({ myRank }) => heard(limit, myRank)),
+    reply = (myRank: number) => LogicModule.exeMsg(RankMsg.ARENA_RANK_REC, { list: [], myRank })
   ask(3)
   ask(100)
   for (const myRank of [7, 8, 9]) reply(myRank)

@@ -5,10 +5,11 @@ import { LogicModule } from '../../frame/LogicModule'
 import { ArenaUI, EndlessRankUI, RankCPUI, SkyBattle3UI } from '../../ui/screens'
 import { Managers } from '../Managers'
 import * as boards from './boards'
+import { GMMsg } from '../../protocol'
 
 enterWorld()
 const { rankMan, mainCityMan } = Managers
-LogicModule.sendMsg('99999.4', { id: 'level', params: ['67'] })
+LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'level', params: ['67'] })
 pass(500)
 // the new level is celebrated, until somebody taps
 tap(mainCityMan.uiView)

@@ -8,6 +8,7 @@ import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { MailStore } from '../mail/MailStore'
 import { Managers } from '../Managers'
+import { PayOrderMsg, SystemMsg } from '../../protocol'
 
 enterWorld()
 const { payMan, vipMan, svipMan, rechargeMan, dailyGiftMan, privilegeShopMan, hugeGiftMan, comRwdMan, mainCityMan, noticeMan } = Managers,
@@ -42,12 +43,12 @@ test('one order at a time; an offer without an id, or that nobody sells, costs n
   for (const id of [Number.NaN, 5, 6]) payMan.payOrderReq(id)
   pass(11_000)
   payMan.payOrderReq(6)
-  expect(send.mock.calls).toEqual([['100000.1', { payItemId: 5 }]])
+  expect(send.mock.calls).toEqual([[PayOrderMsg.ORDER_REQ, { payItemId: 5 }]])
   answerLate(0)
   pass(1100)
   expect(notice.mock.lastCall).toEqual(['该商品已下架'])
   payMan.payOrderReq(6)
-  expect(send).toHaveBeenLastCalledWith('100000.1', { payItemId: 6 })
+  expect(send).toHaveBeenLastCalledWith(PayOrderMsg.ORDER_REQ, { payItemId: 6 })
   send.mockRestore()
 })
 
@@ -122,7 +123,7 @@ test('a pack pops up for some hours; one that runs out or is sold out gives way 
   const { btnHugeGift } = mainCityMan.uiView
   const letPass = (hours: number) => {
     gm('hour', hours)
-    LogicModule.sendMsg('10000.0')
+    LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
     pass(1000)
   }
   // those that the level has opened go first

@@ -10,6 +10,7 @@ import { Manhuang1Man } from './Manhuang1Man'
 import { Manhuang2Man } from './Manhuang2Man'
 import { ReckLessTaskStore } from './ReckLessTaskStore'
 import { ReckLessVIdeoMan } from './ReckLessVIdeoMan'
+import { ReckLessTaskMsg } from '../../protocol'
 
 enterWorld()
 const { reckLessTaskMan: man, battleMan, mainCityMan } = Managers,
@@ -49,10 +50,10 @@ test('stages are fought one after the other; a grade strengthens for one of them
   // it would cost the next stage's rewards, or bring nothing
   for (const news of [{ level: 1 }, { buff: 2 }]) {
     tap(Manhuang1Man.getIns().uiView.btnOk2)
-    LogicModule.exeMsg('1027.2', { item: { ...trial, ...news } })
+    LogicModule.exeMsg(ReckLessTaskMsg.RECKLESSTASK_SINGLE_DATA_REC, { item: { ...trial, ...news } })
     pass(16)
     expect(Manhuang2Man.getIns().isOpen).toBe(false)
-    LogicModule.exeMsg('1027.2', { item: trial })
+    LogicModule.exeMsg(ReckLessTaskMsg.RECKLESSTASK_SINGLE_DATA_REC, { item: trial })
   }
   tap(Manhuang1Man.getIns().uiView.btnOk2)
   tap(Manhuang2Man.getIns().uiView.btnSure)

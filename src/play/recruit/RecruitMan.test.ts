@@ -3,7 +3,7 @@ import { atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { RecruitMsg } from '../../protocol'
+import { RecruitMsg, BagMsg, TempleMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { DotId } from '../redDot/DotId'
@@ -65,7 +65,7 @@ test('each tab says what its draws cost; a free one comes back after its time', 
   tap(tabType.getChildByName('item0')!)
   // a phone whose clock is a little ahead asks for it before its time
   pass(8 * HOUR - 900)
-  LogicModule.sendMsg('9.3', { value: 1 })
+  LogicModule.sendMsg(RecruitMsg.RECRUIT_CALL_ASK, { value: 1 })
   expect(tickets(100021)).toBe(10)
   result.closeUI()
   pass(8 * HOUR)
@@ -177,8 +177,8 @@ test('without room for another hero nothing is drawn or made of fragments, and t
   tap(points.uiView.btnRecruit)
   for (const ask of [
     () => recruitMan.realRecruit(1),
-    () => LogicModule.sendMsg('3.43', { id: 301001, num: 1 }),
-    () => LogicModule.sendMsg('13.1', { type: 1 }),
+    () => LogicModule.sendMsg(BagMsg.FRAGMENT_MERGE_REQ, { id: 301001, num: 1 }),
+    () => LogicModule.sendMsg(TempleMsg.TEMPLE_CALL_ASK, { type: 1 }),
   ])
     ask()
   expect([bag.hero.list.length, master.wallet.friendship, bag.fragment.getNum(301001)]).toEqual([length, friendship, 50])

@@ -5,7 +5,7 @@ import { samples } from '../../../sandbox/templates'
 import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import type { Bodies } from '../../protocol'
+import { TempleMsg, GMMsg, BattleMsg, type Bodies } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { raising } from '../hero/raising'
@@ -22,7 +22,7 @@ const player = enterWorld(),
   rewards = TempleRwdMan.getIns()
 atLevel(40)
 let lastChange: Bodies['13.5']['change']
-LogicModule.regMsg('13.5', {}, ({ change }: Bodies['13.5']) => {
+LogicModule.regMsg(TempleMsg.TEMPLE_CHANGEDATA_REC, {}, ({ change }: Bodies['13.5']) => {
   lastChange = change
 })
 
@@ -94,9 +94,9 @@ test('a hero becomes another one if the player wants him; until then nobody touc
   tap(ui.btnChangeCancel)
   expect([hero.baseTpl.name, bag.hero.getItem(hero.idHex)!.lock!.heroReplace, ui.btnChange.visible]).toEqual(['松翁', false, true])
 
-  LogicModule.sendMsg('99999.4', { id: 'gain', params: ['3:100072:20'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'gain', params: ['3:100072:20'] })
   Managers.comRwdMan.closeUI()
-  LogicModule.sendMsg('13.4', { heroIdHex: hero.idHex! })
+  LogicModule.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex: hero.idHex! })
   pass(16)
   pass(1100)
   const next = ui.nameLab1.text
@@ -122,7 +122,7 @@ test('whoever waits for his change gains no star, which he would lose; nobody st
     cost.setSelectHero(i, fitting.slice(0, costItem.num), [])
   }
   answerLate()
-  LogicModule.sendMsg('13.4', { heroIdHex: idHex })
+  LogicModule.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex: idHex })
   raising.ask(cost)
   pass(200)
   expect([hero.baseTpl.star, told.mock.calls]).toEqual([5, [['该英雄被知命观置换锁定']]])
@@ -133,9 +133,9 @@ test('whoever waits for his change gains no star, which he would lose; nobody st
   const { tid } = lastChange!,
     twin = enter(tid),
     grids = [idHex, twin.idHex!].map((_idHex, i) => ({ _idHex, pos: i + 1 }))
-  LogicModule.sendMsg('4.13', { funcId: FuncId.TOWER, tid: 1, grids })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.TOWER, tid: 1, grids })
   expect(PositionStore.getHeroIdHexArr(FuncId.TOWER)).toEqual([idHex, twin.idHex])
-  LogicModule.sendMsg('13.6', { save: true })
+  LogicModule.sendMsg(TempleMsg.TEMPLE_CHANGEDATA_SAVE, { save: true })
   expect([bag.hero.getItem(idHex)!.tid, PositionStore.getHeroIdHexArr(FuncId.TOWER)]).toEqual([tid, [twin.idHex]])
 })
 
@@ -157,12 +157,12 @@ test('its shops take leaves; fragments are found by the camps of their heroes', 
 })
 
 test('gods, demons, those who are held and those without a price stay what they are', () => {
-  LogicModule.sendMsg('99999.4', { id: 'gain', params: ['3:100072:100'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'gain', params: ['3:100072:100'] })
   for (const [name, price] of Object.entries({ 赤羽: 0, 夜罗: 0, 青岚: 0, 鹿鸣: 5, 小满: 0 })) {
     const { idHex = '' } = bag.hero.list.find(({ baseTpl }) => baseTpl.name === name)!,
       charms = bag.prop.getNum(100072)
-    LogicModule.sendMsg('13.4', { heroIdHex: idHex })
+    LogicModule.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex: idHex })
     expect([name, charms - bag.prop.getNum(100072)]).toEqual([name, price])
-    LogicModule.sendMsg('13.6', { save: false })
+    LogicModule.sendMsg(TempleMsg.TEMPLE_CHANGEDATA_SAVE, { save: false })
   }
 })

@@ -6,7 +6,7 @@ import { RuneBag } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { type ItemRecord, ItemType, type RuneRecord } from '../../protocol'
+import { type ItemRecord, ItemType, type RuneRecord, HeroMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { RuneLvUpMan } from './RuneLvUpMan'
@@ -59,7 +59,7 @@ test('a rune is fed with runes made for it; what is chosen outlives other news, 
     far = list.filter(({ tid }) => tid === 102)[0]
   // half of a stack that isn't there, or food named twice, is refused whole
   for (const items of [[{ tid: '102', type: 5, num: far.num + 1 }], [1, 2].map(num => ({ tid: '102', type: 5, num }))])
-    LogicModule.sendMsg('5.33', { runeIdHex: rune._idHex, runeList: [], consume: { items } })
+    LogicModule.sendMsg(HeroMsg.RUNE_LEVEL_UP_REQ, { runeIdHex: rune._idHex, runeList: [], consume: { items } })
   expect([bag.rune.getItem(rune._idHex)!.tid, bag.rune.getNum(102)]).toEqual([12, 60])
   for (let presses = 0; presses < 14; presses++) tap(btnQuick)
   expect(state()[0]).toBe('等级：15级')

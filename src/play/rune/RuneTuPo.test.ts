@@ -8,6 +8,7 @@ import { RuneSkillUpMan } from './RuneSkillUpMan'
 import { RuneTuPoMan } from './RuneTuPoMan'
 import { RuneTupoSelectMan } from './RuneTupoSelectMan'
 import { RuneUtil } from './RuneUtil'
+import { HeroMsg } from '../../protocol'
 
 enterWorld()
 const { bag } = GameData.getIns(),
@@ -43,7 +44,7 @@ test('three runes become a better one with the skills of the first, which rise w
   expect(imgEnough.visible).toBe(true)
 
   // one of them goes before the tap
-  LogicModule.sendMsg('5.25', { runeIdHex: others[1]._idHex })
+  LogicModule.sendMsg(HeroMsg.RUNE_DECOMPOSE_REQ, { runeIdHex: others[1]._idHex })
   pass(16)
   expect([imgEnough.visible, dotSub1.visible]).toEqual([false, true])
   tap(boxSub1)
@@ -59,7 +60,11 @@ test('three runes become a better one with the skills of the first, which rise w
   tap(detail.uiView.btnUp)
   gm('gain', '5:102:6')
   const celebration = RuneSkillUpMan.getIns()
-  LogicModule.sendMsg('5.33', { runeIdHex: main._idHex, runeList: [], consume: { items: [{ tid: '102', type: 5, num: 6 }] } })
+  LogicModule.sendMsg(HeroMsg.RUNE_LEVEL_UP_REQ, {
+    runeIdHex: main._idHex,
+    runeList: [],
+    consume: { items: [{ tid: '102', type: 5, num: 6 }] },
+  })
   pass(16)
   const grown = bag.rune.getItem(main._idHex)!
   expect([grown.baseTpl.level, grown.levelAttrIds!.length, celebration.isOpen]).toEqual([6, 1, true])
@@ -69,6 +74,6 @@ test('three runes become a better one with the skills of the first, which rise w
 test('nobody breaks a rune through with itself, or twice with the same', () => {
   gm('gain', '5:5:2#3:100025:20')
   const [main, other] = bag.rune.list.filter(({ tid }) => tid === RuneUtil.LAST_PLAIN_RUNE).map(({ _idHex }) => _idHex)
-  for (const runeList of [[main, other], [other, other], [other]]) LogicModule.sendMsg('5.31', { runeIdHex: main, runeList })
+  for (const runeList of [[main, other], [other, other], [other]]) LogicModule.sendMsg(HeroMsg.RUNE_TUPO_REQ, { runeIdHex: main, runeList })
   expect([bag.rune.getNum(5), bag.prop.getNum(100025)]).toEqual([2, 20])
 })

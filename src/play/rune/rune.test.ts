@@ -5,7 +5,7 @@ import type { OwnRune } from '../../frame/data/RuneBag'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { RuneBag } from '../../frame/data/RuneBag'
-import { ItemType } from '../../protocol'
+import { ItemType, HeroMsg } from '../../protocol'
 import { HeroUtil } from '../hero/HeroUtil'
 import { ItemTips, Managers } from '../Managers'
 import { RuneChooseMan } from './RuneChooseMan'
@@ -81,14 +81,14 @@ test('a rune is taken off, another one put on, a third taken apart', () => {
   expect([choose.isOpen, hero.runeDic[1].tid, HeroUtil.getCP(hero)]).toEqual([false, 20, before])
   // the second one goes into the first slot, and what was there to the bag
   const [plain] = bag.rune.list.filter(({ tid }) => tid === 5)
-  LogicModule.sendMsg('5.21', { heroIdHex: hero.idHex!, pos: 1, runeIdHex: plain._idHex })
+  LogicModule.sendMsg(HeroMsg.RUNE_ON_REQ, { heroIdHex: hero.idHex!, pos: 1, runeIdHex: plain._idHex })
   expect([hero.runeDic[1]._idHex, bag.rune.getNum(20), bag.rune.getNum(5)]).toEqual([plain._idHex, 1, 1])
   // food is nothing to wear
-  LogicModule.sendMsg('5.21', { heroIdHex: hero.idHex!, pos: 1, runeIdHex: bag.rune.getTidItem(101)!._idHex })
+  LogicModule.sendMsg(HeroMsg.RUNE_ON_REQ, { heroIdHex: hero.idHex!, pos: 1, runeIdHex: bag.rune.getTidItem(101)!._idHex })
   expect(hero.runeDic[1]._idHex).toBe(plain._idHex)
 
-  LogicModule.sendMsg('5.25', { runeIdHex: bag.rune.getTidItem(20)!._idHex })
-  LogicModule.sendMsg('5.25', { runeIdHex: bag.rune.getTidItem(5)!._idHex })
+  LogicModule.sendMsg(HeroMsg.RUNE_DECOMPOSE_REQ, { runeIdHex: bag.rune.getTidItem(20)!._idHex })
+  LogicModule.sendMsg(HeroMsg.RUNE_DECOMPOSE_REQ, { runeIdHex: bag.rune.getTidItem(5)!._idHex })
   expect([bag.rune.getNum(20), bag.rune.getNum(5)]).toEqual([1, 0])
 })
 

@@ -15,12 +15,13 @@ import { Managers } from '../Managers'
 import { sacrificeReturns, starProp } from './returns'
 import { SacrificeFrag } from './SacrificeFrag'
 import { SacrificeHero } from './SacrificeHero'
+import { GMMsg, SacrificeMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),
   { sacrificeMan } = Managers,
   told = vi.spyOn(Managers.noticeMan, 'showNotice').mockReturnValue(),
-  command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
+  command = (id: string, ...params: string[]) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params }),
   settle = () => {
     for (let i = 0; i < 5; i++) pass(600)
   }
@@ -98,7 +99,7 @@ test('five stars ask for three seconds of thought, and three such heroes bring o
   const five = bag.hero.list.filter(({ baseTpl }) => baseTpl.name === '青岚' && baseTpl.star === 5).slice(-3),
     prop = starProp[five[0].baseTpl.camp],
     before = bag.prop.getNum(prop)
-  LogicModule.sendMsg('11.1', { ids: five.map(({ idHex }) => idHex!) })
+  LogicModule.sendMsg(SacrificeMsg.HERO_SACRIFICE_REQ, { ids: five.map(({ idHex }) => idHex!) })
   expect([five.length, sacrificeReturns(five).find(({ tid }) => tid === prop)!.num, bag.prop.getNum(prop) - before]).toEqual([3, 1, 1])
 })
 

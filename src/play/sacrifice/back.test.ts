@@ -6,7 +6,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import type { Item } from '../../frame/util/TplQuery'
-import { ItemType } from '../../protocol'
+import { ItemType, GMMsg } from '../../protocol'
 import { HeroChongShengMan } from '../hero/HeroChongShengMan'
 import { HeroDetailMan } from '../hero/HeroDetailMan'
 import { HeroUtil } from '../hero/HeroUtil'
@@ -73,7 +73,7 @@ test('what lies between the stars comes back: copies as they were, anybody else 
 test('a hero falls from 12 stars to 9, and the bag gains exactly what was listed', () => {
   const hero = find('玄烛', 12),
     { sacrificeMan } = Managers
-  LogicModule.sendMsg('99999.4', { id: 'level', params: ['60'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'level', params: ['60'] })
   settle()
   for (const screen of Screens.open) if (screen.placement === 'standing' && screen.cover) screen.closeUI()
   gain(player, '3:100210:15')

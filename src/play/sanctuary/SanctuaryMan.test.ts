@@ -6,6 +6,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
 import { SanctuaryVIdeoMan } from './SanctuaryVIdeoMan'
+import { BattleMsg } from '../../protocol'
 
 enterWorld()
 const { sanctuaryMan: man, mainCityMan, battleMan } = Managers,
@@ -27,7 +28,7 @@ test('five bosses fall, the next volume opens for its price, and all begins anew
   expect([passed(), heroList.getCell(0)!.getChildByName('imgOk')!.visible, textOf(sanTitleLab)]).toEqual([0, false, '卷一'])
   tap(btnFight)
   expect(battleMan.checkWatching(FuncId.SAINT)).toBe(true)
-  LogicModule.sendMsg('4.7', { funcId: FuncId.SAINT, skip: true })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.SAINT, skip: true })
   tap(victory.uiView.btnSure)
   pass(16)
   expect([passed(), heroList.getCell(0)!.getChildByName('imgOk')!.visible]).toEqual([1, true])

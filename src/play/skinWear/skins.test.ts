@@ -12,10 +12,11 @@ import { ItemTips, Managers } from '../Managers'
 import { LihuiMan } from './LihuiMan'
 import { LihuitipsMan } from './LihuitipsMan'
 import { SkinGetMan } from './SkinGetMan'
+import { GMMsg, BattleMsg, SystemMsg, PersonalMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),
-  command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params }),
+  command = (id: string, ...params: string[]) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params }),
   hero = bag.hero.list.find(({ baseTpl }) => baseTpl.name === '沧澜')!,
   looks = LihuiMan.getIns(),
   told = vi.spyOn(Managers.noticeMan, 'showNotice').mockReturnValue()
@@ -30,7 +31,7 @@ function clear() {
 
 beforeEach(() => told.mockClear())
 
-LogicModule.sendMsg('4.13', { funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: [{ _idHex: hero.idHex!, pos: 1 }] })
+LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.ADVENTURE_BOSS, tid: 1, grids: [{ _idHex: hero.idHex!, pos: 1 }] })
 
 test('a prop gives a skin for thirty days, the hero wears it everywhere, and it ends', () => {
   const tips = LihuitipsMan.getIns(),
@@ -56,7 +57,7 @@ test('a prop gives a skin for thirty days, the hero wears it everywhere, and it 
   tap(btnUse)
   expect([hero.skin, btnUse.gray]).toEqual([2012, true])
   for (let day = 0; day < 31; day++) command('day')
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(60_000)
   expect([hero.skin, labTime.text, HeroUtil.getCP(hero), master.cp]).toEqual([0, '未获得', power, cp])
 })
@@ -67,7 +68,7 @@ test('a skin for ever never ends, and only the hero that it belongs to can wear 
   const fox = bag.hero.list.find(({ baseTpl }) => baseTpl.name === '狐十七')!
   looks.show(fox)
   expect(textOf(looks.uiView.listSkinCard)).toBe('本来面目 九绫真身')
-  LogicModule.sendMsg('98.93', { heroIdHex: hero.idHex!, skin: 2007 })
-  LogicModule.sendMsg('98.93', { heroIdHex: fox.idHex!, skin: 2007 })
+  LogicModule.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: hero.idHex!, skin: 2007 })
+  LogicModule.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: fox.idHex!, skin: 2007 })
   expect([hero.skin, fox.skin]).toEqual([0, 2007])
 })

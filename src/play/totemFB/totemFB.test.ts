@@ -9,6 +9,7 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { TotemFBPositionMan } from '../position/TotemFBPositionMan'
 import { TotemFBData } from './TotemFBData'
 import { TotemFBDetailMan } from './TotemFBDetailMan'
+import { BattleMsg, TotemFBMsg } from '../../protocol'
 
 enterWorld()
 const { totemFBMan: man, battleMan, comRwdMan, noticeMan } = Managers,
@@ -72,14 +73,14 @@ test('the beast is fought before its own ground, with the heroes that the level 
   pass(16)
   expect(textOf(button(6, 'labNeed'))).toBe('本关需上阵1位妖系英雄')
   const sent = vi.spyOn(LogicModule.connection!, 'sendMsg')
-  LogicModule.sendMsg('4.13', {
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, {
     funcId: 8601,
     tid: 1,
     grids: [{ _idHex: GameData.getIns().bag.hero.list.find(({ baseTpl }) => baseTpl.camp === 1)!.idHex!, pos: 5 }],
   })
   tap(button(6, 'btnBattle'))
   tap(lineUp.uiView.btnBattle)
-  expect([notice.mock.lastCall, sent.mock.calls.some(([id]) => id === '86.7')]).toEqual([['本关需上阵1位妖系英雄'], false])
+  expect([notice.mock.lastCall, sent.mock.calls.some(([id]) => id === TotemFBMsg.BATTLE_REQ)]).toEqual([['本关需上阵1位妖系英雄'], false])
   lineUp.closeUI()
 
   tap(button(5, 'btnSweep'))

@@ -20,6 +20,7 @@ import { RedDotMan } from '../redDot/RedDotMan'
 import { TowerData } from '../tower/TowerData'
 import { TowerDetailMan } from '../tower/TowerDetailMan'
 import { TowerTGRwdMan } from '../tower/TowerTGRwdMan'
+import { RaceTowerMsg, BattleMsg, TowerMsg, GMMsg } from '../../protocol'
 
 const player = enterWorld(),
   { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
@@ -147,7 +148,7 @@ test('the hub: stage before weekday, and every tower at weekends', () => {
   expect(notice.mock.lastCall).toEqual(['只有周2/5/6/7开启'])
   // its floors may still be open from before midnight
   gm('floors', 1032, 3)
-  LogicModule.sendMsg('200.21', { type: 1, combatNum: 3, mop: true })
+  LogicModule.sendMsg(RaceTowerMsg.BATTLE_REQ, { type: 1, combatNum: 3, mop: true })
   expect([notice.mock.lastCall, comRwdMan.isOpen]).toEqual([['只有周2/5/6/7开启'], false])
   for (let day = 0; day < 5; day++) gm('day')
   pass(16)
@@ -166,7 +167,11 @@ test('a camp tower asks for heroes of its camp, and so many floors a day', () =>
   gm('floors', 1031, 9)
   const heroes = GameData.getIns().bag.hero.list,
     team = [heroes.find(({ baseTpl }) => baseTpl.camp === 1)!, heroes.find(({ baseTpl }) => baseTpl.camp !== 1 && baseTpl.star > 9)!]
-  LogicModule.sendMsg('4.13', { funcId: 1031, tid: 1, grids: team.map(({ idHex }, i) => ({ _idHex: idHex!, pos: i + 1 })) })
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, {
+    funcId: 1031,
+    tid: 1,
+    grids: team.map(({ idHex }, i) => ({ _idHex: idHex!, pos: i + 1 })),
+  })
   pass(16)
   tap(part(10, 'battleBtn'))
   tap(lineUp.uiView.btnBattle)
@@ -175,7 +180,7 @@ test('a camp tower asks for heroes of its camp, and so many floors a day', () =>
   expect([my?.value, now() - my!.time! < 1000]).toEqual([10, true])
   tap(victory.uiView.btnReturn)
   expect([notice.mock.lastCall, battleMan.isOpen, TowerData.getCanPassedNum()]).toEqual([['至少需要上阵2个种族英雄才能开打'], false, 9])
-  LogicModule.exeMsg('200.11', { data: { passed: [10, 0, 0, 0, 0], passedToday: 10 } })
+  LogicModule.exeMsg(RaceTowerMsg.DATA_REC, { data: { passed: [10, 0, 0, 0, 0], passedToday: 10 } })
   pass(16)
   tap(part(11, 'battleBtn'))
   expect([notice.mock.lastCall, lineUp.isOpen]).toEqual([['每天最多只能通关10关'], false])
@@ -215,10 +220,10 @@ test('the detail of a floor: what the first clear brings, then what sweeps bring
   const look = () => [btnBattle.visible, btnSweep.visible, listRwd.array!.filter(({ first }) => first).length]
   expect(look()).toEqual([true, false, 1])
   const holder = labFast.text
-  LogicModule.exeMsg('87.14', { recordList: [{ id: 13 }] })
+  LogicModule.exeMsg(TowerMsg.RECORD_REC, { recordList: [{ id: 13 }] })
   pass(16)
   expect([holder.length > 1, labFast.text]).toEqual([true, holder])
-  LogicModule.exeMsg('87.14', { recordList: [] })
+  LogicModule.exeMsg(TowerMsg.RECORD_REC, { recordList: [] })
   pass(16)
   expect(labFast.text).toBe('虚位以待')
   detail.closeUI()
@@ -239,12 +244,12 @@ test("the floors stay where they were scrolled to, though a browser's bar comes 
 
 test('records of a floor are held by anybody on the server', () => {
   const { other, ask } = meetOther(player, '石岳')
-  ask('99999.4', { id: 'veteran', params: [] })
-  for (const name of ['青岚', '石岳', '弦娘']) ask('99999.4', { id: 'star', params: [name, '13'] })
+  ask(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
+  for (const name of ['青岚', '石岳', '弦娘']) ask(GMMsg.EXECUTE_REQ, { id: 'star', params: [name, '13'] })
   // where nobody invented has been
-  ask('99999.4', { id: 'floors', params: ['1080', '60'] })
-  ask('87.7', { combatNum: 61, mop: false })
-  ask('4.7', { funcId: FuncId.TOWER, skip: true })
+  ask(GMMsg.EXECUTE_REQ, { id: 'floors', params: ['1080', '60'] })
+  ask(TowerMsg.BATTLE_REQ, { combatNum: 61, mop: false })
+  ask(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.TOWER, skip: true })
   const [{ fast, lowest }] = recordsOf(player, 0, 61, 61)
   expect([fast, lowest].map(record => record?.owner._idHex)).toEqual([other.role._idHex, other.role._idHex])
 })

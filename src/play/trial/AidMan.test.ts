@@ -3,7 +3,7 @@ import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import type { Bodies } from '../../protocol'
+import { FriendMsg, EndlessMsg, type Bodies } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
@@ -41,7 +41,7 @@ test('the hired come first, then those within the limit, then the strongest; exa
     power = { own: 100, a: 90, b: 120, c: 121, d: 500, e: 90 },
     cp = vi.spyOn(HeroUtil, 'getCP').mockImplementation(({ idHex }) => power[idHex as 'a'] ?? power.own)
   endless.checkHireHero = idHex => idHex === 'd'
-  LogicModule.exeMsg('10.33', {
+  LogicModule.exeMsg(FriendMsg.AID_ME_HERO_LIST_REC, {
     funcId: FuncId.ENDLESS,
     items: ['a', 'b', 'c', 'd', 'e'].map(_idHex => ({ ...item, hero: { ...item.hero, _idHex } })),
   })
@@ -61,7 +61,7 @@ test('the hired come first, then those within the limit, then the strongest; exa
 test('a hero whom only a newer client knows hides no other one', () => {
   const [{ item }] = offers(endless),
     stranger = { ...item, hero: { ...item.hero, _idHex: 'f', tid: 9 } }
-  LogicModule.exeMsg('10.33', { funcId: FuncId.ENDLESS, items: [stranger, item] })
+  LogicModule.exeMsg(FriendMsg.AID_ME_HERO_LIST_REC, { funcId: FuncId.ENDLESS, items: [stranger, item] })
   expect(offers(endless).map(offer => offer.item)).toEqual([item])
   endless.closeUI()
 })
@@ -84,12 +84,12 @@ test("one friend's hero helps in the endless trial: he stands first, is placed a
   tap(panel.uiView.btnOneKey)
   tap(panel.uiView.btnBattle)
   let fought: string[] = []
-  LogicModule.regMsg('14.8', {}, ({ play }: Bodies['14.8']) => {
+  LogicModule.regMsg(EndlessMsg.BATTLE_REC, {}, ({ play }: Bodies['14.8']) => {
     fought = play.a.hs.map(({ _idHex }) => _idHex)
   })
-  LogicModule.sendMsg('14.7', { stage: 1, buff: EndlessData.run!.options![0] })
+  LogicModule.sendMsg(EndlessMsg.BATTLE_REQ, { stage: 1, buff: EndlessData.run!.options![0] })
   expect(fought).toContain(idHex)
-  LogicModule.sendMsg('14.9')
+  LogicModule.sendMsg(EndlessMsg.QUIT_CHALLENGE_REQ)
 
   endless.openUI()
   expect(offers(endless)[0]).toMatchObject({ hire: 1, heroData: { idHex } })

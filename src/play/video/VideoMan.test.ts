@@ -9,7 +9,7 @@ import { atLevel, enterWorld, loseAnswer, meetOther, pass, tap, textOf } from '.
 import type { Sprite } from '../../engine'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
-import { MailMsg } from '../../protocol'
+import { MailMsg, BattleMsg, GMMsg, VideoMsg } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BattleStatisMan } from '../battle/BattleStatisMan'
 import { Managers } from '../Managers'
@@ -82,14 +82,14 @@ test('a list that was chosen while the connection was lost is there when that is
 test('own fights arrive as they end; likes of others light the dot until the player looks', () => {
   const foe = troop(lineUp('石岳'), { name: '乙', level: 1 })
   startFight(player, { funcId: FuncId.ARENA, combat: 0, foe }, () => [MailMsg.DELETE_REC, { _idHexList: [] }])
-  LogicModule.sendMsg('4.7', { funcId: FuncId.ARENA, skip: true })
-  LogicModule.sendMsg('99999.4', { id: 'praise', params: ['3'] })
+  LogicModule.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.ARENA, skip: true })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'praise', params: ['3'] })
   pass(16)
   const dot = mainCityMan.uiView.btnVideo.children.find(({ name }) => name === 'dot')!
   expect([dot.visible, dotOwn.visible]).toEqual([true, true])
   tabType.selectedIndex = 1
   expect([entries().length, textOf(likeNum), dot.visible]).toEqual([1, '3', false])
-  LogicModule.sendMsg('99999.4', { id: 'praise', params: ['1'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'praise', params: ['1'] })
   expect([entries().length, textOf(likeNum), dot.visible]).toEqual([1, '4', false])
 
   const say = vi.spyOn(chatMan, 'chatToServer').mockReturnValue(true)
@@ -123,7 +123,7 @@ test('a like counts for all who have fought, whatever has been fought since', ()
   expect(idOf(entries()[0])).toBe(theirs)
   for (let i = 0; i < 6; i++) fight(other.role)
   press(0, 'btnAdmired')
-  expect([entries()[0], heard['110.3']]).toMatchObject([{ isCanAdmire: false }, { num: 1 }])
+  expect([entries()[0], heard[VideoMsg.VIDEO_SELF_LIKE_REC]]).toMatchObject([{ isCanAdmire: false }, { num: 1 }])
   for (let i = 0; i < 4; i++) fight(other.role)
   press(0, 'btnCollect')
   expect(notice.mock.lastCall).toEqual(['录像已过期'])
@@ -131,12 +131,12 @@ test('a like counts for all who have fought, whatever has been fought since', ()
   const ours = fight(player.role, other.role)
   fight(player.role)
   const before = VideoStore.likeNum
-  ask('110.11', { group: 3, replayIdHex: ours })
-  expect([VideoStore.likeNum - before, heard['110.12']]).toEqual([0, undefined])
+  ask(VideoMsg.VIDEO_DO_LIKE_REQ, { group: 3, replayIdHex: ours })
+  expect([VideoStore.likeNum - before, heard[VideoMsg.VIDEO_DO_LIKE_REC]]).toEqual([0, undefined])
   const { ask: askThird } = meetOther(player, '丹朱')
-  askThird('110.11', { group: 3, replayIdHex: ours })
-  expect([VideoStore.likeNum - before, heard['110.3']]).toEqual([1, { num: 2 }])
-  LogicModule.sendMsg('110.21', { group: 1, replayIdHex: ours, channel: 2 })
+  askThird(VideoMsg.VIDEO_DO_LIKE_REQ, { group: 3, replayIdHex: ours })
+  expect([VideoStore.likeNum - before, heard[VideoMsg.VIDEO_SELF_LIKE_REC]]).toEqual([1, { num: 2 }])
+  LogicModule.sendMsg(VideoMsg.VIDEO_SHARE_REQ, { group: 1, replayIdHex: ours, channel: 2 })
   tabType.selectedIndex = 1
   expect(likes().slice(0, 2)).toEqual([0, 3])
 })

@@ -10,6 +10,7 @@ import { LevelUpMan } from '../master/LevelUpMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { GoldMan } from './GoldMan'
+import { SystemMsg, GoldMsg } from '../../protocol'
 
 enterWorld()
 const man = GoldMan.getIns(),
@@ -32,7 +33,7 @@ test('the free box empties, the others cost ingots, and all are full again after
   expect([uses(), dotM0.visible, btnGet0.visible, sellOut0.visible]).toEqual(['0 1 2', false, false, true])
   expect([master.wallet.m0 - m0, master.wallet.m1 - m1]).toEqual([3 * 4000 + 20000, -20])
   gm('hour', 6)
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(1000)
   expect([uses(), dotM0.visible, cdTimeLab.text]).toEqual(['3 2 2', true, '10:59:58'])
 })
@@ -49,7 +50,7 @@ test('amounts follow level and VIP', () => {
 test('a server that is a moment behind is asked once a second, until it has new uses', () => {
   const send = vi.spyOn(man, 'sendMsg').mockReturnValue(true)
   for (const times of [1, 2]) {
-    LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
+    LogicModule.exeMsg(GoldMsg.GOLG_BASE_REC, { data: { lastRefreshTime: 0, boxList: [] } })
     pass(16)
     pass(500)
     expect(send).toHaveBeenCalledTimes(times - 1)
@@ -57,7 +58,7 @@ test('a server that is a moment behind is asked once a second, until it has new 
     expect(send).toHaveBeenCalledTimes(times)
   }
   send.mockRestore()
-  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [] } })
+  LogicModule.exeMsg(GoldMsg.GOLG_BASE_REC, { data: { lastRefreshTime: 0, boxList: [] } })
   pass(16)
   pass(1100)
   pass(16)
@@ -66,7 +67,7 @@ test('a server that is a moment behind is asked once a second, until it has new 
 
 test('who takes another refresh for the last one than the server can use the tree', () => {
   const send = vi.spyOn(man, 'sendMsg').mockReturnValue(true)
-  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: 0, boxList: [{ id: 1, num: 2 }] } })
+  LogicModule.exeMsg(GoldMsg.GOLG_BASE_REC, { data: { lastRefreshTime: 0, boxList: [{ id: 1, num: 2 }] } })
   pass(16)
   expect([uses(), cdTimeLab.text]).toEqual(['1 0 0', '00:00:00'])
   send.mockRestore()
@@ -81,7 +82,7 @@ test('wherever the phone is, its days and refreshes are those of the server', ()
   dailyChargeMan.openUI()
   man.openUI()
   pass(TimeUtil.getActTimeByStr('2024-07-01 23:44').getTime() - TimeUtil.getTimeStamp())
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(0)
   expect(left()).toEqual(['00:16:00', '05:16:00'])
   pass(16 * 60_000)
@@ -94,13 +95,13 @@ test('in the week of its contest the tree has more, and leads there', () => {
   gm('level', 100)
   LevelUpMan.getIns().closeUI()
   gm('eventWeek', 3)
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   pass(16)
   expect([uses(), btnActGold.visible]).toEqual(['5 4 2', false])
   for (const _ of [1, 2, 3, 4, 5]) press(btnGet0)
   expect([uses(), dotM0.visible]).toEqual(['0 4 2', false])
   // a box without an entry has only what the contest gives
-  LogicModule.exeMsg('15.2', { data: { lastRefreshTime: GameData.getIns().serverTime, boxList: [{ id: 1, num: 1 }] } })
+  LogicModule.exeMsg(GoldMsg.GOLG_BASE_REC, { data: { lastRefreshTime: GameData.getIns().serverTime, boxList: [{ id: 1, num: 1 }] } })
   pass(16)
   expect([uses(), sellOut1.visible, ui.sellOut2.visible]).toEqual(['4 2 0', false, true])
   man.closeUI()

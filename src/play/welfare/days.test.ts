@@ -9,6 +9,7 @@ import { MsgBoxMan } from '../common/MsgBoxMan'
 import type { ItemGrid } from '../common/grid/ItemGrid'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
+import { SignMsg, SevenDayPackMsg } from '../../protocol'
 
 enterWorld()
 const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan, welfareMan } = Managers,
@@ -42,7 +43,7 @@ test('a day signed, one missed and made up; a cell keeps nothing of another day'
   press(box.uiView.btnSure)
   expect([wallet.m1 - m1, ...days()]).toEqual([10, 'gotMask gotImg', 'gotMask gotImg', 'gotMask againImg upEffect', 'upEffect'])
   // a new round
-  LogicModule.exeMsg('16.3', { day: 1, got: [] })
+  LogicModule.exeMsg(SignMsg.SIGN_DATA_REC, { day: 1, got: [] })
   pass(16)
   expect(days()).toEqual(['upEffect', 'icon', 'icon', 'icon'])
 })
@@ -100,7 +101,7 @@ test('packs of the first seven days, each from its day on, and then of seven mor
   // the role is older by now
   expect(buttons()).toEqual([false, false])
   const end = GameData.getIns().serverTime + 1e9
-  LogicModule.exeMsg('1101.1', { day: 2, got: [], bought: [1], end })
+  LogicModule.exeMsg(SevenDayPackMsg.DATA_REC, { day: 2, got: [], bought: [1], end })
   pass(16)
   expect(buttons()).toEqual([true, false])
   sevenDay1Man.openUI()
@@ -111,7 +112,7 @@ test('packs of the first seven days, each from its day on, and then of seven mor
   press(btnGet)
   expect(order.mock.calls).toEqual([[76102]])
   // what was bought stays before him: the next tap must not buy another day
-  LogicModule.exeMsg('1101.1', { day: 4, got: [], bought: [1, 2], end })
+  LogicModule.exeMsg(SevenDayPackMsg.DATA_REC, { day: 4, got: [], bought: [1, 2], end })
   pass(16)
   expect(state()).toEqual(['第2天', '已购买', true])
   press(boxDays.getChildByName('box1')!)

@@ -12,6 +12,7 @@ import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { WorldBossRewardMan } from './WorldBossRewardMan'
 import { WorldBossStore } from './WorldBossStore'
+import { WorldBossMsg } from '../../protocol'
 
 enterWorld()
 const { worldBossMan: man, battleMan } = Managers,
@@ -85,7 +86,7 @@ test('a week that ends in the frame in which the next one is told takes nothing 
   const { playTimes } = WorldBossStore.activity!,
     { serverTime } = GameData.getIns(),
     { btnWorldBoss } = Managers.mainCityMan.uiView,
-    endIn = (ms: number) => LogicModule.exeMsg('1012.1', { data: { endTime: serverTime + ms, playTimes } })
+    endIn = (ms: number) => LogicModule.exeMsg(WorldBossMsg.DATA_REC, { data: { endTime: serverTime + ms, playTimes } })
   endIn(1000)
   pass(984)
   endIn(2500)

@@ -12,6 +12,7 @@ import { ZoneBossRankMan } from './view/ZoneBossRankMan'
 import { ZoneBossRewardMan } from './view/ZoneBossRewardMan'
 import { ZoneBossVitoryMan } from './view/ZoneBossVitoryMan'
 import { ZoneBossStore } from './ZoneBossStore'
+import { GMMsg, ZoneBossMsg, BattleMsg, SystemMsg } from '../../protocol'
 
 const player = enterWorld(),
   { zoneBossMan: man, battleMan, noticeMan } = Managers,
@@ -99,15 +100,15 @@ test('who strikes while another one fights loses no blow', () => {
   const { heard, ask } = meetOther(player, '石岳'),
     { hp, hurt } = ZoneBossStore.fb!
   gm('tries')
-  ask('99999.4', { id: 'veteran', params: [] })
-  ask('99999.4', { id: 'star', params: ['青岚', '13'] })
+  ask(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
+  ask(GMMsg.EXECUTE_REQ, { id: 'star', params: ['青岚', '13'] })
   press(ui.btnFight)
-  ask('1016.5')
-  ask('4.7', { funcId: FuncId.ZONE_BOSS, skip: true })
+  ask(ZoneBossMsg.FIGHT_REQ)
+  ask(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.ZONE_BOSS, skip: true })
   battleMan.skip()
   result.closeUI()
   pass(300)
-  const blow = heard['1016.6']!.hurt,
+  const blow = heard[ZoneBossMsg.FIGHT_OVER_REC]!.hurt,
     own = ZoneBossStore.fb!.hurt - hurt
   expect(blow).toBeGreaterThan(100_000)
   expect(ZoneBossStore.fb!.hp).toBeCloseTo(hp - (own + blow) / 290_000_000, 6)
@@ -127,8 +128,8 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   calls.length = 0
   for (const button of [ui.btnFight, ui.btnAdd, ui.btnAddBuff]) press(button)
   // nor to who doesn't know it yet
-  LogicModule.sendMsg('1016.8')
-  LogicModule.sendMsg('10000.40', { funcId: FuncId.ZONE_BOSS, num: 1 })
+  LogicModule.sendMsg(ZoneBossMsg.BUFF_ADD_REQ)
+  LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: FuncId.ZONE_BOSS, num: 1 })
   expect([calls.flat(), wallet.m1]).toEqual([Array(5).fill('今日首领已被击败'), m1])
 
   const letters = () => textOf(Managers.mailMan.uiView)
@@ -136,7 +137,7 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   pass(16)
   expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
   expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
@@ -144,35 +145,35 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   // whoever comes back after a week finds the same boss anew
   gm('zoneBoss', 0)
   pass(7 * 24 * 3600_000)
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   expect(ZoneBossStore.fb!.cur).toBe(2)
   expect(ZoneBossStore.fb!.hp).toBeGreaterThan(0)
 })
 
 test('a fight that is left has struck, and the next one has the bonus on attack; one over midnight strikes the next boss', () => {
   const { other, heard, ask } = meetOther(player, '弦娘')
-  ask('99999.4', { id: 'veteran', params: [] })
-  ask('1016.5')
-  const { play } = heard['4.4']!
-  ask('1016.5')
-  expect(heard['4.4']!.play).toEqual(play)
+  ask(GMMsg.EXECUTE_REQ, { id: 'veteran', params: [] })
+  ask(ZoneBossMsg.FIGHT_REQ)
+  const { play } = heard[BattleMsg.BATTLE_PLAY_REC]!
+  ask(ZoneBossMsg.FIGHT_REQ)
+  expect(heard[BattleMsg.BATTLE_PLAY_REC]!.play).toEqual(play)
   other.leave()
-  ask('1016.8')
-  expect(heard['1016.2']!.data.hurt).toBeGreaterThan(0)
-  ask('1016.5')
-  expect(heard['4.4']!.play).not.toEqual(play)
+  ask(ZoneBossMsg.BUFF_ADD_REQ)
+  expect(heard[ZoneBossMsg.FB_REC]!.data.hurt).toBeGreaterThan(0)
+  ask(ZoneBossMsg.FIGHT_REQ)
+  expect(heard[BattleMsg.BATTLE_PLAY_REC]!.play).not.toEqual(play)
   pass(24 * 3600_000)
-  ask('1016.5')
-  ask('4.7', { funcId: FuncId.ZONE_BOSS, skip: true })
-  expect(heard['1016.6']!.hurt).toBeGreaterThan(0)
-  expect(heard['1016.2']!.data.hurt).toBe(heard['1016.6']!.hurt)
+  ask(ZoneBossMsg.FIGHT_REQ)
+  ask(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.ZONE_BOSS, skip: true })
+  expect(heard[ZoneBossMsg.FIGHT_OVER_REC]!.hurt).toBeGreaterThan(0)
+  expect(heard[ZoneBossMsg.FB_REC]!.data.hurt).toBe(heard[ZoneBossMsg.FIGHT_OVER_REC]!.hurt)
 })
 
 test('a day has its three best from the first minute on, the same on the page and in the list', () => {
   const ranks = ZoneBossRankMan.getIns()
   for (const ms of [TimeUtil.getDayEndTimeStamp(Date.now()) - Date.now() + 60_000, 8 * 3600_000]) {
     pass(ms)
-    LogicModule.sendMsg('10000.0')
+    LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
     ranks.openUI()
     const [listed, best] = [ranks.uiView.rankList.array!, ZoneBossStore.fb!.top].map(list => list.slice(0, 3).map(({ value }) => value))
     expect([best.length, listed]).toEqual([3, best])

@@ -4,7 +4,7 @@ import { answer, type List, type Sprite, stage } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import type { ItemObj } from '../../../frame/util/ItemUtil'
 import { LogicModule } from '../../../frame/LogicModule'
-import { SuperGiftMsg } from '../../../protocol'
+import { SuperGiftMsg, SystemMsg } from '../../../protocol'
 import { middleOf } from '../../../workbench/hand'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { Managers } from '../../Managers'
@@ -104,7 +104,7 @@ test('super gifts: the first of a day is free, the next ones cost more, the last
   press(btnGet)
   expect([notice.mock.lastCall, limitNumTxt.text]).toEqual([['VIP3方可购买'], '6/7'])
   player.role.vip.level = 3
-  LogicModule.sendMsg('10000.0')
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   press(btnGet)
   expect([limitNumTxt.text, btnGet.visible]).toEqual(['7/7', false])
   press(tabList.children[1])

@@ -10,6 +10,7 @@ import { DotId } from '../../redDot/DotId'
 import { RedDotMan } from '../../redDot/RedDotMan'
 import { ExchangeBuyMan } from '../../shop/ExchangeBuyMan'
 import { HangDropShopMan, SummerDropShopMan } from './TokenShopMan'
+import { AdventureMsg, SummerMsg } from '../../../protocol'
 
 const player = enterWorld()
 gm('level', 100)
@@ -25,7 +26,7 @@ const { hangDropMan, summerDropMan, summerLoginMan, noticeMan, comRwdMan } = Man
 
 test('quick fights drop tokens while that lasts, several goods are bought at once, and what is left goes with the shop', () => {
   /** A quick one; or the chest of the idle ones is opened. */
-  const fight = (request: '7.21' | '7.7' = '7.21') => {
+  const fight = (request: typeof AdventureMsg.QUICK_REQ | typeof AdventureMsg.GET_HANG_RWD_REQ = AdventureMsg.QUICK_REQ) => {
     LogicModule.sendMsg(request)
     pass(500)
     for (const popup of [LevelUpMan.getIns(), AdvProfitMan.getIns()]) popup.closeUI()
@@ -34,7 +35,7 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   expect(tokens()).toBe(0)
   gm('eventWeek', 2)
   // filled before
-  fight('7.7')
+  fight(AdventureMsg.GET_HANG_RWD_REQ)
   expect(tokens()).toBe(0)
   fight()
   expect(tokens()).toBe(12)
@@ -65,7 +66,7 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   fight()
   expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([2, true, true])
   // but in the chest, which was filled while it went on
-  fight('7.7')
+  fight(AdventureMsg.GET_HANG_RWD_REQ)
   expect(tokens()).toBeGreaterThan(40)
   // the shop closes, also under the question how many it shall be
   press(buyOf(1))
@@ -81,7 +82,7 @@ test('something dear lights the dot as soon as it can be paid, until it is sold 
   const dot = dotOf(DotId.SUMMERGIFT_DROP_GO),
     { activityId } = summerDropMan.srvData!,
     tell = (dropItemNum: number, tid: number, purchaseNum: number) => {
-      LogicModule.exeMsg('1028.2', { data: { activityId, dropItemNum, items: [{ tid, purchaseNum }] } })
+      LogicModule.exeMsg(SummerMsg.DROP_DATA_REC, { data: { activityId, dropItemNum, items: [{ tid, purchaseNum }] } })
       pass(16)
     },
     cases: [tid: number, owned: number, purchaseNum: number, hasDot: boolean][] = [

@@ -4,7 +4,7 @@ import { answerLate, enterWorld, gm, loseAnswer, pass, press, tap, textOf } from
 import type { Image } from '../../../engine'
 import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
-import { SystemMsg } from '../../../protocol'
+import { SystemMsg, BattleMsg, ChampionMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -132,7 +132,8 @@ test('a season from within: round after round, the bracket, a head in the middle
 
 test('the line-up with which the season has begun fights it, whatever stands there later', () => {
   const { tid, grids } = lineUpOf(player.role, FuncId.CHAMPION),
-    line = (count: number) => LogicModule.sendMsg('4.13', { funcId: FuncId.CHAMPION, tid, grids: grids.slice(0, count) })
+    line = (count: number) =>
+      LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.CHAMPION, tid, grids: grids.slice(0, count) })
   line(1)
   gm('champion')
   line(5)
@@ -158,8 +159,8 @@ test('what the first tab shows in each period, to who takes part and to who does
     rounds = [0, 1, 7, 10, 11],
     at = (joined: boolean) =>
       rounds.map((round, period) => {
-        LogicModule.exeMsg('31.100', { data: { ...own!, joined } })
-        LogicModule.exeMsg('31.2', { data: { period, round, openTime, overTime, endTime, nextTime } })
+        LogicModule.exeMsg(ChampionMsg.MY_DATA_REC, { data: { ...own!, joined } })
+        LogicModule.exeMsg(ChampionMsg.DATA_REC, { data: { period, round, openTime, overTime, endTime, nextTime } })
         pass(16)
         return ['before', 'outside', 'match'].filter((_, i) => shown()[i]).join()
       })

@@ -13,6 +13,7 @@ import { HappySpace3Man } from './HappySpace3Man'
 import { HappySpace4Man } from './HappySpace4Man'
 import { HappySpace5Man } from './HappySpace5Man'
 import { HappySpace7Man } from './HappySpace7Man'
+import { DongTianFuDiMsg } from '../../../protocol'
 
 const player = enterWorld(),
   { dongTianFuDiSelfMan: own, dongTianFuDiMainMan: domains, kuaFu1Man, noticeMan } = Managers,
@@ -89,7 +90,7 @@ test('a raised level earns more and costs more, until the last one; what is out 
   expect(shown()).toEqual(['洞天福地10级', '已满级', true, false])
   const { lastHangGotTime } = own.dataAll!
   const at = (currentLevel: number) => {
-    LogicModule.exeMsg('40000.12', { data: { currentLevel, lastHangGotTime } })
+    LogicModule.exeMsg(DongTianFuDiMsg.SELF_DATA_REC, { data: { currentLevel, lastHangGotTime } })
     pass(16)
     return shown()[0]
   }
@@ -100,7 +101,7 @@ test('a full chest is told once, wherever the player is, after what he is asked 
   gm('domain', 1)
   own.closeUI()
   pass(7 * 60 * MINUTE)
-  LogicModule.sendMsg('40000.31')
+  LogicModule.sendMsg(DongTianFuDiMsg.SELF_GET_RWD_REQ)
   pass(2 * 60 * MINUTE)
   expect(question()).toBeUndefined()
   MsgBoxMan.show('是否购买？')
@@ -132,7 +133,10 @@ test('other domains open from a level on; the map asks for its strongholds, whic
   expect([1, 4, 5].map(i => enter(i).disabled)).toEqual([false, false, true])
   tap(enter(3))
   pass(500)
-  expect([map.isOpen, sent.mock.calls.find(([id]) => id === '40000.1010')]).toEqual([true, ['40000.1010', { from: 301, to: 310 }]])
+  expect([map.isOpen, sent.mock.calls.find(([id]) => id === DongTianFuDiMsg.MAP_DATA_REFRESH_REQ)]).toEqual([
+    true,
+    [DongTianFuDiMsg.MAP_DATA_REFRESH_REQ, { from: 301, to: 310 }],
+  ])
   // another one, from the list over the map
   tap(map.uiView.btnTop)
   pass(500)

@@ -13,6 +13,7 @@ import { SkyBattle1Man } from './SkyBattle1Man'
 import { SkyBattle6Man } from './SkyBattle6Man'
 import { SkyBattleBuyMan } from './SkyBattleBuyMan'
 import { SkyBattleStore } from './SkyBattleStore'
+import { SkyBattleMsg, SystemMsg } from '../../../protocol'
 
 enterWorld()
 const { skyBattleMan: man, battleMan, noticeMan } = Managers,
@@ -200,7 +201,7 @@ test('fewer opponents leave empty places, more have none; the prize of a season 
   const data = SkyBattleStore.data!,
     [one] = data.list
   const shown = [0, 3, 6].map(count => {
-    LogicModule.exeMsg('30000.2', { data: { ...data, list: Array(count).fill(one) } })
+    LogicModule.exeMsg(SkyBattleMsg.DATA_REC, { data: { ...data, list: Array(count).fill(one) } })
     pass(16)
     return taken()
   })
@@ -208,7 +209,7 @@ test('fewer opponents leave empty places, more have none; the prize of a season 
   // days later, and once more
   for (const days of [4, 1]) {
     pass(days * 24 * 3600_000)
-    LogicModule.sendMsg('10000.0')
+    LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   }
   expect(MailStore.letters.filter(({ title }) => title === '天梯争霸排名奖励')).toHaveLength(1)
 })

@@ -4,6 +4,7 @@ import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { Managers } from '../../Managers'
+import { CrossSrvMsg, GMMsg, SystemMsg } from '../../../protocol'
 
 const player = enterWorld()
 GameData.getIns().zoneIndex = 1
@@ -35,7 +36,7 @@ test('the servers of the group stand two in a row, linked; the own one first', (
     [2, 1, 0],
     [3, 2, 1],
   ]) {
-    LogicModule.exeMsg('20000.4', { memberList: servers.slice(0, count) })
+    LogicModule.exeMsg(CrossSrvMsg.CROSSSRV_MEM_REC, { memberList: servers.slice(0, count) })
     expect([count, ui.listSrv.array!.length, ui.boxSrvEffectIn.children.length]).toEqual([count, rows, links])
   }
   expect(ui.listSrv.array![1]).toEqual({ right: servers[2], left: undefined })
@@ -50,7 +51,7 @@ test('a server alone shows only itself; the ladder opens from here', () => {
   gm('group', 1)
 })
 test('the world level rises with another player', () => {
-  meetOther(player, '石岳').ask('99999.4', { id: 'level', params: ['90'] })
-  LogicModule.sendMsg('10000.0')
+  meetOther(player, '石岳').ask(GMMsg.EXECUTE_REQ, { id: 'level', params: ['90'] })
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   expect(GameData.getIns().crossSrv.worldLevel).toBe(90)
 })

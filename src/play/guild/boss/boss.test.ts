@@ -5,7 +5,7 @@ import { join } from '../../../../sandbox/server/guild/guildMembers'
 import { enterWorld, gm, meetOther, pass, press, textOf } from '../../../../test/world'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
-import { BattleMsg, GuildPosition, SystemMsg } from '../../../protocol'
+import { BattleMsg, GuildPosition, SystemMsg, GuildBossMsg, GuildMsg, MailMsg } from '../../../protocol'
 import { FuncId } from '../../../protocol/FuncId'
 import { ChatChannel } from '../../chat/ChatChannel'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
@@ -59,9 +59,9 @@ function end(): number {
 }
 /** The other one fights, from the request to the result. */
 function otherFights(): number {
-  ask('85.7', { mop: false })
+  ask(GuildBossMsg.GUILDBOSS_FIGHT_ASK, { mop: false })
   ask(BattleMsg.BATTLE_RESULT_REQ, { funcId: FuncId.GUILD_BOSS, skip: true })
-  return heard['85.8']!.damage
+  return heard[GuildBossMsg.GUILDBOSS_FIGHTOVER_REC]!.damage
 }
 
 test('two fight at one time: the boss loses what both have done, for both', () => {
@@ -75,7 +75,7 @@ test('two fight at one time: the boss loses what both have done, for both', () =
   expect(boss().hp).toBe(hp - others)
   const own = end()
   expect(own).toBeGreaterThan(others)
-  expect([boss().hp, heard['18.2002']!.boss.hp]).toEqual([hp - others - own, hp - others - own])
+  expect([boss().hp, heard[GuildMsg.GUILD_BOSS_REC]!.boss.hp]).toEqual([hp - others - own, hp - others - own])
   expect([textOf(ui.times), owned(player.role, 0, 12) - points, battleMan.isOpen, man.isOpen]).toEqual(['1', 50, false, true])
   expect(textOf(ui.rank0)).toContain('青岚')
   expect(textOf(ui.rank1)).toContain('阿青')
@@ -120,8 +120,8 @@ test('who fells him brings all a prize by mail, and the next one comes; a fight 
   const own = end()
   expect([textOf(ui.bossName), boss().hp === boss().hpMax, boss().top[0].value - before]).toEqual(['沧溟君', true, own])
   expect(letters()).toContain('仙盟首领击杀奖励')
-  ask('6.1')
-  expect(heard['6.2']!.list[0].contentId).toBe(2)
+  ask(MailMsg.MAIL_LIST_REQ)
+  expect(heard[MailMsg.MAIL_LIST_REC]!.list[0].contentId).toBe(2)
   // nobody has fought the new one yet
   gm('tries')
   press(ui.btnMop)
@@ -133,7 +133,11 @@ test('a bonus on attack for all members costs ingots, ends at 20 per cent, and a
     press(ui.btnAddBuff)
     pass(1100)
   }
-  expect([textOf(ui.buffTipLab), heard['18.2006']!.boss.boost, said.mock.lastCall]).toEqual(['仙盟全员攻击+20%', 20, ['激励已达上限']])
+  expect([textOf(ui.buffTipLab), heard[GuildMsg.GUILD_BOSSBUFF_REC]!.boss.boost, said.mock.lastCall]).toEqual([
+    '仙盟全员攻击+20%',
+    20,
+    ['激励已达上限'],
+  ])
   gm('tries')
   press(ui.btnFight)
   const { a, rounds } = battleMan.play!.origin,
@@ -149,7 +153,7 @@ test('leaders call the others, every ten minutes', () => {
   pass(16)
   expect(ChatChannel.allChatData[1].at(-1)!.content).toContain('<link20 2207 [前往仙盟副本]>')
   expect([ui.btnNotice.gray, ui.noticeCdBox.visible]).toEqual([true, true])
-  ask('85.11')
+  ask(GuildBossMsg.GUILDBOSS_NOTICE_ASK)
   expect(heard[SystemMsg.NOTICE_REC]).toEqual({ text: '权限不足' })
   pass(600_000)
   expect([ui.btnNotice.gray, ui.noticeCdBox.visible]).toEqual([false, false])
@@ -161,8 +165,8 @@ test('whoever comes first after midnight closes the ranking for all, and each is
   LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   expect([boss().top, letters()]).toEqual([[], expect.stringContaining('第二章 山寨伤害排名奖励')])
   const mails = () => {
-    ask('6.1')
-    return heard['6.2']!.list.filter(({ title }) => title.includes('伤害排名')).map(({ text }) => text)
+    ask(MailMsg.MAIL_LIST_REQ)
+    return heard[MailMsg.MAIL_LIST_REC]!.list.filter(({ title }) => title.includes('伤害排名')).map(({ text }) => text)
   }
   pass(48 * HOUR)
   for (let i = 0; i < 2; i++) ask(SystemMsg.HEART_BEAT_REQ)

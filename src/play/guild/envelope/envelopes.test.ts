@@ -5,7 +5,7 @@ import { guildOf, guildsOf } from '../../../../sandbox/server/guild/guilds'
 import { enterWorld, gm, loseAnswer, meetOther, pass, press, tap, textOf } from '../../../../test/world'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
-import { SystemMsg } from '../../../protocol'
+import { SystemMsg, GuildMsg } from '../../../protocol'
 import { GameAction } from '../../action/GameAction'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import type { MsgBoxMan } from '../../common/MsgBoxMan'
@@ -51,15 +51,15 @@ test('a kind is brought to the middle and sent; whoever sends it gets his prize,
     1,
     '(今日仙盟还可发19次)',
   ])
-  expect(heard['18.501']!.list).toMatchObject([{ id: 1, issuerName: '青岚', issuerPos: 2, remainAmount: 200 }])
+  expect(heard[GuildMsg.GUILD_ENVELOPE_REC]!.list).toMatchObject([{ id: 1, issuerName: '青岚', issuerPos: 2, remainAmount: 200 }])
 })
 
 test('both phones grab from it; a card is covered then, and its detail marks the luckiest', () => {
   const [{ _idHex }] = MyGuildStore.envelopes.list
   expect(box().visible).toBe(true)
-  ask('18.504', { _idHex })
-  const { amount } = heard['18.505']!
-  ask('18.504', { _idHex })
+  ask(GuildMsg.GUILD_ENVELOPE_GET_ASK, { _idHex })
+  const { amount } = heard[GuildMsg.GUILD_ENVELOPE_GET_REC]!
+  ask(GuildMsg.GUILD_ENVELOPE_GET_ASK, { _idHex })
   expect(heard[SystemMsg.NOTICE_REC]).toEqual({ text: '已抢过该红包' })
 
   press(man.uiView.tabType.getChildByName('item1')!)
@@ -90,14 +90,14 @@ test('the last share is the rest; who comes too late, or a day later, is told so
   kept.claims = members.slice(0, 7).map(id => claim(id, 1))
   kept.remainAmount = 193
   const before = ingots()
-  Managers.guildMan.sendMsg('18.504', { _idHex })
+  Managers.guildMan.sendMsg(GuildMsg.GUILD_ENVELOPE_GET_ASK, { _idHex })
   expect([ingots() - before, kept.remainAmount]).toEqual([193, 0])
   detail.closeUI()
   kept.claims[7] = claim(members[8], 193)
-  Managers.guildMan.sendMsg('18.504', { _idHex })
+  Managers.guildMan.sendMsg(GuildMsg.GUILD_ENVELOPE_GET_ASK, { _idHex })
   expect([said.mock.lastCall, detail.isOpen]).toEqual([['手慢了，红包已被抢光'], false])
   gm('day')
-  Managers.guildMan.sendMsg('18.504', { _idHex })
+  Managers.guildMan.sendMsg(GuildMsg.GUILD_ENVELOPE_GET_ASK, { _idHex })
   expect(said).toHaveBeenLastCalledWith('红包已过期')
   man.openTabIndex(1)
   pass(16)
@@ -128,7 +128,7 @@ test('invented members have three envelopes a day for a player, however many gui
     for (let i = 0; i < 10; i++) {
       LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
       const open = MyGuildStore.envelopes.list.find(MyGuildStore.canGrab)
-      if (open) LogicModule.sendMsg('18.504', { _idHex: open._idHex })
+      if (open) LogicModule.sendMsg(GuildMsg.GUILD_ENVELOPE_GET_ASK, { _idHex: open._idHex })
     }
   }
   luck.mockRestore()

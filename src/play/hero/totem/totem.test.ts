@@ -11,11 +11,12 @@ import { HeroUtil } from '../HeroUtil'
 import { TotemGradeUp } from './TotemGradeUp'
 import { TotemStore } from './TotemStore'
 import { TotemTipsMan } from './TotemTipsMan'
+import { GMMsg, TotemMsg } from '../../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),
   { heroMan, noticeMan } = Managers,
-  command = (id: string, ...params: string[]) => LogicModule.sendMsg('99999.4', { id, params })
+  command = (id: string, ...params: string[]) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id, params })
 
 function clear() {
   const celebrating = () => Screens.open.find(({ placement, cover }) => placement === 'standing' && cover),
@@ -86,7 +87,10 @@ test('a totem is graded with chosen heroes; another camp forgets the choice', ()
 test('the top grade, and the top level with and without a full bar, each look different', () => {
   const { box20Cost, lab20Max, box21UnMax, lab21Max, ctn21Next } = heroMan.uiView,
     become = (injectNum: number) =>
-      LogicModule.exeMsg('17.2', { item: { tid: 1, level: 100, grade: 10, injectNum, totalInjectNum: 5 }, isLevelUp: false }),
+      LogicModule.exeMsg(TotemMsg.ONE_DATA_REC, {
+        item: { tid: 1, level: 100, grade: 10, injectNum, totalInjectNum: 5 },
+        isLevelUp: false,
+      }),
     isSeen = () => [box20Cost.visible, lab20Max.parent!.visible, box21UnMax.visible, lab21Max.parent!.visible, ctn21Next.visible]
   become(14)
   expect(isSeen()).toEqual([true, false, false, true, false])

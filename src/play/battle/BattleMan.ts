@@ -72,8 +72,8 @@ export class BattleMan extends BaseMan<'Battle'> {
     Object.assign(this, { funcId, endCallBack, videoType })
     this.setWatch(true)
     this.createUI()
-    // another ground would be fetched for nothing; the story's is that of the layout
-    if (funcId !== FuncId.PREFACE_BATTLE) this._ui.imgBg.skin = ''
+    // another ground would be fetched for nothing
+    this._ui.imgBg.skin = ''
     script.watchTimes = (script.watchTimes ?? 0) + 1
     const play = new BattlePlay()
     play.parse(script)

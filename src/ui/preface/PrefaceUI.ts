@@ -35,7 +35,7 @@ const talk = box({ var: 'boxAct2', width: 750, height: 250, centerX: 0, bottom: 
 export const PrefaceUI = view({ ...fill }, [
   image(black),
   box({ var: 'boxLayout', ...design }, [
-    image({ var: 'imgBg', skin: 'common/battle_bg2.jpg', centerX: 0, centerY: 0, runtime: 'uiScript/AutoImage' }),
+    image({ var: 'imgBg', skin: 'common/battle_bg2.jpg', runtime: 'uiScript/BgScaleImage' }),
     box({ var: 'boxCtn', ...design }),
   ]),
   image({ var: 'bgMask', ...black, alpha: 0.7, visible: false }),

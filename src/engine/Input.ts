@@ -136,6 +136,11 @@ export class Input {
     this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
   }
 
+  /** A node takes the place of another one: what nobody can have seen there, nobody has seen here. */
+  replace(old: Sprite, node: Sprite) {
+    for (const news of [...this.opened, ...this.shifted]) if (news.node === old) news.node = node
+  }
+
   /** What a finger may be tapping, while it neither moves nor stays. */
   get tapped(): Sprite | undefined {
     const { now } = this

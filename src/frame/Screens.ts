@@ -186,7 +186,9 @@ class ScreenOrder {
     this.front = this.front.filter(s => s !== screen)
     if (screen.placement === 'full' || screen.placement === 'popup') this.front.push(screen)
     // made anew, since the screen may have been given another placement
-    this.frames.set(screen, this.makeFrame(screen, layer))
+    const frame = this.makeFrame(screen, layer)
+    this.frames.set(screen, frame)
+    if (old) stage.input.replace(old, frame)
     old?.dispose()
     this.refresh()
   }

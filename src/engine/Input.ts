@@ -153,8 +153,8 @@ export class Input {
   }
 
   /**
-   * Whether a finger at a point still means what it has just tapped there, though that has closed or something has opened over it,
-   * or what stood elsewhere a moment ago.
+   * Whether a finger can't mean yet what lies at a point: near its last tap it still means what it has tapped there, though that has
+   * closed or something has opened over it; elsewhere, what stood there a moment ago.
    */
   isBlind(x: number, y: number): boolean {
     const { lastClick: last } = this,

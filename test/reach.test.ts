@@ -241,10 +241,13 @@ test('whoever loses the connection over a tap, and taps again, owns what the ser
   for (const [name, { x, y }] of eachButton(48)) {
     last = name
     deals.length = 0
+    // the second tap comes before all data are back
+    answerLate(300)
     loseAnswer(player, () => tapAt(x, y))
-    pass(100)
+    pass(50)
     tapAt(x, y)
-    pass(300)
+    pass(800)
+    answerLate(0)
     if (new Set(deals).size < deals.length) faults.push(`${name}: twice ${deals}`)
     const known = goodsKnown(),
       owned = goodsOf(player),

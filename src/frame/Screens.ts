@@ -139,7 +139,7 @@ class ScreenOrder {
   }
 
   /** A screen in a box of another one is seen with that. */
-  private isSeen({ uiView }: Screen): boolean {
+  isSeen({ uiView }: Screen): boolean {
     const [host, frame] = [...this.frames].find(([, frame]) => frame.contains(uiView)) ?? []
     return !host || host.placement === 'standing' || (frame!.visible && !this.isCovered(host))
   }

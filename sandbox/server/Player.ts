@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws'
-import type { Bodies, GMCommand, MsgId, Sent } from '../../src/protocol'
+import { type Bodies, type GMCommand, MasterMsg, type MsgId, type Sent } from '../../src/protocol'
 import { packMsg } from '../../src/protocol/wire'
 import type { Kind } from '../templates/kinds'
 import { now } from './clock'
@@ -156,7 +156,7 @@ export class Player {
       this.told.clear()
       this.tellNews()
     }
-    this.send('2.2')
+    this.send(MasterMsg.INIT_COMPLETE_REC)
   }
 
   leave() {

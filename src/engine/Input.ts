@@ -136,6 +136,11 @@ export class Input {
     this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
   }
 
+  /** A node takes the place of another one: what nobody can have seen there, nobody has seen here. */
+  replace(old: Sprite, node: Sprite) {
+    for (const news of [...this.opened, ...this.shifted]) if (news.node === old) news.node = node
+  }
+
   /** What a finger may be tapping, while it neither moves nor stays. */
   get tapped(): Sprite | undefined {
     const { now } = this
@@ -148,8 +153,8 @@ export class Input {
   }
 
   /**
-   * Whether a finger at a point still means what it has just tapped there, though that has closed or something has opened over it,
-   * or what stood elsewhere a moment ago.
+   * Whether a finger can't mean yet what lies at a point: near its last tap it still means what it has tapped there, though that has
+   * closed or something has opened over it; elsewhere, what stood there a moment ago.
    */
   isBlind(x: number, y: number): boolean {
     const { lastClick: last } = this,

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { Image, loader, Panel, Sprite, stage, type TapEvent, view } from '../engine'
+import { clock, Image, loader, Panel, Sprite, stage, type TapEvent, view } from '../engine'
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
@@ -186,6 +186,14 @@ test('commands come when the state has changed, and again when an open screen is
     ['openUI', 'bag', true],
     ['closeUI', 'bag', false],
   ])
+})
+
+test('what an answer has opened takes no taps for a moment, also when the next answer opens it once more', () => {
+  clock.step(600)
+  for (const _ of [1, 2]) mans.tip.openUI()
+  expect(stage.input.isBlind(300, 600)).toBe(true)
+  clock.step(250)
+  expect(stage.input.isBlind(300, 600)).toBe(false)
 })
 
 test('clicks inside reach the manager with the button as their target', () => {

@@ -139,7 +139,7 @@ class ScreenOrder {
   }
 
   /** A screen in a box of another one is seen with that. */
-  private isSeen({ uiView }: Screen): boolean {
+  isSeen({ uiView }: Screen): boolean {
     const [host, frame] = [...this.frames].find(([, frame]) => frame.contains(uiView)) ?? []
     return !host || host.placement === 'standing' || (frame!.visible && !this.isCovered(host))
   }
@@ -186,7 +186,9 @@ class ScreenOrder {
     this.front = this.front.filter(s => s !== screen)
     if (screen.placement === 'full' || screen.placement === 'popup') this.front.push(screen)
     // made anew, since the screen may have been given another placement
-    this.frames.set(screen, this.makeFrame(screen, layer))
+    const frame = this.makeFrame(screen, layer)
+    this.frames.set(screen, frame)
+    if (old) stage.input.replace(old, frame)
     old?.dispose()
     this.refresh()
   }

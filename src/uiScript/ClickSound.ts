@@ -4,7 +4,7 @@ import { SoundMan } from '../frame/SoundMan'
 /** What has a sound of its own. */
 const sounds = new WeakMap<Sprite, string | undefined>()
 
-/** Sounds when its owner is clicked, also where no screen hears the tap. */
+/** For taps with a sound of their own, and those that no screen hears: all others sound by themselves. */
 export class ClickSound extends Behaviour {
   soundName = ''
 

@@ -68,9 +68,9 @@ function count(player: Player, replayIdHex: string, counter: Counter, times = 1)
   return records.length > 0 && { replayIdHex, num }
 }
 
-/** With those who have fought it, among favourites, and in the hall. */
-const recordsOf = (player: Player, id: string): VideoEntry[] =>
-  [...rolesOn(player).flatMap(role => [...keptFights(role), ...favouritesOf(role)]), ...Object.values(halls).flat()].filter(
+/** With those who have fought it, of whatever server, among favourites, and in the hall. */
+const recordsOf = ({ store }: Player, id: string): VideoEntry[] =>
+  [...store.roles.flatMap(role => [...keptFights(role), ...favouritesOf(role)]), ...Object.values(halls).flat()].filter(
     entry => idOf(entry) === id,
   )
 
@@ -78,7 +78,7 @@ const hasFought = (role: Role, id: string) => keptFights(role).some(entry => idO
 
 /** A fight is liked: all who have fought it hear of that. */
 function like(player: Player, id: string, times = 1) {
-  for (const role of rolesOn(player).filter(role => hasFought(role, id))) {
+  for (const role of player.store.roles.filter(role => hasFought(role, id))) {
     const kept = keptOf(role)
     kept.likes += times
     playerOf(role)?.send(VideoMsg.VIDEO_SELF_LIKE_REC, { num: kept.likes })

@@ -52,6 +52,18 @@ export class TextInput extends Label {
     this.event('input')
   }
 
+  /** Ends the typing, as a tap elsewhere does. What was typed stays. */
+  close(): void {
+    const field = this.field
+    if (!field) return
+    this.enter(field.value)
+    this.field = undefined
+    field.remove()
+    clock.clear(this, this.cover)
+    stage.off('press', this, this.close)
+    this.changed()
+  }
+
   protected override get runs(): Run[] {
     if (this.field) return []
     if (!this.text) return [{ text: this.prompt, color: this.promptColor }]
@@ -87,17 +99,6 @@ export class TextInput extends Label {
     this.cover()
     // phones show their keyboard only within the tap
     field.focus()
-  }
-
-  private close() {
-    const field = this.field
-    if (!field) return
-    this.enter(field.value)
-    this.field = undefined
-    field.remove()
-    clock.clear(this, this.cover)
-    stage.off('press', this, this.close)
-    this.changed()
   }
 
   /** Keeps the field over its place; it goes when something else comes to lie over that. */

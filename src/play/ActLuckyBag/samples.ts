@@ -8,6 +8,7 @@ import { Managers } from '../Managers'
 import { rowsOf } from '../offer/rows'
 import { ActLuckyBagAwardMan } from './ActLuckyBagAwardMan'
 import { ActLuckyBagPlayerMan } from './ActLuckyBagPlayerMan'
+import { ActivityMsg, KoiFishMsg } from '../../protocol'
 
 const HOUR = TimeUtil.ONEHOURMILLISECONDS
 
@@ -19,21 +20,26 @@ const during = (open: () => void, isDrawn = false) => {
       day = TimeUtil.getDayEndTimeStamp(now) - 24 * HOUR,
       run = (funcId: number) => ({ activityId: funcId * 1000 + 4, end: now + 50 * HOUR }),
       ms = { ...GameData.getIns().master, _idHex: '1', profile: { name: '青丘客', headIcon: 3, headFrame: 1 } }
-    LogicModule.exeMsg('1026.1', {
+    LogicModule.exeMsg(ActivityMsg.LUCKYBAG_MYDATA_REC, {
       ...run(FuncId.ACT_LUCKY_BAG),
       items: [1, 2, 3].map(tid => ({ tid, purchaseNum: tid === 2 ? 3 : 0 })),
       nums: [7, 221, 222].map((number, i) => ({ number, status: isDrawn ? 1 + (i % 2) : 0 })),
     })
     const wins = isDrawn ? [221, 491, 187, 101] : []
-    LogicModule.exeMsg('1026.2', { sold: 606, drawTime, slots: [1, 2, 3, 4].map(() => (isDrawn ? { ms } : {})), wins })
-    LogicModule.exeMsg('1011.1', {
+    LogicModule.exeMsg(ActivityMsg.LUCKYBAG_SRVDATA_REC, {
+      sold: 606,
+      drawTime,
+      slots: [1, 2, 3, 4].map(() => (isDrawn ? { ms } : {})),
+      wins,
+    })
+    LogicModule.exeMsg(KoiFishMsg.DATA_REC, {
       ...run(FuncId.KOI_FISH),
       nums: [478, 7, 120].map((num, i) => ({ num, changed: i === 1, draw: day })),
     })
     const names = Array.from({ length: 12 }, (_, i) =>
       ['江南客', '扶摇小仙', '长安散人', '北冥客'].map((name, prize) => (prize < 3 || !i ? name : '')),
     )
-    LogicModule.exeMsg('1011.4', { drawTime, ...(isDrawn && { drawn: 478 }), names: isDrawn ? names : [] })
+    LogicModule.exeMsg(KoiFishMsg.SRV_DATA_REC, { drawTime, ...(isDrawn && { drawn: 478 }), names: isDrawn ? names : [] })
     open()
   }
 }

@@ -17,6 +17,16 @@ import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
 import { GoldenEggTipsMan } from '../goldenEgg/GoldenEggTipsMan'
 import { SecretBoxChooseMan } from './actSecretBox/SecretBoxChooseMan'
 import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
+import {
+  ActPersonMsg,
+  ActivityMsg,
+  CombinedSerMsg,
+  EliteCallMsg,
+  GoldenEggMsg,
+  LimitEliteCallMsg,
+  SoulUpMsg,
+  TaskEventMsg,
+} from '../../protocol'
 
 export const ActCountTaskRank = () => ActCountTaskRankMan.getIns().show(FuncId.ACT_TASK_TOWER)
 export const ActCountTaskRwd = () => ActCountTaskRwdMan.getIns().show(FuncId.ACT_TASK_TOWER)
@@ -28,21 +38,21 @@ const milestones = (reached: number, ...counts: number[]) =>
 
 export const ComSerTargetPrize = () => {
   const list = milestones(3000, 1000, 2500, 5000)
-  LogicModule.exeMsg('1102.10', { end: tomorrow(), list })
+  LogicModule.exeMsg(CombinedSerMsg.TARGET_DATA_REC, { end: tomorrow(), list })
   ComSerTargetPrizeMan.getIns().openUI()
 }
 
 export const ActSoulUpRwd = () => {
   const list = milestones(45, 10, 30, 60, 100, 200),
     end = tomorrow()
-  LogicModule.exeMsg('1020.1', { activityId: FuncId.SOUL_CALL_UP * 1000 + 2, end, list, items: [], times: 45, m0: 90_000 })
+  LogicModule.exeMsg(SoulUpMsg.DATA_REC, { activityId: FuncId.SOUL_CALL_UP * 1000 + 2, end, list, items: [], times: 45, m0: 90_000 })
   ActSoulUpRwdMan.getIns().openUI()
 }
 
 export const ActPersonChoose = () => {
   const pack = { tid: 1, purchaseNum: 0, picks: [1, 2] },
     end = tomorrow()
-  LogicModule.exeMsg('1019.1', { activityId: FuncId.ACT_PRESON * 1000 + 4, end, items: [pack] })
+  LogicModule.exeMsg(ActPersonMsg.DATA_REC, { activityId: FuncId.ACT_PRESON * 1000 + 4, end, items: [pack] })
   ActPersonChooseMan.getIns().show(pack)
 }
 
@@ -63,17 +73,19 @@ const during =
     })
     open()
   }
-const elite = (open: () => void) => during('1003.1', FuncId.ELITE_CALL * 1000 + 2, open)
+const elite = (open: () => void) => during(EliteCallMsg.DATA_REC, FuncId.ELITE_CALL * 1000 + 2, open)
 /** From five heroes, and the free call is gone. */
-export const EliteCallFive = during('1003.1', FuncId.ELITE_CALL * 1000 + 10, () => Managers.eliteCallMan.openUI(), 3600_000)
+export const EliteCallFive = during(EliteCallMsg.DATA_REC, FuncId.ELITE_CALL * 1000 + 10, () => Managers.eliteCallMan.openUI(), 3600_000)
 export const EliteCallRwd = elite(() => EliteCallRwdMan.getIns().showDetail())
 export const EliteCallChoose = elite(() => EliteCallChooseMan.getIns().openUI())
 export const EliteCallTips = elite(() => EliteCallTipsMan.getIns().showDetail())
-export const LimitEliteCallRwd = during('1017.1', FuncId.LIMIT_HERO_CALL * 1000 + 3, () => LimitEliteCallRwdMan.getIns().showDetail())
+export const LimitEliteCallRwd = during(LimitEliteCallMsg.DATA_REC, FuncId.LIMIT_HERO_CALL * 1000 + 3, () =>
+  LimitEliteCallRwdMan.getIns().showDetail(),
+)
 
 /** Opens a popup of the secret box in the midst of its second round. */
 const inBox = (pick: number, open: () => void) => () => {
-  LogicModule.exeMsg('1024.1', {
+  LogicModule.exeMsg(ActivityMsg.SECRET_DATA_REC, {
     activityId: FuncId.SECRETBOX * 1000 + 4,
     end: tomorrow(),
     turn: 2,
@@ -89,7 +101,7 @@ export const SecretBoxChoose = inBox(0, () => SecretBoxChooseMan.getIns().openUI
 export const SecretBoxTips = inBox(202, () => SecretBoxTipsMan.getIns().showDetail())
 
 const inEggs = (open: () => void) => () => {
-  LogicModule.exeMsg('1008.1', {
+  LogicModule.exeMsg(GoldenEggMsg.DATA_REC, {
     activityId: FuncId.GOLDEN_EGG * 1000 + 2,
     end: tomorrow(),
     rmb: 984,
@@ -107,7 +119,7 @@ export const GoldenEggTips = inEggs(() => GoldenEggTipsMan.getIns().openUI())
 const bags = (open: (event: typeof Managers.jnzmMan) => void) => () => {
   const { jnzmMan } = Managers,
     taskOf = (tid: number, i: number) => ({ tid, num: i < 3 ? 100 : 0, done: i < 3, got: i < 1 })
-  LogicModule.exeMsg('1100.11', {
+  LogicModule.exeMsg(TaskEventMsg.JNZM_DATA_REC, {
     activityId: FuncId.ACT_JNZM * 1000 + 2,
     end: tomorrow(),
     list: [...[101, 102, 103, 104, 105].map(taskOf), ...[1001, 1002, 1003, 1004, 1005].map(taskOf)],

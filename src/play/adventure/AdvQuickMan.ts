@@ -53,7 +53,7 @@ export class AdvQuickMan extends PopupMan<'AdvQuick'> {
 
   private fight() {
     const { free, buy } = AdventureStore.quick
-    if (free + buy) this.sendMsg(AdventureMsg.QUICK_REQ)
+    if (free + buy) this.sendAlone(AdventureMsg.QUICK_REQ)
     else Managers.noticeMan.showNotice('今日次数已用完')
   }
 }

@@ -186,6 +186,17 @@ test('a fight comes back when another that took its place is over', () => {
   tap(victory.uiView.btnSure)
 })
 
+test('a fight that begins behind another one waits for its end', () => {
+  battleMan.watchBattle(play(), FuncId.LEARN_FROM)
+  arrive(TOWER)
+  expect(battleMan.funcId).toBe(FuncId.LEARN_FROM)
+  battleMan.closeUI()
+  pass(16)
+  expect(look()).toEqual([TOWER, false, false])
+  end(TOWER)
+  tap(victory.uiView.btnSure)
+})
+
 test('a broken connection costs only fights that are not on the screen; a result without its fight closes it', () => {
   const report = vi.spyOn(GlobalConfig, 'reportError').mockReturnValue()
   arrive(TOWER)

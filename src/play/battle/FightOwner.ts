@@ -2,7 +2,7 @@ import { clock, type Sprite } from '../../engine'
 import { DataMan, type Hears } from '../../frame/DataMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
-import type { Screen } from '../../frame/Screens'
+import { type Screen, Screens } from '../../frame/Screens'
 import { BattleMsg, type BattleScript, type FightResult } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { Managers } from '../Managers'
@@ -45,7 +45,7 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
   /** Those among them that nobody watches: their results were asked for. */
   private readonly skipped = new Set<number>()
 
-  /** Another's fight shows in place of one of these, which goes on behind it. */
+  /** Another's fight shows in place of one of these, which waits for its end. */
   private isAside = false
 
   constructor(
@@ -67,13 +67,13 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
       known = this.plays.get(funcId),
       isReplaced = !!known && battleMan.checkWatching(funcId)
     // a server that is asked what waits tells of the same once more
-    if (known?._idHex === play._idHex) return void this.watch()
+    if (known?._idHex === play._idHex) return void this.arrive()
     this.plays.set(funcId, play)
     // a server that began anew knows nothing of the one before
     this.skipped.delete(funcId)
     // the result will be that of the newest
     if (isReplaced) battleMan.watchBattle(play, funcId, this.settings.platform?.())
-    else this.watch()
+    else this.arrive()
   }
 
   /** Shows how a fight ended; when the player has read it, the fight closes. */
@@ -105,6 +105,12 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
     }
   }
 
+  /** Whoever watches another fight over this page sees that to its end first. */
+  private arrive() {
+    if (this.isFree || Screens.isSeen(this.screen)) this.watch()
+    else this.isAside = true
+  }
+
   private watch() {
     const { screen, settings, plays } = this,
       { battleMan } = Managers
@@ -118,8 +124,13 @@ export class FightOwner<R extends FightResult = FightResult> extends DataMan {
 
   /** The fight is over that has taken the place of one of these. */
   private comeBack() {
+    if (this.isAside && this.isFree) this.watch()
+  }
+
+  /** No fight shows, but for that which goes on while the player idles. */
+  private get isFree(): boolean {
     const { isOpen, funcId } = Managers.battleMan
-    if (this.isAside && (!isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE)) this.watch()
+    return !isOpen || funcId === FuncId.ADVENTURE_HANG_BATTLE
   }
 
   private skip(funcId: number) {

@@ -163,7 +163,7 @@ test('words for somebody who ends the friendship meanwhile go to nobody else, an
   const { other, ask } = meetOther(player, '负心人'),
     { inputText, headList, tabType, btnAdd, btnSend } = man.uiView,
     // the page's, while he types
-    field = { value: '' }
+    field = { value: '', remove: vi.fn() }
   ask(FriendMsg.FRIEND_SEND_ASK, { _idHex: master.idHex })
   LogicModule.sendMsg(FriendMsg.FRIEND_SENDER_HANDLE, { applicantIdHex: other.role._idHex, ok: true })
   man.privateChat(other.role._idHex, player.srvCode)
@@ -171,8 +171,9 @@ test('words for somebody who ends the friendship meanwhile go to nobody else, an
   Object.assign(inputText, { field })
   inputText.enter('只告诉你一个人')
   ask(FriendMsg.FRIEND_REM_ASK, { tarIdHex: master.idHex })
-  expect([headList.array![0].partner?.name, inputText.text, field.value]).toEqual([expect.any(String), '', ''])
-  Object.assign(inputText, { field: undefined })
+  expect([headList.array![0].partner?.name, inputText.text]).toEqual([expect.any(String), ''])
+  // nor does what he types next
+  expect(field.remove).toHaveBeenCalled()
   tap(btnAdd)
   tap(ChatLinkMan.getIns().uiView.propList.getCell(0)!)
   tabType.selectedIndex = 2

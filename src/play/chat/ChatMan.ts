@@ -271,6 +271,8 @@ export class ChatMan extends PopupMan<'Chat'> {
   private showDraft() {
     const { noteKey, typedAt, drafts } = this
     if (noteKey === typedAt) return
+    // whoever is typing goes on only when he has seen for whom
+    this._ui.inputText.close()
     drafts.set(typedAt, this.typed)
     this.typedAt = noteKey
     this.type(drafts.get(noteKey))

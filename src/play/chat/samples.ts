@@ -3,10 +3,11 @@ import { LogicModule } from '../../frame/LogicModule'
 import { Managers } from '../Managers'
 import { ChatLinkMan } from './ChatLinkMan'
 import { HeroShareMan } from './HeroShareMan'
+import { GMMsg } from '../../protocol'
 
 /** In the middle of a conversation. */
 export const ChatPrivate = () => {
-  for (const text of ['在吗？', '明天一起打副本吧 [微笑]']) LogicModule.sendMsg('99999.4', { id: 'whisper', params: [text] })
+  for (const text of ['在吗？', '明天一起打副本吧 [微笑]']) LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'whisper', params: [text] })
   Managers.chatMan.openUI()
   Managers.chatMan.uiView.tabType.selectedIndex = 4
 }

@@ -1,6 +1,7 @@
 import { answer, type Callback, type HtmlText } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
+import { LogicModule } from '../../frame/LogicModule'
 import { holdBack } from './holdBack'
 
 /** The client's one confirm box. Closed other than by its buttons, it answers nothing. */
@@ -18,14 +19,15 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
 
   /**
    * Asks before something is paid, used up or ended. When the player agrees, the question is put once more to the data:
-   * the same words act, others are asked anew, and where there are none any more, nothing happens.
+   * the same words act, others are asked anew, and where there are none any more, nothing happens. After a lost connection they are asked
+   * anew until all data are back.
    * @param terms what he agrees to, where the words say more than that
    */
   static confirm(question: () => string | false | null | undefined, act: () => unknown, align = '', terms: () => unknown = question) {
     const words = question(),
       agreed = terms()
     const reply = (sure: boolean) => {
-      if (sure && question() && terms() === agreed) act()
+      if (sure && question() && terms() === agreed && !LogicModule.connection?.isBehind) act()
       else if (sure) MsgBoxMan.confirm(question, act, align, terms)
     }
     if (words) MsgBoxMan.show(words, reply, '', '', '', 0, align)

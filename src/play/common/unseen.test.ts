@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { answerLate, atLevel, backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/world'
+import { answerLate, atLevel, backToCity, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { type Sprite, stage } from '../../engine'
 import { Screens } from '../../frame/Screens'
 import { type Friend, FriendMsg } from '../../protocol'
@@ -31,6 +31,16 @@ test('agreed to is what the question says: other words are asked anew, and where
   price = 0
   agree()
   expect([paid, MsgBoxMan.isAsking]).toEqual([[20, 40], false])
+  // what the lost answer said isn't known before all data are back
+  price = 60
+  answerLate()
+  loseAnswer(player, ask)
+  agree()
+  expect(paid).toEqual([20, 40])
+  pass(400)
+  answerLate(0)
+  agree()
+  expect(paid).toEqual([20, 40, 60])
 })
 
 test('rows move for nobody who taps one, and whoever has just come to another place takes no tap yet', () => {

@@ -7,9 +7,10 @@ import { EndlessFirstRwdMan } from './EndlessFirstRwdMan'
 import { EndlessPositionMan } from './EndlessPositionMan'
 import { EndlessRankMan } from './EndlessRankMan'
 import { EndlessRewardMan } from './EndlessRewardMan'
+import { EndlessMsg, MasterMsg } from '../../protocol'
 
 export function Endless() {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   Managers.endlessMan.openUI()
 }
 export const EndlessFirstRwd = () => EndlessFirstRwdMan.getIns().openUI()
@@ -17,14 +18,14 @@ export const EndlessReward = () => EndlessRewardMan.getIns().openUI()
 export const EndlessPosition = () => EndlessPositionMan.getIns().show(FuncId.ENDLESS)
 export function EndlessBuff() {
   Endless()
-  LogicModule.sendMsg('14.3')
+  LogicModule.sendMsg(EndlessMsg.CHALLENGE_REQ)
 }
 /** A stage that is being fought. */
 export function EndlessRun() {
   EndlessBuff()
   setTimeout(() => {
     const { stage, options } = EndlessData.run!
-    if (options) LogicModule.sendMsg('14.7', { stage, buff: options[0] })
+    if (options) LogicModule.sendMsg(EndlessMsg.BATTLE_REQ, { stage, buff: options[0] })
   }, 300)
 }
 export const EndlessAid = () => EndlessAidMan.getIns().openUI()

@@ -6,10 +6,11 @@ import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
 import { ExpeditionVideoMan } from './ExpeditionVideoMan'
+import { ExpeditionMsg, MasterMsg } from '../../protocol'
 
-const choose = () => LogicModule.sendMsg('89.3', { difficulty: 1 })
+const choose = () => LogicModule.sendMsg(ExpeditionMsg.DIFF_CHOSE_REQ, { difficulty: 1 })
 export function Expedition() {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   choose()
   Managers.expeditionMan.openUI()
 }

@@ -18,7 +18,7 @@ export class GuildNameMan extends GuildEditMan<'GuildName'> {
         const name = this._ui.inputText.text,
           refusal = StrUtil.getNameRefusal(name)
         if (refusal) Managers.noticeMan.showNotice(refusal)
-        else this.change({ guildName: name }, () => this.sendMsg(GuildMsg.GUILD_EDIT_NAME_ASK, { name }))
+        else this.change({ guildName: name }, () => this.sendAlone(GuildMsg.GUILD_EDIT_NAME_ASK, { name }))
       },
     }
   }

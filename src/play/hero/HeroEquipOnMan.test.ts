@@ -65,3 +65,18 @@ test('who looks into a slot before another piece has come there sees that one wh
   expect([tip.isOpen, seen]).toEqual([true, [before, hero.equipDic[1].baseTpl.name]])
   expect(new Set(seen).size).toBe(2)
 })
+
+test('whoever goes on to the next slot before the answer for the last one may choose there', () => {
+  const hero = list.find(({ baseTpl }) => baseTpl.name === '青岚')!,
+    { imgEquip2 } = HeroDetailMan.getIns().uiView,
+    chooser = HeroEquipOnMan.getIns()
+  EquipDetailMan.getIns().closeUI()
+  chooser.show(hero.equipDic[1], 1, hero)
+  answerLate()
+  tap(chooser.uiView.listEquip.getCell(0)!.getChildByName('btnOn')!)
+  tap(imgEquip2)
+  pass(200)
+  answerLate(0)
+  pass(16)
+  expect(chooser.isOpen).toBe(true)
+})

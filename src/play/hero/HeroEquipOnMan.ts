@@ -1,6 +1,5 @@
-import { type Hears, PopupMan } from '../../frame/PopupMan'
+import { PopupMan } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import type { Equip } from '../../frame/util/EquipParser'
 import { HeroMsg } from '../../protocol'
@@ -21,19 +20,21 @@ export class HeroEquipOnMan extends PopupMan<'HeroEquipOn'> {
   static readonly getIns = single(() => new HeroEquipOnMan('HeroEquipOn'))
   private part = 0
   private hero!: HeroData
+  /** What the hero wore there when the popup opened. */
+  private worn?: Equip
   protected override taps = () => ({})
 
   show(_worn: Equip | null, part: number, hero: HeroData): void {
-    Object.assign(this, { part, hero })
+    Object.assign(this, { part, hero, worn: hero.equipDic[part] })
     this.openUI()
   }
 
   /** Lists what lies in the bag for the part, the best for this hero first. */
   override draw() {
-    const { _ui: ui, hero, part } = this,
-      worn = hero.equipDic[part],
+    const { _ui: ui, hero, part, worn } = this,
       least = worn ? HeroUtil.getEquipScore(worn, hero) : -1
-    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
+    // what has just been put on would stand under the finger, to be taken off
+    if (!this.data.bag.hero.getItem(hero.idHex) || hero.equipDic[part] !== worn) return this.closeUI()
     ui.listEquip.array = this.data.bag.equip
       .getEquipByType(part)
       .filter(piece => !worn || piece.tid !== worn.tid || (piece.baseTpl.isRefine && piece.campMark !== worn.campMark))
@@ -46,11 +47,6 @@ export class HeroEquipOnMan extends PopupMan<'HeroEquipOn'> {
     ui.boxCur.visible = !!worn
     ui.boxCur.dataSource = worn && { equip: worn, heroData: hero, totalCP: least, dot: false, cur: true }
     ui.listEquip.apply(pickerList(!!worn))
-  }
-
-  /** What has just been put on would stand under the finger, to be taken off. */
-  protected override hears(): Hears {
-    return { [GameCmd.HERO_EQUIP_ON]: () => this.closeUI() }
   }
 
   /** Puts a piece on, or takes the worn one off. */

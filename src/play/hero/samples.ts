@@ -2,7 +2,7 @@
 import { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { type HeroRecord, MasterMsg } from '../../protocol'
+import { type HeroRecord, MasterMsg, TotemMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { SkillTipsMan } from '../skill/SkillTipsMan'
@@ -106,7 +106,7 @@ const totems = (tab: number, camp: number) => () => {
 export const HeroTotem = totems(0, 1)
 export const HeroTotemGrade = totems(1, 2)
 export const HeroTotemGraded = () => {
-  LogicModule.exeMsg('17.2', { item: { tid: 3, level: 40, grade: 3, injectNum: 4, totalInjectNum: 0 }, isLevelUp: false })
+  LogicModule.exeMsg(TotemMsg.ONE_DATA_REC, { item: { tid: 3, level: 40, grade: 3, injectNum: 4, totalInjectNum: 0 }, isLevelUp: false })
   TotemGradeUpMan.getIns().closeUI()
   totems(1, 3)()
 }

@@ -4,8 +4,9 @@ import { DestinyBZMan } from './DestinyBZMan'
 import { DestinyFB1Man } from './DestinyFB1Man'
 import { DestinyRankMan } from './DestinyRankMan'
 import { DestinyVictoryMan } from './DestinyVictoryMan'
+import { GMMsg, MingGeFBMsg } from '../../protocol'
 
-const clear = (missions: number) => LogicModule.sendMsg('99999.4', { id: 'floors', params: ['5000', `${missions}`] })
+const clear = (missions: number) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'floors', params: ['5000', `${missions}`] })
 
 export function DestinyFB() {
   clear(13)
@@ -37,5 +38,5 @@ export function DestinyFight() {
   clear(13)
   Managers.mingGeFBMan.openUI()
   DestinyFB1Man.getIns().showMission(14)
-  LogicModule.sendMsg('26.3', { combatNum: 14 })
+  LogicModule.sendMsg(MingGeFBMsg.BATTLE_REQ, { combatNum: 14 })
 }

@@ -2,7 +2,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TimeUtil } from '../../frame/util/TimeUtil'
-import { GMMsg, type HeroRecord, type PalaceCell, PalaceCellType, PalaceMsg, type PalaceRun } from '../../protocol'
+import { GMMsg, type HeroRecord, type PalaceCell, PalaceCellType, PalaceMsg, type PalaceRun, MasterMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { Managers } from '../Managers'
 import { PalaceAidMan } from './view/PalaceAidMan'
@@ -50,7 +50,7 @@ export function Palace() {
     over: false,
     endTime: GameData.getIns().serverTime + 2 * TimeUtil.ONEDAYMILLISECONDS,
   }
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   LogicModule.exeMsg(PalaceMsg.PALACE_DATA_REC, { data })
   Managers.palaceMan.openUI()
 }
@@ -70,7 +70,7 @@ export const PalaceCure = () => PalaceCureMan.getIns().show(3, cellOf(PalaceCell
 export const PalaceBuffChoose = () => PalaceBuffChooseMan.getIns().show(Object.assign(cellOf(PalaceCellType.GUARD), { offers: [5, 7, 8] }))
 
 export function PalaceStars() {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'stars', params: ['1', '26'] })
   Managers.palaceStarMan.openUI()
 }

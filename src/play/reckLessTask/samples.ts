@@ -7,6 +7,7 @@ import { Manhuang1Man } from './Manhuang1Man'
 import { Manhuang2Man } from './Manhuang2Man'
 import { ReckLessTaskStore } from './ReckLessTaskStore'
 import { ReckLessVIdeoMan } from './ReckLessVIdeoMan'
+import { GMMsg } from '../../protocol'
 
 export const Manhuang1 = () => Manhuang1Man.getIns().show(1)
 export const Manhuang2 = () => {
@@ -17,6 +18,6 @@ export const ReckLessVIdeo = () => ReckLessVIdeoMan.getIns().show(1)
 export const SanctuaryPreview = () => SanctuaryPreviewMan.getIns().show(TplMan.getTplInfo(TplName.RECK_LESS_TASK_LEVEL, 1)!.fightId)
 /** A volume that is done. */
 export const ManhuangNext = () => {
-  LogicModule.sendMsg('99999.4', { id: 'volume', params: [] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'volume', params: [] })
   Managers.reckLessTaskMan.openTrial(2)
 }

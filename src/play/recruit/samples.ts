@@ -11,16 +11,17 @@ import { RecruitRuleMan } from './RecruitRuleMan'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
 import { TempleShopMan } from './TempleShopMan'
+import { MasterMsg, RecruitMsg, TempleMsg } from '../../protocol'
 
 export function Recruit() {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   Managers.recruitMan.openUI()
 }
 export const RecruitPoint = () => RecruitPointMan.getIns().openUI()
 export const RecruitRule = () => RecruitRuleMan.getIns().openUI()
 export function RecruitGet() {
   const heroes = RecruitData.getRecruitGroupData(RecruitData.HEIGHT0).groupArr.flatMap(({ heroArr }) => heroArr.slice(0, 4))
-  LogicModule.exeMsg('9.4', {
+  LogicModule.exeMsg(RecruitMsg.RECRUIT_CALL_REC, {
     result: { type: RecruitData.HEIGHT1, heroes: heroes.slice(0, 10).map(({ heroId }) => heroId), items: '0:4:25000' },
   })
 }
@@ -31,14 +32,14 @@ export function RecruitGetRare() {
 }
 export const RecruitReward = () => RecruitRewardMan.getIns().show(RecruitData.HEIGHT0)
 export function Temple() {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   Managers.templeMan.openTabUi(0)
 }
 export function TempleChange() {
-  LogicModule.exeMsg('2.100', { level: 50, exp: 0 })
+  LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })
   Managers.templeMan.openTabUi(1)
   const hero = GameData.getIns().bag.hero.list.find(({ baseTpl }) => baseTpl.name === '松翁')!
-  LogicModule.sendMsg('13.4', { heroIdHex: hero.idHex! })
+  LogicModule.sendMsg(TempleMsg.TEMPLE_CHANGE_ASK, { heroIdHex: hero.idHex! })
 }
 export const TempleRwd = () => TempleRwdMan.getIns().show(1, '4:301001:10#0:8:10')
 export const TempleReward = () => TempleRewardMan.getIns().openDetailUi()

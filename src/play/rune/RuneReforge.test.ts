@@ -133,6 +133,10 @@ test('a lost roll uses up luck once, and is not saved before it is back', () => 
   loseAnswer(player, () => tap(btnReforge))
   pass(16)
   expect([bag.prop.getNum(100025), btnProp.selected]).toEqual([10, false])
+  // ticked again, it is for the next roll, whatever is saved before
+  tap(btnProp)
+  tap(btnSave)
+  expect([worn().temp, btnProp.selected]).toEqual([undefined, true])
 
   // until all data are back, the roll that shows is not the one that would be saved
   pass(1000)

@@ -96,7 +96,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     const { attrIds, skillIds, temp } = RuneDecoder.RunePO(record)
     Object.assign(rune, { attrIds, skillIds, temp })
     if (this.isOpen && temp) stage.input.shift(this._ui.btnSave)
-    if (this.takesLuck) this.useLuck = this.takesLuck = false
+    if (temp && this.takesLuck) this.useLuck = this.takesLuck = false
     this.sendCmd(GameCmd.RUNE_REFORGE, { idHex: record._idHex, heroIdHex, pos })
   }
 

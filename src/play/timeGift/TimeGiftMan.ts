@@ -61,7 +61,7 @@ export class TimeGiftMan extends event('TimeGift', {
     this.buy({ m1Price: next?.price ? ItemUtil.parseItemStr(next.price).num : 0 }, () => {
       // what was bought before a break in the connection is known only afterwards
       if (this.actOpen && next !== this.next) this.take()
-      else this.sendMsg(SuperGiftMsg.SUPER_GIFT_REQ, { tab })
+      else this.sendAlone(SuperGiftMsg.SUPER_GIFT_REQ, { tab })
     })
   }
 

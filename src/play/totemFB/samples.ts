@@ -3,9 +3,10 @@ import { LogicModule } from '../../frame/LogicModule'
 import { TotemFBDetailMan } from './TotemFBDetailMan'
 import { TotemFBRankMan } from './TotemFBRankMan'
 import { TotemFBRuleMan } from './TotemFBRuleMan'
+import { GMMsg } from '../../protocol'
 
 export const TotemFBDetail = () => {
-  LogicModule.sendMsg('99999.4', { id: 'floors', params: ['8603', '6'] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'floors', params: ['8603', '6'] })
   clock.once(300, TotemFBDetailMan, () => TotemFBDetailMan.getIns().show(3))
 }
 export const TotemFBRank = () => TotemFBRankMan.getIns().openUI()

@@ -7,10 +7,11 @@ import { TowerRankMan } from './TowerRankMan'
 import { TowerTGRwdMan } from './TowerTGRwdMan'
 import { TowerVideoMan } from './TowerVideoMan'
 import { towerFuncs } from './towers'
+import { GMMsg } from '../../protocol'
 
 /** The floors of a tower for somebody who has climbed a little. */
 function climb(type: number, floors: number) {
-  LogicModule.sendMsg('99999.4', { id: 'floors', params: [`${towerFuncs[type]}`, `${floors}`] })
+  LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'floors', params: [`${towerFuncs[type]}`, `${floors}`] })
   clock.once(300, Managers.raceTowerInfoMan, Managers.raceTowerInfoMan.show, [type])
 }
 

@@ -89,7 +89,7 @@ export class TreasureMan extends BaseMan<'Treasure'> {
       btnDetail: after(() => TreasureDataMan.getIns().show(this.mallId)),
       // the light would stop on a new prize that nobody has won
       btnRefresh: after(
-        () => this.isUnderWay(TreasureMsg.TREASURE_DRAW_ASK) || this.sendMsg(TreasureMsg.TREASURE_REFRESH_ASK, { mallId: this.mallId }),
+        () => this.isUnderWay(TreasureMsg.TREASURE_DRAW_ASK) || this.sendAlone(TreasureMsg.TREASURE_REFRESH_ASK, { mallId: this.mallId }),
       ),
       btnOneTime: after(() => this.ask(1)),
       btnMoreTime: after(() => this.ask(TEN)),

@@ -128,6 +128,8 @@ test('a like counts for all who have fought, whatever has been fought since', ()
   press(0, 'btnCollect')
   expect(notice.mock.lastCall).toEqual(['录像已过期'])
 
+  // on the ladder players of several servers meet
+  other.role.srvCode = 's2'
   const ours = fight(player.role, other.role)
   fight(player.role)
   const before = VideoStore.likeNum

@@ -3,11 +3,12 @@ import { TimeUtil } from '../../frame/util/TimeUtil'
 import { Managers } from '../Managers'
 import { rowsOf } from '../offer/rows'
 import { GoldMan } from './GoldMan'
+import { RechargeMsg } from '../../protocol'
 
 export const Gold = () => GoldMan.getIns().openUI()
 /** As on a weekend. */
 export function WelZhoumo() {
   const items = rowsOf('WEEK_END_MALL').map(({ id }) => ({ tid: id, purchaseNum: id % 3 }))
-  LogicModule.exeMsg('24.170', { items, end: TimeUtil.getDayEndTimeStamp(TimeUtil.getTimeStamp()) })
+  LogicModule.exeMsg(RechargeMsg.WEL_WEEK_END_WALL_REC, { items, end: TimeUtil.getDayEndTimeStamp(TimeUtil.getTimeStamp()) })
   Managers.welWeekEndMallman.openUI()
 }

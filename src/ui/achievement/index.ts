@@ -1,4 +1,4 @@
-import { box, image, list, script, tab, view } from '../../engine'
+import { box, image, list, tab, view } from '../../engine'
 import { chestBar, hanging, ink, outlined, page, quest, sheet, words } from '../pieces'
 
 const field = { width: 628, top: 0, bottom: 0 } as const
@@ -35,7 +35,6 @@ const type = box({ width: 120, height: 154, runtime: 'play/achievement/AchieveHa
   words('', { ...outlined, name: 'lab', y: 120, width: 120, height: 24, align: 'center', valign: 'middle', fontSize: 20 }),
   image({ name: 'selectBox', skin: 'img/Sanctuary/mask.png', width: 120, height: 154 }),
   image({ name: 'dot', skin: 'img/baseUI/dian0.png', x: 92, y: -2 }),
-  script('uiScript/ClickSound'),
 ])
 
 export const AchievementUI = page([

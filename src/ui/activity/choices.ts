@@ -88,7 +88,6 @@ export const TimeGiftUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
       checkBox({ name: 'item', skin: 'img/baseUI/tab1.png', stateNum: 2, mouseEnabled: false }),
       image({ name: 'tabImage', x: 6, y: 8 }),
       redDot('', { right: -2, top: -4 }),
-      script('uiScript/ClickSound'),
     ]),
   ),
   image({ var: 'imgBanner', y: 318, width: 750, height: 250 }),

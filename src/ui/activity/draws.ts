@@ -1,4 +1,4 @@
-import { box, image, type LayoutNode, list, type Props, script, textInput } from '../../engine'
+import { box, image, type LayoutNode, list, type Props, textInput } from '../../engine'
 import { link } from '../hero/pieces'
 import {
   bannerPopup,
@@ -33,7 +33,6 @@ const luckyPack = <const I extends Below<3>>(i: I) =>
     ]),
     box({ var: `btnBox${i}`, x: 27, y: 60, width: 160, height: 150 }, [
       image({ skin: `img/recharge/daily_quality${i + 3}.png`, x: 8, y: 4, width: 144, height: 144 }),
-      script('uiScript/ClickSound'),
     ]),
     image({ skin: 'img/baseUI/discount.png', x: 136, y: 56, mouseEnabled: false }, [
       words('', { ...outlined, stroke: 0, var: `zheLab${i}`, width: 72, height: 70, align: 'center', valign: 'middle' }),

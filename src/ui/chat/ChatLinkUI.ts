@@ -1,7 +1,6 @@
 import { box, button, image, list, script, tab, view } from '../../engine'
 
-const choice = (index: number) =>
-  button({ name: `item${index}`, skin: `img/chat/link${index}.png`, stateNum: 2, y: index * 98 }, [script('uiScript/ClickSound')])
+const choice = (index: number) => button({ name: `item${index}`, skin: `img/chat/link${index}.png`, stateNum: 2, y: index * 98 })
 
 export const ChatLinkUI = view({ width: 650, height: 300 }, [
   image({ skin: 'img/baseUI/tips_1.png', width: 650, height: 300, mouseEnabled: true }),

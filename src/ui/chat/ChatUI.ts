@@ -11,10 +11,7 @@ const badge = <const D extends string, const N extends string>(dot: D, num: N, p
     label({ var: num, width: 34, height: 33, align: 'center', valign: 'middle', fontSize: 20, color: ink.light }),
   ])
 const channel = <const D extends string, const N extends string>(index: number, dot: D, num: N) =>
-  button({ name: `item${index}`, skin: `img/chat/tab${index}.png`, stateNum: 2, y: index * 150 }, [
-    badge(dot, num, { x: 50, y: -4 }),
-    script('uiScript/ClickSound'),
-  ])
+  button({ name: `item${index}`, skin: `img/chat/tab${index}.png`, stateNum: 2, y: index * 150 }, [badge(dot, num, { x: 50, y: -4 })])
 
 export const ChatUI = view({ width: 750, height: 1060, centerX: 0, centerY: 0 }, [
   tab({ var: 'tabType', x: PAPER - 2, y: 60, selectedIndex: 2, runtime: 'uiScript/CheckTab' }, [

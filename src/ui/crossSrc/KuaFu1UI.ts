@@ -1,4 +1,4 @@
-import { image, list, script, box } from '../../engine'
+import { image, list, box } from '../../engine'
 import { icon, outlined, page, pageTitle, pictureButton, posterLock, words } from '../pieces'
 
 /** A mode on its poster, with what it pays. */
@@ -8,7 +8,6 @@ const mode = box({ width: 708, height: 380, runtime: 'play/crossSrc/view/KuaFu1C
   list({ name: 'listRwd', x: 28, y: 256, width: 400, height: 100, repeatY: 1, spaceX: 10, hScrollBarSkin: ' ' }, icon(100)),
   posterLock,
   image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 676, y: 4 }),
-  script('uiScript/ClickSound'),
 ])
 
 export const KuaFu1UI = page([

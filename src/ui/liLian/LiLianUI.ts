@@ -1,4 +1,4 @@
-import { box, image, list, script, view } from '../../engine'
+import { box, image, list, view } from '../../engine'
 import { icon, ink, outlined, pageTitle, posterLock, words } from '../pieces'
 
 /** A trial on its picture, with what it pays. */
@@ -8,7 +8,6 @@ const trial = box({ width: 708, height: 252, runtime: 'play/liLian/LiLianCell' }
   words('', { ...outlined, name: 'labDesc', x: 24, y: 96, width: 420, fontSize: 24, color: ink.light }),
   posterLock,
   image({ name: 'imgDot', skin: 'img/baseUI/dian0.png', x: 676, y: 4 }),
-  script('uiScript/ClickSound'),
 ])
 
 export const LiLianUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [

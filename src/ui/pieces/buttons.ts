@@ -56,11 +56,7 @@ export const hanging = <const D extends string = '', const B extends string = ''
   dot = '' as D,
   btn = '' as B,
   pitch = 171,
-) =>
-  button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * pitch }, [
-    redDot(dot, { x: 56, y: -4 }),
-    script('uiScript/ClickSound'),
-  ])
+) => button({ var: btn, name: `item${index}`, skin, stateNum: 2, y: index * pitch }, [redDot(dot, { x: 56, y: -4 })])
 
 /** A tab with a word, for a bar on the upper edge of a field; it is 60 high. */
 export const wordTab = <const D extends string = '', const B extends string = ''>(
@@ -82,7 +78,7 @@ export const wordTab = <const D extends string = '', const B extends string = ''
       labelSize: 26,
       labelColors: '#ecd2a6,#fff3cf',
     },
-    [redDot(dot, { right: -4, top: -6 }), script('uiScript/ClickSound')],
+    [redDot(dot, { right: -4, top: -6 })],
   )
 
 /** From a page to the contest that counts what is done there, while it goes on; `id` is that of its pictures. */

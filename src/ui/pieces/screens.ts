@@ -112,7 +112,6 @@ export const hubSign = <const T extends HubTab>([picture, dot]: T, i: number) =>
   button({ name: `item${i}`, skin: 'img/baseUI/tab1.png', stateNum: 2, x: 12 + i * 122, y: 6 }, [
     image({ name: 'sign', skin: picture, x: 6, y: 8 }),
     redDot(dot as DotOf<T>, { right: -2, top: -4 }),
-    script('uiScript/ClickSound'),
   ])
 
 /**

@@ -3,10 +3,7 @@ import { blueButton, closeButton, outlined, pictureButton, redDot, timeLeft, tit
 import { price } from './pieces'
 
 const kind = <const D extends string = ''>(index: number, dot = '' as D) =>
-  button({ name: `item${index}`, skin: `img/herorecruit/btn_${index}.png`, stateNum: 2 }, [
-    redDot(dot, { right: -2, top: -4 }),
-    script('uiScript/ClickSound'),
-  ])
+  button({ name: `item${index}`, skin: `img/herorecruit/btn_${index}.png`, stateNum: 2 }, [redDot(dot, { right: -2, top: -4 })])
 
 export const RecruitUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ skin: 'common/hero2.png', runtime: 'uiScript/BgScaleImage' }),

@@ -1,4 +1,4 @@
-import { box, button, html, image, label, list, panel, script, view } from '../../engine'
+import { box, button, html, image, label, list, panel, view } from '../../engine'
 import { closeButton, ink, outlined, stepper, words } from '../pieces'
 import { sheet, tray } from './sheet'
 
@@ -14,7 +14,7 @@ const podium = [
   box({ name: `model${i}`, x, y, width: 112, height: 204 }),
   label({ name: `qMark${i}`, text: '?', x, y: y + 70, width: 112, align: 'center', fontSize: 80, ...outlined }),
   words('', { name: `name${i}`, x: x - 40, y: y + 218, width: 192, align: 'center', color: ink.dark }),
-  box({ name: `boxInfo${i}`, x, y, width: 112, height: 240 }, [script('uiScript/ClickSound')]),
+  box({ name: `boxInfo${i}`, x, y, width: 112, height: 240 }),
 ])
 
 const skill = box({ width: 336, height: 130, runtime: 'play/skill/SkillCell2' }, [

@@ -31,7 +31,6 @@ const link = <const V extends string>(name: V, x: number, y: number) =>
 const heroTab = <const B extends string, const D extends string>(i: number, picture: string, btn: B, dot: D) =>
   button({ var: btn, name: `item${i}`, skin: `img/herocut/${picture}.png`, stateNum: 2, width: 60, height: 112 }, [
     image({ var: dot, skin: 'img/baseUI/dian0.png', x: 38, y: -4 }),
-    script('uiScript/ClickSound'),
   ])
 
 const locked = (caption: string, x: number) =>

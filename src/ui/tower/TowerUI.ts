@@ -11,7 +11,7 @@ const art = box({ width: 750, height: FLOOR, runtime: 'play/tower/TowerCell' }, 
   box({ name: 'body', width: 750, height: FLOOR }, [
     image({ skin: 'img/tongtianta/floor.png' }),
     label({ ...outlined, name: 'tier', y: 6, width: 750, align: 'center', fontSize: 26 }),
-    box({ name: 'clickArea', x: 190, width: 370, height: FLOOR }, [script('uiScript/ClickSound')]),
+    box({ name: 'clickArea', x: 190, width: 370, height: FLOOR }),
     image({ name: 'chose', skin: 'img/Sanctuary/mask.png', x: 176, y: 40, width: 398, height: 102 }),
     box({ name: 'firstRwd', x: 574, y: 44, width: 72, height: 84 }, [
       box({ name: 'firstCtn', width: 72, height: 72 }),

@@ -3,6 +3,7 @@ import { LogicModule } from '../../../frame/LogicModule'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
 import { rowsOf } from '../../offer/rows'
 import { HangDropShopMan, SummerDropShopMan } from './TokenShopMan'
+import { ActPersonMsg, SummerMsg } from '../../../protocol'
 
 /** The record of a shop in the midst of a run; the second thing is sold out. */
 const record = (base: 'ACT_HANG_DROP' | 'SUMMER_DROP_BASE', table: 'ACT_HANG_DROP_SHOP' | 'SUMMER_DROP_SHOP') => ({
@@ -12,10 +13,10 @@ const record = (base: 'ACT_HANG_DROP' | 'SUMMER_DROP_BASE', table: 'ACT_HANG_DRO
 })
 
 export function ActHangDropShop() {
-  LogicModule.exeMsg('1001.1', record('ACT_HANG_DROP', 'ACT_HANG_DROP_SHOP'))
+  LogicModule.exeMsg(ActPersonMsg.DATA_REC, record('ACT_HANG_DROP', 'ACT_HANG_DROP_SHOP'))
   HangDropShopMan.getIns().openUI()
 }
 export function SummerDropShop() {
-  LogicModule.exeMsg('1028.2', { data: { ...record('SUMMER_DROP_BASE', 'SUMMER_DROP_SHOP'), dropItemNum: 1500 } })
+  LogicModule.exeMsg(SummerMsg.DROP_DATA_REC, { data: { ...record('SUMMER_DROP_BASE', 'SUMMER_DROP_SHOP'), dropItemNum: 1500 } })
   SummerDropShopMan.getIns().openUI()
 }

@@ -53,7 +53,7 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   fightToData({ rank }: Rival): void {
     // a list on its way may have somebody else at that place
     if (this.isUnderWay(SkyBattleMsg.DATA_REQ, SkyBattleMsg.MEM_REQ)) return
-    this.challenge(() => this.sendMsg(SkyBattleMsg.FIGHT_REQ, { ladderLevel: rank }))
+    this.challenge(() => this.sendAlone(SkyBattleMsg.FIGHT_REQ, { ladderLevel: rank }))
   }
 
   override checkOpen(showTip = true): boolean {
@@ -101,7 +101,7 @@ export class SkyBattleMan extends BaseMan<'SkyBattle'> {
   protected override taps(): Taps<'SkyBattle'> {
     return {
       btnRefresh: () => this.mayAct() && this.refresh.isOver() && this.sendMsg(SkyBattleMsg.MEM_REQ),
-      btnOneKeyFight: () => this.challenge(() => this.sendMsg(SkyBattleMsg.ONEKEY_REQ)),
+      btnOneKeyFight: () => this.challenge(() => this.sendAlone(SkyBattleMsg.ONEKEY_REQ)),
       btnAddFightTime: () => this.mayAct() && this.buyTries(),
       btnPostion: () => Managers.positionMan.openByFuncId(FuncId.SKYBATTLE),
       btnShop: () => SkyBattle4Man.getIns().openUI(),

@@ -217,8 +217,7 @@ test('whoever makes another choice between two taps on a button pays for nothing
         tapAt(x, y)
         pass(40)
       }
-      const question = Screens.open.find(screen => screen instanceof MsgBoxMan)
-      if (question) tap(question.uiView.btnSure)
+      agree()
       if (!sent.mock.calls.length) break
       tried++
     }
@@ -243,9 +242,13 @@ test('whoever loses the connection over a tap, and taps again, owns what the ser
     deals.length = 0
     // the second tap comes before all data are back
     answerLate(300)
-    loseAnswer(player, () => tapAt(x, y))
+    const press = () => {
+      tapAt(x, y)
+      agree()
+    }
+    loseAnswer(player, press)
     pass(50)
-    tapAt(x, y)
+    press()
     pass(800)
     answerLate(0)
     if (new Set(deals).size < deals.length) faults.push(`${name}: twice ${deals}`)
@@ -258,6 +261,12 @@ test('whoever loses the connection over a tap, and taps again, owns what the ser
   }
   expect(faults).toEqual([])
 })
+
+/** To whatever the player is asked. */
+function agree(): void {
+  const question = Screens.open.find(screen => screen instanceof MsgBoxMan)
+  if (question) tap(question.uiView.btnSure)
+}
 
 /** The same as the client sees it. */
 function goodsKnown(): Map<string, number> {

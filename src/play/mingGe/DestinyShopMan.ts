@@ -27,7 +27,10 @@ export class DestinyShopMan extends SoulTabsMan<'DestinyShop', SoulOffer> {
   /** Asks first. What is short is told by the server. */
   buy({ goods, shopTpl }: SoulOffer): void {
     const question = `是否花费${StrUtil.getHtmlByItemStr(shopTpl.price)}购买${StrUtil.getHtmlByItem(goods)}？`
-    MsgBoxMan.show(question, sure => sure && this.sendMsg(HeroMsg.MING_GE_BUY_REQ, { id: shopTpl.id }))
+    MsgBoxMan.confirm(
+      () => question,
+      () => this.sendMsg(HeroMsg.MING_GE_BUY_REQ, { id: shopTpl.id }),
+    )
   }
 
   protected override initUI() {

@@ -118,9 +118,10 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
     if (payItemId) Managers.payMan.payOrderReq(payItemId)
     else if (!m1Price) ask()
     else
-      MsgBoxMan.show(`是否花费${priceOf(price)}购买礼包`, sure => {
-        if (sure && WealthType.isEnough(WealthType.M1, m1Price)) ask()
-      })
+      MsgBoxMan.confirm(
+        () => `是否花费${priceOf(price)}购买礼包`,
+        () => WealthType.isEnough(WealthType.M1, m1Price) && ask(),
+      )
   }
 
   /** Writes the time left, every second while the screen is open. */

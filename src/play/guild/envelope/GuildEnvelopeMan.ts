@@ -126,11 +126,13 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
   /** Asks first. It then lies among those to be grabbed, whichever way the player learns of it: he sees that it is paid for. */
   private send() {
     const { id, cost } = this.kindAt(0)
-    MsgBoxMan.show(`是否花费${StrUtil.getHtmlByItemStr(cost)}发红包？`, sure => {
-      if (!sure) return
-      this.wanted = this.sent + 1
-      this.sendMsg(GuildMsg.GUILD_ENVELOPE_SEND_ASK, { id })
-    })
+    MsgBoxMan.confirm(
+      () => `是否花费${StrUtil.getHtmlByItemStr(cost)}发红包？`,
+      () => {
+        this.wanted = this.sent + 1
+        this.sendMsg(GuildMsg.GUILD_ENVELOPE_SEND_ASK, { id })
+      },
+    )
   }
 
   /** Those that are still open: what can be grabbed comes first, then the newest. */

@@ -54,6 +54,8 @@ export class BattleMan extends BaseMan<'Battle'> {
   private info!: BattleInfo
   /** The showing is over, and its result has not come. */
   private asksResult = false
+  /** He is let go if it doesn't come soon. */
+  private isPatient = false
   private doubleRate = false
 
   constructor() {
@@ -167,7 +169,7 @@ export class BattleMan extends BaseMan<'Battle'> {
       [GameCmd.BATTLE_BOSS_CURHP]: ({ hpCur }) => this.isOpen && this.info.updateBoss(hpCur),
       // the question may have been lost with the connection, and nobody else would end the fight
       [GameCmd.SOCKET_RECONNECTED]: () => this.isOpen && this.asksResult && this.end(false),
-      [GameCmd.SOCKET_CLOSE]: () => clock.clear(this, this.giveUp),
+      [GameCmd.SOCKET_CLOSE]: () => this.stopWaiting(),
     }
   }
 
@@ -286,9 +288,19 @@ export class BattleMan extends BaseMan<'Battle'> {
   /** The player has seen all of it, or wants to see no more. The question may get lost with the connection: then it is asked again. */
   private end(skip: boolean) {
     this.asksResult = true
-    clock.clear(this, this.giveUp)
-    if (NetClient.getIns().isOpen) clock.once(PATIENCE, this, this.giveUp)
+    if (NetClient.getIns().isOpen) this.wait()
     this.sendMsg(BattleMsg.BATTLE_RESULT_REQ, { funcId: this.funcId, skip })
+  }
+
+  /** An impatient thumb doesn't put off the end of it. */
+  private wait() {
+    if (!this.isPatient) clock.once(PATIENCE, this, this.giveUp)
+    this.isPatient = true
+  }
+
+  private stopWaiting() {
+    clock.clear(this, this.giveUp)
+    this.isPatient = false
   }
 
   /** Many fights have no other way out than their result. */
@@ -326,7 +338,7 @@ export class BattleMan extends BaseMan<'Battle'> {
   }
 
   private cleanShow() {
-    clock.clear(this, this.giveUp)
+    this.stopWaiting()
     BattleTween.clearAll()
     EffectAnim.disposeAll()
     BattleAuxAnim.disposeAll()

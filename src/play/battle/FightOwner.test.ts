@@ -218,8 +218,10 @@ test('a fight whose result never comes lets the player go', () => {
   LogicModule.sendCmd(GameCmd.SOCKET_CLOSE, true)
   pass(9000)
   expect(look()).toEqual([TOWER, false, false])
-  battleMan.skip()
-  pass(16_000)
+  for (const ms of [9000, 7000]) {
+    battleMan.skip()
+    pass(ms)
+  }
   expect([look(), notice.mock.lastCall]).toEqual([[false, false, false], ['战斗已结束']])
   man.closeUI()
   man.openUI()

@@ -74,7 +74,7 @@ export class BattleInfo {
     if (!counted.includes(funcId)) return
     this.bossHp = hpCur
     if (this.txtDamage) return
-    const plate = this.addSign(new Image(ResMan.getUrl(ResType.IMAGE, 'Guild/hurt.png'))).pos(255, 350)
+    const plate = this.addSign(new Image(ResMan.getUrl(ResType.IMAGE, 'Guild/hurt.png'))).pos(255, 300)
     this.txtDamage = plate.addChild(new Label('0'))
     this.txtDamage.apply({ x: 130, y: 2, fontSize: 28, color: '#fffaeb', stroke: 4, bold: true })
   }

@@ -47,7 +47,7 @@ export class GuildMan extends BaseMan<'Guild'> {
     this.sendMsg(GuildMsg.GUILD_SKILL_RESET_ASK, { job })
   }
   donateGuild(id: number): void {
-    this.sendMsg(GuildMsg.GUILD_DONATE_ASK, { id })
+    this.sendAlone(GuildMsg.GUILD_DONATE_ASK, { id })
   }
   fireMember(idHex: string): void {
     this.sendMsg(GuildMsg.GUILD_FIRE_ONE_ASK, { idHex })

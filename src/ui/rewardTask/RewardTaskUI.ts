@@ -28,10 +28,10 @@ const task = row({ width: 640, height: 185, runtime: 'play/rewardTask/RewardTask
     words('消耗:', { height: 40, valign: 'middle' }),
     box({ name: 'costBox', x: 62, width: 120, height: 40, runtime: 'play/common/cell/MoneyCell' }, [box(money), words('', amount)]),
   ]),
-  box({ name: 'timeProBox', x: 400, y: 24, width: 220, height: 56 }, [
-    words('', { name: 'cdTimeLab', width: 220, align: 'center', fontSize: 26, color: ink.dark }),
-    image({ skin: 'img/baseUI/Progress4bg.png', y: 34, width: 220, height: 20 }),
-    image({ name: 'pro', skin: 'img/baseUI/Progress4.png', x: 5, y: 39, width: 210, height: 10, runtime: 'uiScript/ProgBar' }),
+  box({ name: 'timeProBox', x: 412, y: 24, width: 200, height: 56 }, [
+    words('', { name: 'cdTimeLab', width: 200, align: 'center', fontSize: 26, color: ink.dark }),
+    image({ skin: 'img/baseUI/Progress4bg.png', y: 34, width: 200, height: 20 }),
+    image({ name: 'pro', skin: 'img/baseUI/Progress4.png', x: 5, y: 39, width: 190, height: 10, runtime: 'uiScript/ProgBar' }),
   ]),
   goldButton('接取', { name: 'btnGet', x: 512, y: 122, width: 180 }),
   blueButton('', { name: 'btnMoneyGet', x: 512, y: 126, width: 200 }, [

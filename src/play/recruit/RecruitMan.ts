@@ -91,7 +91,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     }
     this.showClickType = type
     this.callTime = now
-    this.sendMsg(RecruitMsg.RECRUIT_CALL_ASK, { value: type })
+    this.sendAlone(RecruitMsg.RECRUIT_CALL_ASK, { value: type })
   }
 
   /** What a draw takes now: advanced ones take ingots while there are too few tickets. */

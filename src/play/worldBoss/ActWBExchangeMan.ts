@@ -40,6 +40,6 @@ export class ActWBExchangeMan extends event('Exchange', {
       const { baseTpl, num } = ItemUtil.parseItemStr(items)
       return `${baseTpl.name}×${num}`
     }
-    MsgBoxMan.show(`是否用${say(cost)}兑换${say(rwd)}？`, sure => sure && this.sendMsg(WorldBossMsg.EXCHANGE_REQ, { tid }))
+    MsgBoxMan.show(`是否用${say(cost)}兑换${say(rwd)}？`, sure => sure && this.sendAlone(WorldBossMsg.EXCHANGE_REQ, { tid }))
   }
 }

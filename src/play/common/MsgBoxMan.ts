@@ -19,11 +19,12 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
 
   /**
    * Asks before something is paid, used up or ended. When the player agrees, the question is put once more to the data:
-   * the same words act, others are asked anew, and where there are none any more, nothing happens. After a lost connection they are asked
-   * anew until all data are back.
+   * the same words act, others are asked anew, and where there are none any more, nothing happens. Nor does anything after a lost connection
+   * until all data are back: he may have paid already.
    * @param terms what he agrees to, where the words say more than that
    */
   static confirm(question: () => string | false | null | undefined, act: () => unknown, align = '', terms: () => unknown = question) {
+    if (LogicModule.connection?.isBehind) return
     const words = question(),
       agreed = terms()
     const reply = (sure: boolean) => {

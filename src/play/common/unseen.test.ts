@@ -31,14 +31,16 @@ test('agreed to is what the question says: other words are asked anew, and where
   price = 0
   agree()
   expect([paid, MsgBoxMan.isAsking]).toEqual([[20, 40], false])
-  // what the lost answer said isn't known before all data are back
+  // what the lost answer said isn't known before all data are back: whoever says yes till then has paid nothing more
   price = 60
   answerLate()
   loseAnswer(player, ask)
   agree()
-  expect(paid).toEqual([20, 40])
+  ask()
   pass(400)
   answerLate(0)
+  expect([paid, MsgBoxMan.isAsking]).toEqual([[20, 40], false])
+  ask()
   agree()
   expect(paid).toEqual([20, 40, 60])
 })

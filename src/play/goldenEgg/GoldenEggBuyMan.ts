@@ -18,6 +18,6 @@ export class GoldenEggBuyMan extends CostAskMan<'GoldenEggBuy'> {
   }
 
   protected override buy(): void {
-    this.sendMsg(GoldenEggMsg.BUY_REQ)
+    this.sendAlone(GoldenEggMsg.BUY_REQ)
   }
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { gain } from '../../../sandbox/server/bag/bag'
-import { answerLate, enterWorld, pass, tap, textOf } from '../../../test/world'
+import { answerLate, enterWorld, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { EquipDetailMan } from '../equip/EquipDetailMan'
 import { HeroDetailMan } from './HeroDetailMan'
@@ -79,4 +79,9 @@ test('whoever goes on to the next slot before the answer for the last one may ch
   answerLate(0)
   pass(16)
   expect(chooser.isOpen).toBe(true)
+  // nor does a connection that comes back close it: nothing else is worn
+  chooser.show(hero.equipDic[1], 1, hero)
+  loseAnswer(player, () => {})
+  pass(16)
+  expect([chooser.isOpen, !!hero.equipDic[1]]).toEqual([true, true])
 })

@@ -21,20 +21,21 @@ export class HeroEquipOnMan extends PopupMan<'HeroEquipOn'> {
   private part = 0
   private hero!: HeroData
   /** What the hero wore there when the popup opened. */
-  private worn?: Equip
+  private wornIdHex?: string
   protected override taps = () => ({})
 
   show(_worn: Equip | null, part: number, hero: HeroData): void {
-    Object.assign(this, { part, hero, worn: hero.equipDic[part] })
+    Object.assign(this, { part, hero, wornIdHex: hero.equipDic[part]?._idHex })
     this.openUI()
   }
 
   /** Lists what lies in the bag for the part, the best for this hero first. */
   override draw() {
-    const { _ui: ui, hero, part, worn } = this,
+    const { _ui: ui, hero, part } = this,
+      worn = hero.equipDic[part],
       least = worn ? HeroUtil.getEquipScore(worn, hero) : -1
     // what has just been put on would stand under the finger, to be taken off
-    if (!this.data.bag.hero.getItem(hero.idHex) || hero.equipDic[part] !== worn) return this.closeUI()
+    if (!this.data.bag.hero.getItem(hero.idHex) || worn?._idHex !== this.wornIdHex) return this.closeUI()
     ui.listEquip.array = this.data.bag.equip
       .getEquipByType(part)
       .filter(piece => !worn || piece.tid !== worn.tid || (piece.baseTpl.isRefine && piece.campMark !== worn.campMark))

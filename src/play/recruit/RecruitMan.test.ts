@@ -115,7 +115,7 @@ test('a hero of five stars waits for the player before the others go on', () => 
 })
 
 test('one request at a time; the points pay for a draw of their own', () => {
-  const send = vi.spyOn(recruitMan, 'sendMsg').mockReturnValue(true),
+  const send = vi.spyOn(recruitMan, 'sendAlone').mockReturnValue(true),
     points = RecruitPointMan.getIns()
   gm('points', '1000')
   recruitMan.realRecruit(1)

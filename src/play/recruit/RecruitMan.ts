@@ -91,7 +91,7 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     }
     this.showClickType = type
     this.callTime = now
-    this.sendMsg(RecruitMsg.RECRUIT_CALL_ASK, { value: type })
+    this.sendAlone(RecruitMsg.RECRUIT_CALL_ASK, { value: type })
   }
 
   /** What a draw takes now: advanced ones take ingots while there are too few tickets. */
@@ -217,8 +217,9 @@ export class RecruitMan extends BaseMan<'Recruit'> {
   private offer(type: number) {
     const { m1, moneyExp } = rowOf(type)
     this.showClickType = type
-    MsgBoxMan.show(`是否使用元宝${m1}<br>购买${moneyExp}英雄经验（同时附赠${type === HEIGHT0 ? 1 : 10}次英雄招募）`, sure =>
-      this.tipCallBack(sure),
+    MsgBoxMan.confirm(
+      () => `是否使用元宝${m1}<br>购买${moneyExp}英雄经验（同时附赠${type === HEIGHT0 ? 1 : 10}次英雄招募）`,
+      () => this.tipCallBack(true),
     )
   }
 

@@ -16,7 +16,7 @@ export class BuyDetailMan {
       payable = Math.min(...price.map(({ type, tid, num }) => Math.floor(ItemUtil.getNumByType(type, tid) / num))),
       left = limitTimes ? limitTimes - goods.purchaseNum : Infinity
     ExchangeBuyMan.getIns().showBuyDetail(ItemUtil.parseItemStr(propStr), left, price[0], price[0].num, payable * price[0].num, count =>
-      LogicModule.sendMsg(ShopMsg.SHOP_BUY_ASK, { mallId, idHex: goods._idHex, count }),
+      LogicModule.sendAlone(ShopMsg.SHOP_BUY_ASK, { mallId, idHex: goods._idHex, count }),
     )
   }
 }

@@ -40,6 +40,9 @@ export class ActWBExchangeMan extends event('Exchange', {
       const { baseTpl, num } = ItemUtil.parseItemStr(items)
       return `${baseTpl.name}×${num}`
     }
-    MsgBoxMan.show(`是否用${say(cost)}兑换${say(rwd)}？`, sure => sure && this.sendMsg(WorldBossMsg.EXCHANGE_REQ, { tid }))
+    MsgBoxMan.confirm(
+      () => `是否用${say(cost)}兑换${say(rwd)}？`,
+      () => this.sendAlone(WorldBossMsg.EXCHANGE_REQ, { tid }),
+    )
   }
 }

@@ -38,8 +38,8 @@ export class QRllShopCell extends BaseCell<CarnivalPack> {
 
   private buy(tpl: CarnivalPack['tpl']) {
     const cost = costOf(tpl),
-      ask = () => LogicModule.sendMsg(TaskEventMsg.QRLL_SHOP_BUY_REQ, { tid: tpl.id, num: 1 })
-    if (cost.num > 0) MsgBoxMan.show(`是否花费${StrUtil.getHtmlByItem(cost)}购买该礼包`, sure => sure && ask())
+      ask = () => LogicModule.sendAlone(TaskEventMsg.QRLL_SHOP_BUY_REQ, { tid: tpl.id, num: 1 })
+    if (cost.num > 0) MsgBoxMan.confirm(() => `是否花费${StrUtil.getHtmlByItem(cost)}购买该礼包`, ask)
     else ask()
   }
 }

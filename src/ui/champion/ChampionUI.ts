@@ -23,8 +23,8 @@ export const ChampionUI = view({ width: 750, top: 0, bottom: 0, centerX: 0 }, [
   image({ var: 'backImg', skin: 'common/bg_champ.jpg', runtime: 'uiScript/BgScaleImage' }),
   box({ width: 750, height: 1334, centerY: 0, mouseThrough: true }, [
     hallOfBest('topShowBox', 'titles'),
-    image({ var: 'titleTag0', skin: 'img/champion/img2.png', centerX: 0, y: 186 }),
-    image({ var: 'titleTag1', skin: 'img/champion/img1.png', centerX: 0, y: 186 }),
+    image({ var: 'titleTag0', skin: 'img/champion/img2.png', centerX: 0, y: 166 }),
+    image({ var: 'titleTag1', skin: 'img/champion/img1.png', centerX: 0, y: 166 }),
     tab({ var: 'tabType', x: 192, y: 118, space: 12, selectedIndex: 1 }, [wordTab(0, '排位赛', 176), wordTab(1, '三界争霸', 176)]),
     ways({ btnTips: 'rules', btnRank: 'ranking' }, { x: 4, y: 190 }),
     pictureButton('img/champion/btn_1.png', { var: 'btnSpace', x: 46, y: 430 }),

@@ -2,13 +2,13 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { FuncId } from '../../protocol/FuncId'
+import { ActivityMsg, KoiFishMsg } from '../../protocol'
 import { ActLuckyBagNumMan, LuckFishNumMan } from '../activity/NumbersMan'
 import { LuckFishAwardMan } from '../koiFish/LuckFishAwardMan'
 import { Managers } from '../Managers'
 import { rowsOf } from '../offer/rows'
 import { ActLuckyBagAwardMan } from './ActLuckyBagAwardMan'
 import { ActLuckyBagPlayerMan } from './ActLuckyBagPlayerMan'
-import { ActivityMsg, KoiFishMsg } from '../../protocol'
 
 const HOUR = TimeUtil.ONEHOURMILLISECONDS
 

@@ -6,12 +6,12 @@ import { GameData } from '../../frame/GameData'
 import { GameCmd } from '../../frame/GameCmd'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { SystemMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { RecruitGetMan } from '../recruit/RecruitGetMan'
 import { AchievementAchievedMan } from './AchievementAchievedMan'
-import { SystemMsg } from '../../protocol'
 
 const player = enterWorld({ isNew: true })
 const { achievementMan: man } = Managers,

@@ -7,13 +7,13 @@ import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { ActivityMsg } from '../../protocol'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { raising } from '../hero/raising'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Heroback1 } from '../sacrifice/Heroback1'
 import { Heroback2 } from '../sacrifice/Heroback2'
-import { ActivityMsg } from '../../protocol'
 
 const player = enterWorld(),
   { actHeroBackMan, actTimeChangeMan, heroBackShopMan, noticeMan } = Managers,

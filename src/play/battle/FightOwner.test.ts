@@ -9,6 +9,7 @@ import { GameCmd } from '../../frame/GameCmd'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { BattleMsg } from '../../protocol'
 import { Celebrations } from '../common/Celebrations'
 import { Managers } from '../Managers'
 import { BattleFailMan } from './BattleFailMan'
@@ -16,7 +17,6 @@ import { BattleStatisMan } from './BattleStatisMan'
 import { BattleVictoryMan } from './BattleVictoryMan'
 import { BattlebuffMan } from './battleBuff/BattlebuffMan'
 import { FightOwner } from './FightOwner'
-import { BattleMsg } from '../../protocol'
 
 enterWorld()
 const { TOWER, TOWER_REN } = FuncId,

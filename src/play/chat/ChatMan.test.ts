@@ -6,6 +6,7 @@ import { HtmlText, type Image } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { ChatMsg, FriendMsg, PersonalMsg } from '../../protocol'
 import { HeroObserveMan } from '../hero/HeroObserveMan'
 import { Managers } from '../Managers'
 import { BagPropTipsMan } from '../prop/BagPropTipsMan'
@@ -14,7 +15,6 @@ import { ChatItem } from './ChatItem'
 import { ChatLinkMan } from './ChatLinkMan'
 import { followLink } from './followLink'
 import { HeroShareMan } from './HeroShareMan'
-import { ChatMsg, FriendMsg, PersonalMsg } from '../../protocol'
 
 const player = enterWorld(),
   { chatMan: man, mainCityMan, noticeMan, videoMan } = Managers,

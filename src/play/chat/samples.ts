@@ -1,9 +1,9 @@
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { ChatLinkMan } from './ChatLinkMan'
 import { HeroShareMan } from './HeroShareMan'
-import { GMMsg } from '../../protocol'
 
 /** In the middle of a conversation. */
 export const ChatPrivate = () => {

@@ -3,6 +3,7 @@ import { useRows } from '../../../test/rows'
 import { StageConfig } from '../../boot/StageConfig'
 import { clock, faults, type Label, type Sprite, stage } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
+import { MasterMsg, SystemMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { AddCPMan } from '../master/AddCPMan'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -10,7 +11,6 @@ import { MasterMan } from '../master/MasterMan'
 import { Celebrations } from './Celebrations'
 import { ComRwdMan } from './ComRwdMan'
 import { LevelUpResultMan } from './LevelUpResultMan'
-import { MasterMsg, SystemMsg } from '../../protocol'
 
 vi.spyOn(faults, 'report').mockReturnValue()
 StageConfig.init()

@@ -28,8 +28,9 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     const words = question(),
       agreed = terms()
     const reply = (sure: boolean) => {
-      if (sure && question() && terms() === agreed && !LogicModule.connection?.isBehind) act()
-      else if (sure) MsgBoxMan.confirm(question, act, align, terms)
+      if (!sure || LogicModule.connection?.isBehind) return
+      if (question() && terms() === agreed) act()
+      else MsgBoxMan.confirm(question, act, align, terms)
     }
     if (words) MsgBoxMan.show(words, reply, '', '', '', 0, align)
   }

@@ -3,13 +3,13 @@ import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { DailyFBMsg, MasterMsg, BattleMsg } from '../../protocol'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { PositionStore } from '../position/PositionStore'
 import { DailyFBData } from './DailyFBData'
-import { DailyFBMsg, MasterMsg, BattleMsg } from '../../protocol'
 
 const player = enterWorld(),
   { dailyFBMan: man, battleMan, comRwdMan, mainCityMan, noticeMan } = Managers,

@@ -1,7 +1,7 @@
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
-import { Managers } from '../Managers'
 import { GMMsg } from '../../protocol'
+import { Managers } from '../Managers'
 
 /** Somebody who has cleared some levels and swept two. */
 export const DailyFB = () => {

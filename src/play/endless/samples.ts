@@ -1,5 +1,6 @@
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { EndlessMsg, MasterMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { EndlessAidMan } from './EndlessAidMan'
 import { EndlessData } from './EndlessData'
@@ -7,7 +8,6 @@ import { EndlessFirstRwdMan } from './EndlessFirstRwdMan'
 import { EndlessPositionMan } from './EndlessPositionMan'
 import { EndlessRankMan } from './EndlessRankMan'
 import { EndlessRewardMan } from './EndlessRewardMan'
-import { EndlessMsg, MasterMsg } from '../../protocol'
 
 export function Endless() {
   LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })

@@ -72,7 +72,7 @@ export abstract class CampRollMan<S extends 'EquipMark' | 'EquipRecast'> extends
     const ask = () => {
       if (this.drawn || this.isUnderWay(id)) return
       this.asked = this.equip._idHex
-      this.sendMsg(id, { equipIdHex: this.asked, heroIdHex: this.heroIdHex })
+      this.sendAlone(id, { equipIdHex: this.asked, heroIdHex: this.heroIdHex })
     }
     return { btnTip: () => ExplainTipsMan.showById(RULES), [button]: ask } as unknown as Taps<S>
   }

@@ -79,8 +79,8 @@ export class EquipRefineMan extends PopupMan<'EquipRefine'> {
       num = this._ui.subAdd.nowNum
     if (!num || this.isUnderWay(ForgeMsg.EQUIP_REFINE_HERO_REQ, ForgeMsg.EQUIP_REFINE_BAG_REQ)) return
     this.asked = equipIdHex
-    if (heroIdHex) this.sendMsg(ForgeMsg.EQUIP_REFINE_HERO_REQ, { heroIdHex, equipIdHex })
-    else this.sendMsg(ForgeMsg.EQUIP_REFINE_BAG_REQ, { equipIdHex, num })
+    if (heroIdHex) this.sendAlone(ForgeMsg.EQUIP_REFINE_HERO_REQ, { heroIdHex, equipIdHex })
+    else this.sendAlone(ForgeMsg.EQUIP_REFINE_BAG_REQ, { equipIdHex, num })
   }
 
   private finish(pieces: EquipRecord[]) {

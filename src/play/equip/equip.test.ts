@@ -4,6 +4,7 @@ import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import type { Equip } from '../../frame/util/EquipParser'
+import { GMMsg, HeroMsg } from '../../protocol'
 import { HeroUtil } from '../hero/HeroUtil'
 import { Managers } from '../Managers'
 import { BagZBchushouMan } from './BagZBchushouMan'
@@ -14,7 +15,6 @@ import { EquipRecastMan } from './EquipRecastMan'
 import { EquipRefineMan } from './EquipRefineMan'
 import { EquipRefineResultMan } from './EquipRefineResultMan'
 import { EquipSellMan } from './EquipSellMan'
-import { GMMsg, HeroMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),

@@ -1,12 +1,12 @@
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { ExpeditionMsg, MasterMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { ExpeditionAidMan } from './ExpeditionAidMan'
 import { ExpeditionChooseMan } from './ExpeditionChooseMan'
 import { ExpeditionDetailMan } from './ExpeditionDetailMan'
 import { ExpeditionPositionMan } from './ExpeditionPositionMan'
 import { ExpeditionVideoMan } from './ExpeditionVideoMan'
-import { ExpeditionMsg, MasterMsg } from '../../protocol'
 
 const choose = () => LogicModule.sendMsg(ExpeditionMsg.DIFF_CHOSE_REQ, { difficulty: 1 })
 export function Expedition() {

@@ -3,11 +3,11 @@ import { answerLate, atLevel, enterWorld, gm, pass, tap, textOf } from '../../..
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { SystemMsg, TowerMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { TowerData } from '../tower/TowerData'
 import { towers } from '../tower/towers'
-import { SystemMsg, TowerMsg } from '../../protocol'
 
 const player = enterWorld(),
   { master } = GameData.getIns(),

@@ -7,9 +7,9 @@ import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ui } from '../../ui'
 import { middleOf, tap as press } from '../../workbench/hand'
+import { MasterMsg } from '../../protocol'
 import '../../../test/stage'
 import { GuideMan } from './GuideMan'
-import { MasterMsg } from '../../protocol'
 
 const screen = view({ width: 750, height: 1334 }, [box({ var: 'btnGo', width: 120, height: 80, mouseEnabled: true })])
 vi.spyOn(faults, 'report').mockReturnValue()

@@ -4,6 +4,7 @@ import { enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/wor
 import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { SystemMsg, GuildMsg } from '../../protocol'
 import { ChatChannel } from '../chat/ChatChannel'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
@@ -15,7 +16,6 @@ import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildRecruitMan } from './GuildRecruitMan'
 import { GuildSetUpMan } from './GuildSetUpMan'
 import { MyGuildStore } from './MyGuildStore'
-import { SystemMsg, GuildMsg } from '../../protocol'
 
 const player = enterWorld(),
   { guildMan: hub, guildJoinMan: man, noticeMan } = Managers,

@@ -6,6 +6,7 @@ import { GameData } from '../../frame/GameData'
 import { GlobalConfig } from '../../frame/GlobalConfig'
 import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
+import { HeroMsg, MasterMsg, BagMsg } from '../../protocol'
 import { AddCPMan } from '../master/AddCPMan'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { HeroDetailMan } from './HeroDetailMan'
@@ -13,7 +14,6 @@ import { HeroNewSkillMan } from './HeroNewSkillMan'
 import { HeroUpGradeMan } from './HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from './HeroUpGradeSuccMan'
 import { HeroUtil } from './HeroUtil'
-import { HeroMsg, MasterMsg, BagMsg } from '../../protocol'
 
 enterWorld()
 const { bag, master } = GameData.getIns(),

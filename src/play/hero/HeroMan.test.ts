@@ -6,6 +6,7 @@ import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { SoundMan } from '../../frame/SoundMan'
+import { BagMsg, MasterMsg, PersonalMsg, HeroMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { AddCPMan } from '../master/AddCPMan'
@@ -13,7 +14,6 @@ import { PositionStore } from '../position/PositionStore'
 import { HeroDetailMan } from './HeroDetailMan'
 import type { HandbookEntry } from './HeroTJCell'
 import { HeroTJDetailMan } from './HeroTJDetailMan'
-import { BagMsg, MasterMsg, PersonalMsg, HeroMsg } from '../../protocol'
 
 enterWorld()
 const { heroMan, noticeMan } = Managers,

@@ -4,13 +4,13 @@ import { answerLate, atLevel, enterWorld, pass, tap, textOf } from '../../../tes
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg, BagMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroMaterialMan } from './HeroMaterialMan'
 import { HeroUpStarSuccMan } from './HeroUpStarSuccMan'
 import { HeroUtil } from './HeroUtil'
-import { GMMsg, BagMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag } = GameData.getIns(),

@@ -3,9 +3,9 @@ import { enterWorld } from '../../../test/world'
 import type { HeroData } from '../../frame/data/HeroData'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg, SystemMsg, BagMsg } from '../../protocol'
 import { HeroUtil } from './HeroUtil'
 import { StarCost } from './StarCost'
-import { GMMsg, SystemMsg, BagMsg } from '../../protocol'
 
 enterWorld()
 const { bag } = GameData.getIns(),

@@ -4,12 +4,12 @@ import { Image, stage } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { GMMsg } from '../../protocol'
 import { FriendDataMan } from '../friend/FriendDataMan'
 import { FriendStore } from '../friend/FriendStore'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { PVPViFaMan } from './PVPViFaMan'
-import { GMMsg } from '../../protocol'
 
 enterWorld()
 const { battleMan, learnFromMan: man, mainCityMan, noticeMan, videoMan, chatMan } = Managers,

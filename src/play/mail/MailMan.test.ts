@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { MailDetailMan } from './MailDetailMan'
-import { GMMsg } from '../../protocol'
 
 const player = enterWorld(),
   { mailMan, mainCityMan, comRwdMan } = Managers,

@@ -6,6 +6,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { GMMsg, HeroMsg } from '../../protocol'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { Managers } from '../Managers'
 import { DestinyPrayRwdMan } from './DestinyPrayRwdMan'
@@ -13,7 +14,6 @@ import { DestinyShopMan } from './DestinyShopMan'
 import { DestinyTuJMan } from './DestinyTuJMan'
 import { MingGePrayMan } from './MingGePrayMan'
 import { PrayStore } from './PrayStore'
-import { GMMsg, HeroMsg } from '../../protocol'
 
 enterWorld()
 const man = MingGePrayMan.getIns(),

@@ -4,6 +4,7 @@ import { type HtmlText, type Image, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { BattleMsg, MingGePrayMsg, MingGeFBMsg } from '../../protocol'
 import { PositionStore } from '../position/PositionStore'
 import { RewardPreviewMan } from '../common/RewardPreviewMan'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -14,7 +15,6 @@ import { DestinyBZMan } from './DestinyBZMan'
 import { DestinyFB1Man } from './DestinyFB1Man'
 import { DestinyVictoryMan } from './DestinyVictoryMan'
 import { MingGeFBData } from './MingGeFBData'
-import { BattleMsg, MingGePrayMsg, MingGeFBMsg } from '../../protocol'
 
 enterWorld()
 const { mingGeFBMan: map, battleMan, comRwdMan, noticeMan } = Managers,

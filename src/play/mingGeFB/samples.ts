@@ -1,10 +1,10 @@
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg, MingGeFBMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { DestinyBZMan } from './DestinyBZMan'
 import { DestinyFB1Man } from './DestinyFB1Man'
 import { DestinyRankMan } from './DestinyRankMan'
 import { DestinyVictoryMan } from './DestinyVictoryMan'
-import { GMMsg, MingGeFBMsg } from '../../protocol'
 
 const clear = (missions: number) => LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'floors', params: ['5000', `${missions}`] })
 

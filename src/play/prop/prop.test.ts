@@ -8,6 +8,7 @@ import { TplMan } from '../../frame/tpl/TplMan'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import type { Prop } from '../../frame/data/Bag'
 import { TplName } from '../../protocol/tables'
+import { GMMsg, BagMsg, SystemMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
@@ -19,7 +20,6 @@ import { FragTipMan } from './FragTipMan'
 import { OptionalGiftMan } from './OptionalGiftMan'
 import { PropGetInfoMan } from './PropGetInfoMan'
 import { PropSellMan } from './PropSellMan'
-import { GMMsg, BagMsg, SystemMsg } from '../../protocol'
 
 enterWorld()
 const { bag, master } = GameData.getIns(),

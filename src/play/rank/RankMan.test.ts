@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
-import { RankMan } from './RankMan'
 import { RankMsg } from '../../protocol'
+import { RankMan } from './RankMan'
 
 test('each who asks gets his own reply, a late one hears nothing, and whoever lost it with the connection is not forgotten', () => {
   const man = new RankMan(),

@@ -3,9 +3,9 @@ import { answerLate, enterWorld, gm, pass, tap, textOf } from '../../../test/wor
 import { buildView, type Sprite, stage } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { ArenaUI, EndlessRankUI, RankCPUI, SkyBattle3UI } from '../../ui/screens'
+import { GMMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import * as boards from './boards'
-import { GMMsg } from '../../protocol'
 
 enterWorld()
 const { rankMan, mainCityMan } = Managers

@@ -1,7 +1,7 @@
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
-import { Managers } from '../Managers'
 import { GMMsg } from '../../protocol'
+import { Managers } from '../Managers'
 
 /** Only for players of a higher VIP level, which the server has to grant first. */
 export const Svip = () => {

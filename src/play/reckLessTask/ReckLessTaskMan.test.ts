@@ -4,13 +4,13 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import { FuncId } from '../../protocol/FuncId'
+import { ReckLessTaskMsg } from '../../protocol'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
 import { Manhuang1Man } from './Manhuang1Man'
 import { Manhuang2Man } from './Manhuang2Man'
 import { ReckLessTaskStore } from './ReckLessTaskStore'
 import { ReckLessVIdeoMan } from './ReckLessVIdeoMan'
-import { ReckLessTaskMsg } from '../../protocol'
 
 enterWorld()
 const { reckLessTaskMan: man, battleMan, mainCityMan } = Managers,

@@ -1,13 +1,13 @@
 import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
+import { GMMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { SanctuaryPreviewMan } from '../sanctuary/SanctuaryPreviewMan'
 import { Manhuang1Man } from './Manhuang1Man'
 import { Manhuang2Man } from './Manhuang2Man'
 import { ReckLessTaskStore } from './ReckLessTaskStore'
 import { ReckLessVIdeoMan } from './ReckLessVIdeoMan'
-import { GMMsg } from '../../protocol'
 
 export const Manhuang1 = () => Manhuang1Man.getIns().show(1)
 export const Manhuang2 = () => {

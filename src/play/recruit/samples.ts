@@ -2,6 +2,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { TplName } from '../../protocol/tables'
+import { MasterMsg, RecruitMsg, TempleMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { RecruitData } from './RecruitData'
 import { RecruitGetMan } from './RecruitGetMan'
@@ -11,7 +12,6 @@ import { RecruitRuleMan } from './RecruitRuleMan'
 import { TempleRewardMan } from './TempleRewardMan'
 import { TempleRwdMan } from './TempleRwdMan'
 import { TempleShopMan } from './TempleShopMan'
-import { MasterMsg, RecruitMsg, TempleMsg } from '../../protocol'
 
 export function Recruit() {
   LogicModule.exeMsg(MasterMsg.LEVEL_EXP_REC, { level: 50, exp: 0 })

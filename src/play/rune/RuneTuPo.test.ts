@@ -2,13 +2,13 @@ import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { HeroMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { RuneDetailMan } from './RuneDetailMan'
 import { RuneSkillUpMan } from './RuneSkillUpMan'
 import { RuneTuPoMan } from './RuneTuPoMan'
 import { RuneTupoSelectMan } from './RuneTupoSelectMan'
 import { RuneUtil } from './RuneUtil'
-import { HeroMsg } from '../../protocol'
 
 enterWorld()
 const { bag } = GameData.getIns(),

@@ -8,6 +8,7 @@ import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { GMMsg, SacrificeMsg } from '../../protocol'
 import { HeroDetailMan } from '../hero/HeroDetailMan'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroUpStarSuccMan } from '../hero/HeroUpStarSuccMan'
@@ -15,7 +16,6 @@ import { Managers } from '../Managers'
 import { sacrificeReturns, starProp } from './returns'
 import { SacrificeFrag } from './SacrificeFrag'
 import { SacrificeHero } from './SacrificeHero'
-import { GMMsg, SacrificeMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),

@@ -3,10 +3,10 @@ import { atLevel, backToCity, enterWorld, gm, pass, tap, textOf } from '../../..
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { FuncId } from '../../protocol/FuncId'
+import { BattleMsg } from '../../protocol'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
 import { SanctuaryVIdeoMan } from './SanctuaryVIdeoMan'
-import { BattleMsg } from '../../protocol'
 
 enterWorld()
 const { sanctuaryMan: man, mainCityMan, battleMan } = Managers,

@@ -6,13 +6,13 @@ import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
 import type { Item } from '../../frame/util/TplQuery'
 import { FuncId } from '../../protocol/FuncId'
+import { GMMsg, BattleMsg, SystemMsg, PersonalMsg } from '../../protocol'
 import { HeroDetailMan } from '../hero/HeroDetailMan'
 import { HeroUtil } from '../hero/HeroUtil'
 import { ItemTips, Managers } from '../Managers'
 import { LihuiMan } from './LihuiMan'
 import { LihuitipsMan } from './LihuitipsMan'
 import { SkinGetMan } from './SkinGetMan'
-import { GMMsg, BattleMsg, SystemMsg, PersonalMsg } from '../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { GameCmd } from '../../frame/GameCmd'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
-import { TaskMan } from './TaskMan'
 import { TaskMsg, TaskHistoryMsg } from '../../protocol'
+import { TaskMan } from './TaskMan'
 
 test('tasks and what they count, also when a change comes before the data', () => {
   const { task } = GameData.getIns(),

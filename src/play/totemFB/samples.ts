@@ -1,9 +1,9 @@
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg } from '../../protocol'
 import { TotemFBDetailMan } from './TotemFBDetailMan'
 import { TotemFBRankMan } from './TotemFBRankMan'
 import { TotemFBRuleMan } from './TotemFBRuleMan'
-import { GMMsg } from '../../protocol'
 
 export const TotemFBDetail = () => {
   LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'floors', params: ['8603', '6'] })

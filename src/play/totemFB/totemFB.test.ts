@@ -3,13 +3,13 @@ import { backToCity, enterWorld, gm, pass, tap, textOf } from '../../../test/wor
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { BattleMsg, TotemFBMsg } from '../../protocol'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { TotemFBPositionMan } from '../position/TotemFBPositionMan'
 import { TotemFBData } from './TotemFBData'
 import { TotemFBDetailMan } from './TotemFBDetailMan'
-import { BattleMsg, TotemFBMsg } from '../../protocol'
 
 enterWorld()
 const { totemFBMan: man, battleMan, comRwdMan, noticeMan } = Managers,

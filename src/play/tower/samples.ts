@@ -1,5 +1,6 @@
 import { clock } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
+import { GMMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { TowerDetailMan } from './TowerDetailMan'
 import { TowerFloorList } from './TowerFloorList'
@@ -7,7 +8,6 @@ import { TowerRankMan } from './TowerRankMan'
 import { TowerTGRwdMan } from './TowerTGRwdMan'
 import { TowerVideoMan } from './TowerVideoMan'
 import { towerFuncs } from './towers'
-import { GMMsg } from '../../protocol'
 
 /** The floors of a tower for somebody who has climbed a little. */
 function climb(type: number, floors: number) {

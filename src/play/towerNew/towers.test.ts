@@ -9,6 +9,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { NetClient } from '../../frame/NetClient'
 import { FuncId } from '../../protocol/FuncId'
 import { DONE } from '../../protocol/wire'
+import { RaceTowerMsg, BattleMsg, TowerMsg, GMMsg } from '../../protocol'
 import { BattleFailMan } from '../battle/BattleFailMan'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { isWithinReach, areaOf } from '../guide/control'
@@ -20,7 +21,6 @@ import { RedDotMan } from '../redDot/RedDotMan'
 import { TowerData } from '../tower/TowerData'
 import { TowerDetailMan } from '../tower/TowerDetailMan'
 import { TowerTGRwdMan } from '../tower/TowerTGRwdMan'
-import { RaceTowerMsg, BattleMsg, TowerMsg, GMMsg } from '../../protocol'
 
 const player = enterWorld(),
   { raceTowerMan: hub, raceTowerInfoMan: floors, towerMan: tower, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,

@@ -4,13 +4,13 @@ import { faults, Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import { SystemMsg, GoldMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 import { GoldMan } from './GoldMan'
-import { SystemMsg, GoldMsg } from '../../protocol'
 
 enterWorld()
 const man = GoldMan.getIns(),

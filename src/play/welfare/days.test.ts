@@ -4,12 +4,12 @@ import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
+import { SignMsg, SevenDayPackMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import type { ItemGrid } from '../common/grid/ItemGrid'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
-import { SignMsg, SevenDayPackMsg } from '../../protocol'
 
 enterWorld()
 const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan, welfareMan } = Managers,

@@ -1,9 +1,9 @@
 import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
+import { RechargeMsg } from '../../protocol'
 import { Managers } from '../Managers'
 import { rowsOf } from '../offer/rows'
 import { GoldMan } from './GoldMan'
-import { RechargeMsg } from '../../protocol'
 
 export const Gold = () => GoldMan.getIns().openUI()
 /** As on a weekend. */

@@ -7,12 +7,12 @@ import { LogicModule } from '../../frame/LogicModule'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { FuncId } from '../../protocol/FuncId'
 import type { WorldBossBattleUI } from '../../ui/worldBoss'
+import { WorldBossMsg } from '../../protocol'
 import { BattleVictoryMan } from '../battle/BattleVictoryMan'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { WorldBossRewardMan } from './WorldBossRewardMan'
 import { WorldBossStore } from './WorldBossStore'
-import { WorldBossMsg } from '../../protocol'
 
 enterWorld()
 const { worldBossMan: man, battleMan } = Managers,

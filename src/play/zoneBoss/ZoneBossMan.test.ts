@@ -6,13 +6,13 @@ import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
+import { GMMsg, ZoneBossMsg, BattleMsg, SystemMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { ZoneBossRankMan } from './view/ZoneBossRankMan'
 import { ZoneBossRewardMan } from './view/ZoneBossRewardMan'
 import { ZoneBossVitoryMan } from './view/ZoneBossVitoryMan'
 import { ZoneBossStore } from './ZoneBossStore'
-import { GMMsg, ZoneBossMsg, BattleMsg, SystemMsg } from '../../protocol'
 
 const player = enterWorld(),
   { zoneBossMan: man, battleMan, noticeMan } = Managers,

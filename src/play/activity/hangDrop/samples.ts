@@ -1,9 +1,9 @@
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
+import { ActPersonMsg, SummerMsg } from '../../../protocol'
 import { rowsOf } from '../../offer/rows'
 import { HangDropShopMan, SummerDropShopMan } from './TokenShopMan'
-import { ActPersonMsg, SummerMsg } from '../../../protocol'
 
 /** The record of a shop in the midst of a run; the second thing is sold out. */
 const record = (base: 'ACT_HANG_DROP' | 'SUMMER_DROP_BASE', table: 'ACT_HANG_DROP_SHOP' | 'SUMMER_DROP_SHOP') => ({

@@ -3,6 +3,7 @@ import { enterWorld, gm, pass, press, textOf } from '../../../../test/world'
 import { Sprite } from '../../../engine'
 import { LogicModule } from '../../../frame/LogicModule'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
+import { AdventureMsg, SummerMsg } from '../../../protocol'
 import { AdvProfitMan } from '../../adventure/AdvProfitMan'
 import { Managers } from '../../Managers'
 import { LevelUpMan } from '../../master/LevelUpMan'
@@ -10,7 +11,6 @@ import { DotId } from '../../redDot/DotId'
 import { RedDotMan } from '../../redDot/RedDotMan'
 import { ExchangeBuyMan } from '../../shop/ExchangeBuyMan'
 import { HangDropShopMan, SummerDropShopMan } from './TokenShopMan'
-import { AdventureMsg, SummerMsg } from '../../../protocol'
 
 const player = enterWorld()
 gm('level', 100)

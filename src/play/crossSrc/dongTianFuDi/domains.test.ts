@@ -4,6 +4,7 @@ import type { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
+import { DongTianFuDiMsg } from '../../../protocol'
 import { MsgBoxMan } from '../../common/MsgBoxMan'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { Managers } from '../../Managers'
@@ -13,7 +14,6 @@ import { HappySpace3Man } from './HappySpace3Man'
 import { HappySpace4Man } from './HappySpace4Man'
 import { HappySpace5Man } from './HappySpace5Man'
 import { HappySpace7Man } from './HappySpace7Man'
-import { DongTianFuDiMsg } from '../../../protocol'
 
 const player = enterWorld(),
   { dongTianFuDiSelfMan: own, dongTianFuDiMainMan: domains, kuaFu1Man, noticeMan } = Managers,

@@ -5,6 +5,7 @@ import { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
+import { SkyBattleMsg, SystemMsg } from '../../../protocol'
 import { MailStore } from '../../mail/MailStore'
 import { Managers } from '../../Managers'
 import { DotId } from '../../redDot/DotId'
@@ -13,7 +14,6 @@ import { SkyBattle1Man } from './SkyBattle1Man'
 import { SkyBattle6Man } from './SkyBattle6Man'
 import { SkyBattleBuyMan } from './SkyBattleBuyMan'
 import { SkyBattleStore } from './SkyBattleStore'
-import { SkyBattleMsg, SystemMsg } from '../../../protocol'
 
 enterWorld()
 const { skyBattleMan: man, battleMan, noticeMan } = Managers,

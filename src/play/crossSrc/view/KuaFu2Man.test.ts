@@ -2,9 +2,9 @@ import { expect, test } from 'vitest'
 import { enterWorld, gm, meetOther, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
+import { CrossSrvMsg, GMMsg, SystemMsg } from '../../../protocol'
 import { LevelUpMan } from '../../master/LevelUpMan'
 import { Managers } from '../../Managers'
-import { CrossSrvMsg, GMMsg, SystemMsg } from '../../../protocol'
 
 const player = enterWorld()
 GameData.getIns().zoneIndex = 1

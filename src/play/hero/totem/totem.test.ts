@@ -4,6 +4,7 @@ import { enterWorld, pass, tap, textOf } from '../../../../test/world'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { Screens } from '../../../frame/Screens'
+import { GMMsg, TotemMsg } from '../../../protocol'
 import { LevelUpResultMan } from '../../common/LevelUpResultMan'
 import { Managers } from '../../Managers'
 import { HeroMaterialMan } from '../HeroMaterialMan'
@@ -11,7 +12,6 @@ import { HeroUtil } from '../HeroUtil'
 import { TotemGradeUp } from './TotemGradeUp'
 import { TotemStore } from './TotemStore'
 import { TotemTipsMan } from './TotemTipsMan'
-import { GMMsg, TotemMsg } from '../../../protocol'
 
 const player = enterWorld(),
   { bag, master } = GameData.getIns(),

@@ -8,6 +8,7 @@ import { SignMsg, SevenDayPackMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import type { ItemGrid } from '../common/grid/ItemGrid'
+import { MailStore } from '../mail/MailStore'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
 
@@ -69,8 +70,12 @@ test('payments fill both cards; one that is full pays every day for a month, and
   expect([wallet.m1 - m1, ...state()]).toEqual([120, '', '当前已领取: 1 天', true, true])
   gm('day')
   expect(state()).toEqual(['', '当前已领取: 1 天', true, false])
-  gm('hour', 24 * 29)
-  expect(state()).toEqual(['当前充值：0/30', '', false, false])
+  // what it still owes at its end comes by mail
+  const letters = () => MailStore.letters.flatMap(({ title, rwd }) => (title === '30元月卡奖励' ? rwd : []))
+  gm('hour', 24 * 28)
+  expect(letters()).toEqual([])
+  gm('day')
+  expect([...state(), ...letters()]).toEqual(['当前充值：0/30', '', false, false, `0:1:${29 * 120}`])
 })
 
 test('sharing pays once a day', () => {

@@ -57,9 +57,7 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   /** Posts a text, which may hold links, to a channel. False, and the reason on the screen, where the player may not speak there. */
   chatToServer(channel: number, text: string): boolean {
-    if (!this.mayPost(channel)) return false
-    this.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel, content: text })
-    return true
+    return this.mayPost(channel) && this.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel, content: text })
   }
 
   /** Opens the conversation with somebody. */

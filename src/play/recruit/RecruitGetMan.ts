@@ -10,6 +10,7 @@ import type { AnimInfo } from '../../protocol/assets'
 import { ItemType, type RecruitResult } from '../../protocol'
 import type { Money } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
+import { holdChanged } from '../common/holdBack'
 import { HeroStage } from '../hero/HeroStage'
 import { findRow } from '../offer/rows'
 import { SkillCell } from '../skill/SkillCell'
@@ -146,6 +147,8 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
     btnAgain.visible = propCtn.visible = !!again
     btnAgain.label = heroes.length > 1 ? '再抽十次' : '再抽一次'
     btnSure.x = btnAgain.visible ? 490 : 375
+    // whoever taps on wants to see these first
+    holdChanged(this.result, btnAgain)
     if (again) propCtn.dataSource = again.cost
     SoundMan.playSound('se_gift.wav')
   }

@@ -6,9 +6,8 @@ import type { Sprite } from './Sprite'
 const TREMBLE = 16
 /** Ms within which a second click makes a double click; an impatient thumb hasn't seen yet what the first one did. */
 const DOUBLE = 300
-/** Ms for which nobody can have seen what has opened under his finger, what else has come into sight there, or what is new elsewhere. */
+/** Ms for which nobody can have seen what has opened under his finger, or elsewhere. */
 const UNSEEN = 400,
-  REVEALED = 300,
   UNSEEN_ELSEWHERE = 250
 /** Ms within which it is the player's own tap that changes something: that was expected. */
 const OWN = 50
@@ -131,9 +130,9 @@ export class Input {
     this.opened = [...this.opened.filter(isFresh), { node, time: clock.now, ms }]
   }
 
-  /** Something has come into sight by itself, within a screen or from under one that has closed. */
-  reveal(node: Sprite) {
-    this.surprise(node, REVEALED)
+  /** Something has come into sight by itself. */
+  reveal(node: Sprite, ms?: number) {
+    this.surprise(node, ms)
     this.shift(node)
   }
 

@@ -49,7 +49,7 @@ test('what comes into sight by itself on a screen takes no tap for a moment; wha
   tapAt(30, 30)
   clock.step(60)
   screen.boxEnd.visible = true
-  clock.step(260)
+  clock.step(360)
   expect(blind()).toBe(true)
   clock.step(40)
   expect(blind()).toBe(false)

@@ -52,6 +52,8 @@ const PATIENCE = 800
 const CELL_MS = 120,
   NEXT_MS = 12,
   STEPS = 16
+/** Ms for which nobody can have seen what a screen has uncovered that closed by itself: he knows the place. */
+const UNCOVERED = 300
 /** So far, in px, a ground may be shaken and still count as covering the display. */
 const SHAKE = 40
 
@@ -178,7 +180,7 @@ class ScreenOrder {
   /** Nobody has tapped for what lay under a screen, unless he has closed it himself. */
   private uncover(frame: Sprite) {
     const frames = this.root.children.flatMap(({ children }) => children)
-    if (!stage.input.isOwn) for (const other of frames.slice(0, frames.indexOf(frame))) stage.input.reveal(other)
+    if (!stage.input.isOwn) for (const other of frames.slice(0, frames.indexOf(frame))) stage.input.reveal(other, UNCOVERED)
   }
 
   /** Whether a full screen lies over this one and would hide it from the player. */

@@ -41,7 +41,7 @@ export class GuildMan extends BaseMan<'Guild'> {
   }
 
   lightGuildSkill(job: number): void {
-    this.sendMsg(GuildMsg.GUILD_SKILL_LIGHT_ASK, { job })
+    this.sendAlone(GuildMsg.GUILD_SKILL_LIGHT_ASK, { job })
   }
   resetGuildSkill(job: number): void {
     this.sendMsg(GuildMsg.GUILD_SKILL_RESET_ASK, { job })

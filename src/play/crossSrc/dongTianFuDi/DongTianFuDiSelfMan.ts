@@ -65,7 +65,7 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
       btnHelp: () => ExplainTipsMan.showById(RULES),
       btnTop: () => Managers.dongTianFuDiMainMan.openUI(),
       btnReport: () => HappySpace6Man.getIns().openUI(),
-      levelUpBtn: () => this.sendMsg(DongTianFuDiMsg.LEVEL_UP_REQ),
+      levelUpBtn: () => this.sendAlone(DongTianFuDiMsg.LEVEL_UP_REQ),
       boxHangRwd: () => this.claim(),
     }
   }

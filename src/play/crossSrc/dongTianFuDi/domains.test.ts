@@ -87,7 +87,7 @@ test('whoever claims every hour finds equipment, too; the popup doesn’t come b
   answerLate()
   tap(claim.uiView.btnGet)
   pass(100)
-  own.uiView.boxHangRwd.event('click')
+  tap(own.uiView.boxHangRwd)
   pass(500)
   answerLate(0)
   expect(claim.isOpen).toBe(false)

@@ -164,7 +164,8 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
   }
 
   private sell() {
-    if (PrayStore.hasPlain) MsgBoxMan.show('是否出售所有黄级兽魂？', sure => sure && this.clear(true))
+    const question = () => PrayStore.hasPlain && '是否出售所有黄级兽魂？'
+    if (question()) MsgBoxMan.confirm(question, () => this.clear(true))
     else Managers.noticeMan.showNotice('没有可出售的黄级兽魂')
   }
 

@@ -20,7 +20,7 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
   }
 
   buy(idHex: string): void {
-    this.sendMsg(ShopMsg.SHOP_BUY_ASK, { mallId: this.id, idHex, count: 1 })
+    this.sendAlone(ShopMsg.SHOP_BUY_ASK, { mallId: this.id, idHex, count: 1 })
   }
 
   override checkOpen(): boolean {

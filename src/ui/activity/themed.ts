@@ -52,7 +52,10 @@ const card = row({ width: 200, height: 280, runtime }, [
     color: ink.dark,
   }),
   words('', { name: 'labNum', y: 76, width: 200, align: 'center', fontSize: 22 }),
-  list({ name: 'listRwd', x: 12, y: 106, width: 176, height: 84, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ' }, icon(84)),
+  list(
+    { name: 'listRwd', x: 12, y: 106, width: 176, height: 84, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ', runtime: 'uiScript/CenterList' },
+    icon(84),
+  ),
   goldButton('领取', { name: 'btnGet', x: 100, y: 236, width: 164, height: 66, labelSize: 28 }),
   blueButton('前往', { name: 'btnGo', x: 100, y: 236, width: 164, height: 66, labelSize: 28 }),
   image({ name: 'imgGot', skin: 'img/baseUI/getgo.png', x: 100, y: 236, anchorX: 0.5, anchorY: 0.5 }),

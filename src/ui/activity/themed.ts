@@ -74,11 +74,12 @@ const gathering = (name: string, height: number, caption: string, note: string, 
       redDot('dotRwd', { right: -4, top: -4 }),
       words(secret, { ...outlined, x: -40, y: 74, width: 184, align: 'center', fontSize: 22 }),
     ]),
+    // below the mark of the list above it
+    ...recharge(height - 214),
     list(
       { var: 'listTask', x: 66, width: 618, top: height - 790, height: 568, repeatX: 3, spaceX: 9, spaceY: 8, vScrollBarSkin: ' ' },
       card,
     ),
-    ...recharge(height - 214),
   ] as const)
 }
 

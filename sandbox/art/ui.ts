@@ -32,22 +32,23 @@ export const column = (x: number, y: number, words: string, style: Say = {}, ste
 export const dropShadow = (x: number, y: number, w: number, h: number, r: number, strength = 0.45) =>
   rect(x, y, w, h, r, alpha('#1d0f16', strength), `filter="${blur(7)}"`)
 
-/** Paper with a few fibres and a slightly darker rim. */
-export function sheet(x: number, y: number, w: number, h: number, r = 10, colour = paper.base): string {
+/** Paper with a slightly darker rim. */
+export const sheet = (x: number, y: number, w: number, h: number, r = 10, colour = paper.base) =>
+  rect(x, y, w, h, r, linear([tint(colour, 0.55), colour, mix(colour, paper.deep, 0.35)])) +
+  group(
+    rect(x + 3, y + 3, w - 6, h - 6, r, 'none', `stroke="${alpha(paper.edge, 0.28)}" stroke-width="6" filter="${blur(4)}"`),
+    `clip-path="${clip(rect(x, y, w, h, r, '#000'))}"`,
+  )
+
+/** A few fibres in it. What is stretched to a whole page has none: they would be stains. */
+function fibres(x: number, y: number, w: number, h: number): string {
   const next = random(w * 31 + h),
-    fibres = times(
+    lines = times(
       Math.round((w * h) / 5200),
       () =>
         `M${(x + next() * w).toFixed(0)},${(y + next() * h).toFixed(0)} q${(next() * 14 - 7).toFixed(0)},${(next() * 8 - 4).toFixed(0)} ${(next() * 26 - 13).toFixed(0)},${(next() * 12 - 6).toFixed(0)}`,
     )
-  return (
-    rect(x, y, w, h, r, linear([tint(colour, 0.55), colour, mix(colour, paper.deep, 0.35)])) +
-    group(
-      stroke(fibres, alpha(paper.edge, 0.16), 1.3) +
-        rect(x + 3, y + 3, w - 6, h - 6, r, 'none', `stroke="${alpha(paper.edge, 0.28)}" stroke-width="6" filter="${blur(4)}"`),
-      `clip-path="${clip(rect(x, y, w, h, r, '#000'))}"`,
-    )
-  )
+  return group(stroke(lines, alpha(paper.edge, 0.16), 1.3), `clip-path="${clip(rect(x, y, w, h, 7, '#000'))}"`)
 }
 
 /** A corner of gold line in the manner of a folded cloud; the upper left one. */
@@ -71,8 +72,8 @@ export const field = (x: number, y: number, w: number, h: number, r = 10) =>
 export const mounted = (x: number, y: number, w: number, h: number) => dropShadow(x, y + 6, w, h, 16) + mountedFace(x, y, w, h)
 /** The same without its shadow, as pictures that are cut to their edge want it; so for the plaque and the button. */
 export const mountedFace = (x: number, y: number, w: number, h: number) =>
-  plainFace(x, y, w, h) + corners(x + 23, y + 23, w - 46, h - 46, alpha(gold.deep, 0.55))
-/** Without ornaments too, where words go into the corners. */
+  plainFace(x, y, w, h) + fibres(x + 15, y + 15, w - 30, h - 30) + corners(x + 23, y + 23, w - 46, h - 46, alpha(gold.deep, 0.55))
+/** Without ornaments and fibres too, for whole pages and where words go into the corners. */
 export function plainFace(x: number, y: number, w: number, h: number): string {
   return (
     rect(x, y, w, h, 14, linear([jade.base, shade(jade.base, 0.12), jade.deep])) +

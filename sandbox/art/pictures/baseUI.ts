@@ -529,7 +529,7 @@ export const baseUI: Pictures = {
   'Arrow_1.png': { size: [64, 40], draw: () => at(32, 13, chevron(15, 46), 1, 90) + at(32, 27, chevron(15, 46), 1, 90) },
   'more.png': {
     size: [56, 14],
-    draw: () => rect(1, -20, 54, 33, 0, wood.deep, edge(gold.light, 2)) + path('M14,0 L42,0 L28,10Z', gold.base),
+    draw: () => rect(1, 1, 54, 12, 3, wood.deep, edge(gold.light, 2)) + path('M17,3.5 L39,3.5 L28,10.5Z', gold.base),
   },
   'arrow_3.png': { size: [104, 66], draw: () => at(52, 33, arrow(96, 58)) },
   'Arrow_4.png': { size: [40, 34], draw: () => at(20, 16, chevron(24, 34), 1, 90) },

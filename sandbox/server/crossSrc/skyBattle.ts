@@ -8,7 +8,7 @@ import { dropFight, rewardOf, startFight } from '../battle/fights'
 import { keepFightFor, replay, watchable } from '../battle/replays'
 import { sideOf } from '../battle/sides'
 import { now } from '../clock'
-import { buyTries, playTimesOf, takeTry, triesLeft } from '../trial/floors'
+import { buyTries, playTimesOf, refusals, takeTry, triesLeft } from '../trial/floors'
 import { everybody, find, isOpenTo, type Somebody, summaryOf, teamOf } from '../people'
 import { midnight, thisWeek } from '../offer/periods'
 import type { Feature, Player } from '../Player'
@@ -25,7 +25,7 @@ const THANKS = '0:18:10'
 const [WON, LOST, QUICK] = ['0:18:30', '0:18:10', '0:18:20']
 /** So many of the arena may take part. */
 const ADMITTED = 100
-/** So many opponents are offered, from this share of the player's place on. */
+/** So many opponents are offered, from this share of the player's place on, and out of twice as many at least. */
 const FOES = 5,
   REACH = 0.6
 const RECORDS = 20
@@ -95,7 +95,7 @@ const isAllowed = (player: Player) => {
 function offer(player: Player) {
   const { order } = ladder(player),
     own = placeOf(player, player.role) - 1,
-    before = own < 0 ? order.slice(-FOES) : order.slice(Math.max(0, Math.min(Math.floor(own * REACH), own - FOES)), own)
+    before = own < 0 ? order.slice(-2 * FOES) : order.slice(Math.max(0, Math.min(Math.floor(own * REACH), own - 2 * FOES)), own)
   offered.set(player.role, new Map(some(before, FOES).map(idHex => [idHex, 0])))
 }
 
@@ -125,10 +125,12 @@ function sendData(player: Player) {
   })
 }
 
+refusals[FuncId.SKYBATTLE] = player => (!isOpen(player) ? '周六00:00开启' : isAllowed(player) ? '' : '您未达到参赛条件')
+
 /** Whether the player may fight now. Where no try is left, one is bought. */
 function mayFight(player: Player): boolean {
-  if (!isOpen(player)) return refuse(player, '周六00:00开启')
-  if (!isAllowed(player)) return refuse(player, '您未达到参赛条件')
+  const refusal = refusals[FuncId.SKYBATTLE](player)
+  if (refusal) return refuse(player, refusal)
   if (triesLeft(player.role, FuncId.SKYBATTLE) > 0) return true
   if (!buyTries(player, FuncId.SKYBATTLE, 1, '今日挑战次数已用完')) return false
   sendTries(player)

@@ -7,6 +7,7 @@ import { rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
 import { BOSS_ROUNDS, boss, sideOf } from '../battle/sides'
 import { now } from '../clock'
+import { sendMail } from '../friend/mail'
 import { hasTry, playTimesOf, refusals, takeTry } from './floors'
 import { everybody, isOpenTo, ranking, type Somebody } from '../people'
 import { daysSince, every, midnight } from '../offer/periods'
@@ -114,6 +115,20 @@ function claim(player: Player, index: number) {
   reward(player, row.rwd)
 }
 
+/** Whoever was there on a day, and didn't claim all that its boss has left, finds the rest in his mail. */
+function sendLeft(player: Player) {
+  const { role } = player
+  for (const [day, deeds] of Object.entries(keptOf(role).days)) {
+    if (Number(day) >= today() || deeds.chests.length === chestRows.length) continue
+    const { hp } = battleOf(player, Number(day)),
+      left = chestRows.filter((row, i) => hp * 100 <= row.hp && !deeds.chests.includes(i))
+    deeds.chests = [...chestRows.keys()]
+    if (!left.length || !isOpenTo(role, funcId)) continue
+    const rwd = left.map(({ rwd }) => rwd).join('#')
+    sendMail(player, { title: '全服BOSS击杀奖励', text: '首领留下的宝箱已为上仙送达，请查收。', rwd })
+  }
+}
+
 /** The last day before today on which the player has struck a boss who fell. */
 const lastFall = (player: Player) =>
   Object.entries(keptOf(player.role).days)
@@ -134,6 +149,8 @@ contest({
 
 /** A boss a day, whom all players of a server wear down together. */
 export const zoneBoss: Feature = {
+  after: { answered: sendLeft },
+
   shows: {
     [ZoneBossMsg.DATA_REC]({ role }) {
       const kept = keptOf(role)

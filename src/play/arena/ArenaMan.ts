@@ -61,8 +61,8 @@ export class ArenaMan extends BaseMan<'Arena'> {
 
   /** Challenges somebody: for nothing, for a ticket, or after buying one. */
   fightTo({ ms: { _idHex } }: ArenaFoe): void {
-    // until the last one is counted nobody knows whether the next costs a ticket
-    if (this.isUnderWay(BattleMsg.BATTLE_RESULT_REQ)) return
+    // until the last one is counted nobody knows whether the next costs a ticket; and others may be on their way
+    if (this.isUnderWay(BattleMsg.BATTLE_RESULT_REQ, ArenaMsg.ARENA_FIGHTLIST_ASK)) return
     if (!ArenaStore.data?.free && !this.tickets) ShopBuyMan.getIns().showBuyDetail()
     else this.sendAlone(ArenaMsg.ARENA_FIGHT_ASK, { _idHex })
   }

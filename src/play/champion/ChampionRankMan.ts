@@ -1,4 +1,5 @@
-import { PopupMan, type Taps } from '../../frame/PopupMan'
+import { GameCmd } from '../../frame/GameCmd'
+import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import { Screens } from '../../frame/Screens'
 import { single } from '../../frame/single'
 import { RankMsg, type RankReply } from '../../protocol'
@@ -9,6 +10,11 @@ import { ChampionStore } from './ChampionStore'
 export class ChampionRankMan extends PopupMan<'ChampionRank'> {
   static readonly getIns = single(() => new ChampionRankMan('ChampionRank'))
   private ranking?: RankReply
+
+  protected override hears(): Hears {
+    // the final changes places, and thumbs go to whoever was told last
+    return { [GameCmd.CHAMPION_PERIOD_CHANGE]: () => this.isOpen && this.afterOpen() }
+  }
 
   protected override taps(): Taps<'ChampionRank'> {
     return {}

@@ -8,6 +8,7 @@ import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
 import { GMMsg, ZoneBossMsg, BattleMsg, SystemMsg } from '../../protocol'
 import { MsgBoxMan } from '../common/MsgBoxMan'
+import { MailStore } from '../mail/MailStore'
 import { Managers } from '../Managers'
 import { ZoneBossRankMan } from './view/ZoneBossRankMan'
 import { ZoneBossRewardMan } from './view/ZoneBossRewardMan'
@@ -132,7 +133,8 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: FuncId.ZONE_BOSS, num: 1 })
   expect([calls.flat(), wallet.m1]).toEqual([Array(5).fill('今日首领已被击败'), m1])
 
-  const letters = () => textOf(Managers.mailMan.uiView)
+  const letters = () => textOf(Managers.mailMan.uiView),
+    unclaimed = ZoneBossStore.chests.flatMap(({ state, rwd }) => (state === 1 ? rwd : [])).join('#')
   gm('day')
   pass(16)
   expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
@@ -141,6 +143,7 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
+  expect(MailStore.letters.filter(({ title }) => title === '全服BOSS击杀奖励').map(({ rwd }) => rwd)).toEqual([unclaimed])
 
   // whoever comes back after a week finds the same boss anew
   gm('zoneBoss', 0)

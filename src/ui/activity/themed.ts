@@ -52,7 +52,10 @@ const card = row({ width: 200, height: 280, runtime }, [
     color: ink.dark,
   }),
   words('', { name: 'labNum', y: 76, width: 200, align: 'center', fontSize: 22 }),
-  list({ name: 'listRwd', x: 12, y: 106, width: 176, height: 84, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ' }, icon(84)),
+  list(
+    { name: 'listRwd', x: 12, y: 106, width: 176, height: 84, repeatY: 1, spaceX: 8, hScrollBarSkin: ' ', runtime: 'uiScript/CenterList' },
+    icon(84),
+  ),
   goldButton('领取', { name: 'btnGet', x: 100, y: 236, width: 164, height: 66, labelSize: 28 }),
   blueButton('前往', { name: 'btnGo', x: 100, y: 236, width: 164, height: 66, labelSize: 28 }),
   image({ name: 'imgGot', skin: 'img/baseUI/getgo.png', x: 100, y: 236, anchorX: 0.5, anchorY: 0.5 }),
@@ -71,11 +74,12 @@ const gathering = (name: string, height: number, caption: string, note: string, 
       redDot('dotRwd', { right: -4, top: -4 }),
       words(secret, { ...outlined, x: -40, y: 74, width: 184, align: 'center', fontSize: 22 }),
     ]),
+    // below the mark of the list above it
+    ...recharge(height - 214),
     list(
       { var: 'listTask', x: 66, width: 618, top: height - 790, height: 568, repeatX: 3, spaceX: 9, spaceY: 8, vScrollBarSkin: ' ' },
       card,
     ),
-    ...recharge(height - 214),
   ] as const)
 }
 

@@ -263,12 +263,12 @@ export class ChampionshipsMan extends BaseMan<'ChampionShips'> {
     if (!match) return
     if (guess !== undefined) return Managers.noticeMan.showNotice('本场比赛已竞猜')
     if (!left) return Managers.noticeMan.showNotice('本赛季竞猜次数已用完')
-    const { name } = [match.a, match.b][side].profile,
-      { round } = match
-    MsgBoxMan.show(
-      `是否花费${GUESS.price}铜钱竞猜${escapeHtml(name)}？`,
-      sure => sure && this.sendMsg(ChampionMsg.GUESS_REQ, { round, side }),
-    )
+    const question = () => {
+      const { match, guess } = this.toGuess ?? {}
+      return match && guess === undefined && `是否花费${GUESS.price}铜钱竞猜${escapeHtml([match.a, match.b][side].profile.name)}？`
+    }
+    const send = () => this.sendAlone(ChampionMsg.GUESS_REQ, { round: this.toGuess!.match!.round, side })
+    MsgBoxMan.confirm(question, send, '', () => this.toGuess?.match?.time)
   }
 
   private drawBracket() {

@@ -46,12 +46,14 @@ beforeEach(() => {
 test('before the season places are empty, and each refusal says why, the first reason first', () => {
   expect([taken(), ui.cdTimeTip.text, textOf(places()[0])]).toEqual([0, '距离开始：', '未上榜 虚位以待 周六00:00开启'])
   tap(ui.btnOneKeyFight)
+  // whose purchase was still open when the season ended
+  LogicModule.sendMsg(SystemMsg.BUY_PLAY_TIMES_REQ, { funcId: 91000 })
   gm('ladder', 0)
   tap(ui.btnAddFightTime)
   crossSrv.enabled = false
   tap(ui.btnRefresh)
   crossSrv.enabled = true
-  expect(notice.mock.calls.flat()).toEqual(['周六00:00开启', '您未达到参赛条件', '当前服务器还未进行跨服分组'])
+  expect(notice.mock.calls.flat()).toEqual(['周六00:00开启', '周六00:00开启', '您未达到参赛条件', '当前服务器还未进行跨服分组'])
 })
 
 test('a season begins while the screen is open', () => {
@@ -63,6 +65,15 @@ test('a season begins while the screen is open', () => {
   man.draw()
   pass(1900)
   expect([taken(), ui.cdTimeTip.text, dot.visible]).toEqual([5, '距离结束：', true])
+  // nobody has a place yet, and asks for others all the same
+  const seen = new Set<number>()
+  for (let i = 0; i < 4; i++) {
+    for (const { dataSource } of places()) seen.add(dataSource.rank)
+    pass(4000)
+    press(ui.btnRefresh)
+    pass(16)
+  }
+  expect(seen.size).toBeGreaterThan(5)
 })
 
 test('a victory takes the place; the quick challenge pays at once and moves nobody', () => {

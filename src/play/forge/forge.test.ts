@@ -158,8 +158,11 @@ test('runes of one kind around their target; a failure leaves one of them', () =
     count = () => [1, 2].map(tid => bag.rune.getNum(tid))
   tap(tabType.getChildByName('item1')!)
   expect(fwRuneList.array!.every(({ rune }) => rune.tid < 5)).toBe(true)
+  // a roll that isn't saved yet stays out of it
+  const reforged = fwRuneList.array!.find(({ rune }) => rune.tid === 1)!.rune
+  reforged.temp = { attrIds: [], skillIds: [] }
   tap(fwBtnOneKey)
-  expect(fwForgeTip.text).toBe('成功率100%')
+  expect([fwForgeTip.text, forgeMan.runes.includes(reforged)]).toEqual(['成功率100%', false])
   tap(fwProp0)
   tap(tip.uiView.btnCancel)
   expect(fwForgeTip.text).toBe('成功率80%')
@@ -192,7 +195,7 @@ test('runes of one kind around their target; a failure leaves one of them', () =
   const points = ForgeRunePointMan.getIns(),
     before = bag.rune.getNum(5)
   tap(forgeMan.uiView.fwSmeltBox)
-  expect(points.uiView.tipLab.text).toBe('熔炼值达1000点后可领取[镇岳印]✖1')
+  expect(points.uiView.tipLab.text).toBe('熔炼值达1000点后可领取[白泽玺印]✖1')
   tap(points.uiView.btnGet)
   won()
   expect([bag.rune.getNum(5) - before, points.uiView.btnGet.disabled, dotFw.visible]).toEqual([1, true, false])

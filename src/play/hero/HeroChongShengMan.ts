@@ -8,6 +8,7 @@ import { type Bodies, HeroMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { holdChanged } from '../common/holdBack'
 import { Returns, STONE } from '../sacrifice/returns'
 
 /** Takes a hero back to its beginning, with everything that was spent on its levels and grades. */
@@ -28,7 +29,7 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
       free = freeUntil > this.data.serverTime,
       levels = TplMan.getTplInfo(TplName.HERO_BACK_LEVEL, hero.level),
       grades = TplMan.getTplInfo(TplName.HERO_BACK_GRADE, hero.grade)
-    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
+    if (!this.data.bag.hero.getItem(hero.idHex) || (hero.level === 1 && !hero.grade)) return this.closeUI()
     ui.prizeList.array = new Returns()
       .wealth(WealthType.HERO_EXP, levels?.cost1)
       .wealth(WealthType.M0, (levels?.cost2 ?? 0) + (grades?.m0 ?? 0))
@@ -41,6 +42,7 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
     ui.boxTimes.visible = ui.moneyBox.visible = !free
     ui.timesLab.text = times
     ui.moneyBox.dataSource = MoneyCellData.getStrTypeData(cost, true)
+    holdChanged(free ? '' : cost, ui.btnSure)
     this.lookAgainAt(freeUntil)
   }
 

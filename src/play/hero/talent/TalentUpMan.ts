@@ -35,10 +35,12 @@ export class TalentUpMan extends PopupMan<'TalentUp'> {
   }
 
   protected override taps(): Taps<'TalentUp'> {
-    return { btnUp: () => this.sendMsg(TalentMsg.UP_REQ, this.slot), btnForget: () => this.forget() }
+    return { btnUp: () => this.sendAlone(TalentMsg.UP_REQ, this.slot), btnForget: () => this.forget() }
   }
 
   private forget() {
+    // the level that is being paid would go too
+    if (this.isUnderWay(TalentMsg.UP_REQ)) return
     const question = () => this.talent && `确定遗忘${this.talent.name}吗？将返还${StrUtil.getHtmlByItemStr(this.talent.forgetReturn)}`
     MsgBoxMan.confirm(question, () => this.sendMsg(TalentMsg.FORGET_REQ, this.slot))
   }

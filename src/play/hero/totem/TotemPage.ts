@@ -27,7 +27,7 @@ export class TotemPage {
     btn2Left: () => this.step(-1),
     btn2Right: () => this.step(1),
     btn2Tips: () => ExplainTipsMan.showById(117),
-    btn20LvUp: () => LogicModule.sendMsg(TotemMsg.LEVEL_UP_REQ, { tid: this.camp }),
+    btn20LvUp: () => LogicModule.sendAlone(TotemMsg.LEVEL_UP_REQ, { tid: this.camp }),
     btn21Preview: () => this.curTotemData && TotemAttrMan.getIns().show(this.camp, this.curTotemData.grade),
     btn21GradeUp: () => this.gradeUp(),
     box21Hero: () => this.chooseHeroes(),
@@ -57,6 +57,8 @@ export class TotemPage {
   show(): void {
     const { ui, camp } = this,
       totem = TotemStore.getTotemData(camp)
+    // who was chosen may be gone
+    this.selectHeroArr = this.selectHeroArr.filter(idHex => GameData.getIns().bag.hero.getItem(idHex))
     this.curTotemData = totem
     ui.list2Camp.refresh()
     ui.lab2Type.text = `${CampType.getName(camp)}系英雄属性加成：`

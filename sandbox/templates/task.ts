@@ -138,7 +138,7 @@ export const task = {
   ACHIEVEMENT_HARD: challenges.map(({ id, name, type }) => ({ id, name, type })),
   MAINTASK: mainLine.map(([num, rwd], i) => ({
     id: `${i + 1}`,
-    desc: asksForStages(i + 1) ? `通关关卡${num}关` : `主角达到${num}级`,
+    desc: asksForStages(i + 1) ? `冒险通关${num}关` : `主角达到${num}级`,
     num: `${num}`,
     rwd,
   })),

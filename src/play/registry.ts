@@ -7,6 +7,7 @@ import { EquipDetailMan } from './equip/EquipDetailMan'
 import { FairyDetailMan } from './fairy/FairyDetailMan'
 import { FairyFragTipMan } from './fairy/FairyFragTipMan'
 import { features, popups } from './features'
+import { HeroTJDetailMan } from './hero/HeroTJDetailMan'
 import { ItemTips, Managers, Popups } from './Managers'
 import { DestinyTipsMan } from './mingGe/DestinyTipsMan'
 import { BagPropTipsMan } from './prop/BagPropTipsMan'
@@ -16,9 +17,10 @@ import { RunePreviewTipMan } from './rune/RunePreviewTipMan'
 import { RuneTipMan } from './rune/RuneTipMan'
 import { LihuitipsMan } from './skinWear/LihuitipsMan'
 
-/** What a tap on an item's icon opens, by its kind. Heroes have no entry: what a tap on them does is their cell's affair. */
+/** What a tap on an item's icon opens, by its kind. */
 export const itemTips: typeof ItemTips = {
   [ItemType.WEALTH]: item => BagPropTipsMan.getIns().show(item),
+  [ItemType.HERO]: ({ tid }) => HeroTJDetailMan.getIns().showHero(tid),
   [ItemType.EQUIP]: (item, from) => EquipDetailMan.getIns().show(item as Equip, from),
   [ItemType.PROP]: item => {
     if ((item as Prop).baseTpl.type === PropType.SKIN) LihuitipsMan.getIns().show(item as Prop)

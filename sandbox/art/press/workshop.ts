@@ -15,6 +15,9 @@ export interface Job {
 }
 export const job = <T>(module: string, task: (of: T) => Promise<VersionMap>, of: T): Job => ({ module, task, of })
 
+/** Ms between two words of how far the work is: on a slow machine it takes minutes. */
+const COUNT_EVERY = 5000
+
 /** Does jobs on all cores, the first ones first. A few are done here, unless they are long: other processes take a moment to start. */
 export async function share(jobs: Job[], long = jobs.length > 8): Promise<VersionMap> {
   const versions: VersionMap = {},
@@ -23,8 +26,10 @@ export async function share(jobs: Job[], long = jobs.length > 8): Promise<Versio
     for (const { task, of } of jobs) Object.assign(versions, await task(of as never))
     return versions
   }
-  const helpers = Array.from({ length: Math.min(availableParallelism(), jobs.length) }, () => helper(left, versions))
+  const helpers = Array.from({ length: Math.min(availableParallelism(), jobs.length) }, () => helper(left, versions)),
+    count = setInterval(() => left.length && console.log(`${jobs.length - left.length} of ${jobs.length} files`), COUNT_EVERY)
   const failed = (await Promise.allSettled(helpers)).find(end => end.status === 'rejected')
+  clearInterval(count)
   if (failed) throw failed.reason
   return versions
 }

@@ -21,6 +21,8 @@ export class MasterData {
   readonly archive = {} as Bodies['2.121']['data']
   /** Small things that the client remembers about itself, wherever the player logs in. */
   noteBook: Record<string, number> = {}
+  /** What this run has written there. */
+  private readonly notes: Record<string, number> = {}
 
   get name(): string {
     return this.profile.name ?? ''
@@ -30,8 +32,14 @@ export class MasterData {
     return this.noteBook[key]
   }
 
+  /** Takes the server's book. What a broken connection has kept from it is written again. */
+  takeNoteBook(book: Record<string, number>): void {
+    this.noteBook = book
+    for (const [key, value] of Object.entries(this.notes)) if (book[key] !== value) this.writeNoteBook(key, value)
+  }
+
   writeNoteBook(key: string, value: number): void {
-    this.noteBook[key] = value
+    this.noteBook[key] = this.notes[key] = value
     LogicModule.sendMsg(MasterMsg.NOTE_BOOK_WRITE_REQ, { key, value })
   }
 }

@@ -102,7 +102,7 @@ export const StrUtil = {
   },
 
   /** The numbers of a list, whatever stands between them. */
-  splitToNumArr: (text?: string): number[] => (text?.match(/\d+(\.\d+)?/g) ?? []).map(Number),
+  splitToNumArr: (text?: string): number[] => (text?.match(/-?\d*\.?\d+/g) ?? []).map(Number),
 
   /** Why neither a player nor a guild can bear a name; empty if they can. */
   getNameRefusal(name: string): string {

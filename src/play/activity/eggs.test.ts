@@ -9,6 +9,7 @@ import { Kind } from '../../../sandbox/templates/kinds'
 import { GoldenEggBuyMan } from '../goldenEgg/GoldenEggBuyMan'
 import { GoldenEggTipsMan } from '../goldenEgg/GoldenEggTipsMan'
 import { Managers } from '../Managers'
+import { HeroTJDetailMan } from '../hero/HeroTJDetailMan'
 import { LevelUpMan } from '../master/LevelUpMan'
 import { SecretBoxChooseMan } from './actSecretBox/SecretBoxChooseMan'
 import { SecretBoxTipsMan } from './actSecretBox/SecretBoxTipsMan'
@@ -80,7 +81,10 @@ test('a grand prize is chosen, cards turn to what the server drew, and the grand
   expect(chooser.isOpen).toBe(true)
   pass(200)
   const round = (i: number) => chooser.uiView.roundList.getCell(i)!.getChildByName('propList') as unknown as typeof ui.listCell
+  // a hero of a later round can only be looked at
   tap(round(1).getCell(0)!)
+  expect(HeroTJDetailMan.getIns().isOpen).toBe(true)
+  HeroTJDetailMan.getIns().closeUI()
   press(chooser.uiView.btnSure)
   expect([notice.mock.lastCall, chooser.isOpen]).toEqual([['请先选择终极大奖'], true])
   tap(round(0).getCell(1)!)

@@ -99,6 +99,14 @@ test('a step that waits for no screen follows the one before it', () => {
   }
 })
 
+test('whoever comes back in the middle is led there again from the city', () => {
+  data.master.noteBook = { guide: 2 }
+  start(step('City'), step('Hero'), step('Detail'))
+  expect(guide.isOpen).toBe(true)
+  Hero.openUI()
+  expect(data.master.noteBook).toEqual({ guide: 1 })
+})
+
 test('it traps nobody', () => {
   start(step('City'), step('Hero', 'btnGone'), step('Detail'), step('Detail'))
   // another screen hides the control, and so the guide

@@ -84,12 +84,20 @@ export class GuideMan extends BaseMan<'Guide'> {
     }
   }
 
+  /** Whoever comes back in the middle of a group is led there again, from the last step that can begin where he is. */
   private start() {
     const { masterCreated, master } = this.data,
-      done = master.readNoteBook(PLACE) ?? 0
+      steps = TplMan.getTplInfo(TplName.GUIDE) ?? [],
+      next = steps.findIndex(({ id }) => id > (master.readNoteBook(PLACE) ?? 0))
     if (!masterCreated) return
-    this.steps = (TplMan.getTplInfo(TplName.GUIDE) ?? []).filter(({ id }) => id > done)
+    const from = steps.findLastIndex((step, i) => i <= next && step.group === steps[next].group && this.isDue(step))
+    this.steps = next < 0 ? [] : steps.slice(from < 0 ? next : from)
     if (this.steps.length) clock.loop(PACE, this, this.lead)
+  }
+
+  /** Whether the screens are as the step wants them; one that waits for no screen follows the one before it. */
+  private isDue({ openUIName, closeUIName }: Step): boolean {
+    return closeUIName ? this.hasClosed : !openUIName || this.openScreens.has(openUIName)
   }
 
   private screenOpened(name: string) {
@@ -101,9 +109,8 @@ export class GuideMan extends BaseMan<'Guide'> {
   /** Looks for the present step's control and points at it. A step whose control is missing is over. */
   private lead() {
     const [step] = this.steps,
-      { openUIName, closeUIName, targetPanel, targetComponent, targetRect } = step
-    // one that waits for no screen follows the one before it
-    if (closeUIName ? !this.hasClosed : openUIName && !this.openScreens.has(openUIName)) return this.closeUI()
+      { targetPanel, targetComponent, targetRect } = step
+    if (!this.isDue(step)) return this.closeUI()
     if (step !== this.begun) this.begin(step)
     const control = findControl(targetPanel, targetComponent)
     if (!control) return this.finish(step)

@@ -165,6 +165,9 @@ test('the server box: folders, one server unfolded at a time, a role chosen by a
   vi.spyOn(NetClient, 'httpRequest').mockImplementation(async address => void asked.push(address))
   tap(ui.btnEnter)
   tap(ui.btnEnter)
+  // who is on his way to a server chooses no other
+  tap(ui.imgSelect)
+  expect(ui.boxServer.visible).toBe(false)
   expect(asked.filter(address => address.includes('target'))).toEqual(['http://h:1/target?srvCode=甲'])
   expect(GameData.getIns().loginMasterIdHex).toBeUndefined()
 })
@@ -257,7 +260,9 @@ test('the platform vouches for the player, and hears which server was chosen', (
   stage.step(1000)
   tap(ui.btnLogin)
   expect(platform).toHaveBeenCalledTimes(3)
-  ;(platform.mock.lastCall![0] as (player: object) => void)({ openid: 'o', sign: 's', ts: 3, channelid: 'c', isanti: 0, gameid: '7' })
+  // each tap is answered in the end: a second login would make the first one's token void
+  for (const [accepted] of platform.mock.calls as unknown as [(player: object) => void][])
+    accepted({ openid: 'o', sign: 's', ts: 3, channelid: 'c', isanti: 0, gameid: '7' })
   expect(ui.btnLogin.visible).toBe(false)
   expect(asked).toEqual([
     `${GlobalConfig.loginSrv}?platformCode=morlan`,

@@ -19,7 +19,7 @@ import { Managers } from '../Managers'
 import type { ServerItem } from './LoginServerCell'
 import { loginRequests, type Reply } from './loginRequests'
 import { noticeHtml } from './noticeHtml'
-import { likelyServer, type ServerEntry, type ServerFolder, SrvStatus, signOf, sortServers } from './servers'
+import { likelyServer, PLAYED, type ServerEntry, type ServerFolder, SrvStatus, signOf, sortServers } from './servers'
 
 /** Under which the device remembers the last account typed and the last notice seen. */
 const ACCOUNT_KEY = 'dAcc',
@@ -60,7 +60,7 @@ export class LoginMan extends BaseMan<'Login'> {
   private _devAccExist = false
   private autoChosen = false
   private serverReqing = false
-  /** The account's answer is still to come. */
+  /** A login is under way, or done. */
   private isLoggingIn = false
   private _account?: LoginData['account']
   private _srvList: ServerEntry[] = []
@@ -174,10 +174,13 @@ export class LoginMan extends BaseMan<'Login'> {
     })
   }
 
+  /** However often the player has asked the platform, its first yes counts: another login would make this one's token void. */
   private loginThroughPlatform() {
     const { btnLogin } = this._ui
     btnLogin.visible = true
     PlatformSdk.login((player: PlatformLogin) => {
+      if (this.isLoggingIn) return
+      this.isLoggingIn = true
       btnLogin.visible = false
       GlobalConfig.gameId = player.gameid || GlobalConfig.gameId
       loginRequests.platformLogin(player, reply => this.loggedIn(reply, reply?.errormsg || LOGIN_FAILED))
@@ -239,7 +242,7 @@ export class LoginMan extends BaseMan<'Login'> {
     }))
     this._ui.elistServer.array = items
     this._ui.elistServer.scrollTo(0)
-    this._ui.labNone.visible = !items.length
+    this._ui.labNone.visible = !items.length && index === PLAYED
   }
 
   /** Unfolds the roles of one server, or folds them up again. All others are folded up. */
@@ -251,7 +254,9 @@ export class LoginMan extends BaseMan<'Login'> {
     this._ui.elistServer.refresh()
   }
 
+  /** Not while the player enters one of them. */
   private openServers() {
+    if (this.serverReqing) return
     this.showStart(false)
     this.askServers()
   }

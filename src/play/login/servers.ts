@@ -12,6 +12,9 @@ export interface ServerFolder {
   srvList: ServerEntry[]
 }
 
+/** The place of the folder with the player's own roles. */
+export const PLAYED = 1
+
 /** The mark of a server: open, crowded or under maintenance. */
 export function signOf({ status, recommend }: ServerEntry): string {
   return `img/preUI/sign_${status !== SrvStatus.OPEN ? 'gray' : recommend ? 'green' : 'red'}.png`

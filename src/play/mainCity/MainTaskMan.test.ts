@@ -13,7 +13,7 @@ import { MainTaskMan } from './MainTaskMan'
 useRows({
   MAINTASK: [
     { id: '1', desc: '招募一位英雄', num: '1', rwd: '0:1:50' },
-    { id: '2', desc: '通关关卡3关', num: '3', rwd: '0:1:100', actionId: '7' },
+    { id: '2', desc: '冒险通关3关', num: '3', rwd: '0:1:100', actionId: '7' },
   ],
 })
 
@@ -35,7 +35,7 @@ test('shows the first task whose reward was not taken; a tap takes the reward, o
   tap(taskTip)
   expect(send.mock.calls).toEqual([[TaskMsg.TASK_ONE_GET, { funcId, taskId: 1 }]])
   const changes = [{ tid: 1, num: 1, done: true, got: true }]
-  expect(after(TaskMsg.TASK_CHANGES_REC, { funcId, changes })).toEqual(['通关关卡3关', '1/3', false])
+  expect(after(TaskMsg.TASK_CHANGES_REC, { funcId, changes })).toEqual(['冒险通关3关', '1/3', false])
   const lead = vi.spyOn(GameAction, 'do').mockReturnValue()
   // a quick one still means the reward
   tap(taskTip)

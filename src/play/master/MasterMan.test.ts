@@ -90,5 +90,9 @@ test('the notebook is written on both sides', () => {
   after({ [MasterMsg.NOTE_BOOK_REC]: { data: { seen: 1 } } })
   master.writeNoteBook('firstChargeOpen', 1)
   expect([master.readNoteBook('seen'), master.readNoteBook('firstChargeOpen'), master.readNoteBook('other')]).toEqual([1, 1, undefined])
-  expect(sendMsg.mock.calls).toEqual([[MasterMsg.NOTE_BOOK_WRITE_REQ, { key: 'firstChargeOpen', value: 1 }]])
+  const written = [MasterMsg.NOTE_BOOK_WRITE_REQ, { key: 'firstChargeOpen', value: 1 }]
+  expect(sendMsg.mock.calls).toEqual([written])
+  // the connection broke before it came there
+  after({ [MasterMsg.NOTE_BOOK_REC]: { data: { seen: 2 } } })
+  expect([master.noteBook, sendMsg.mock.calls]).toEqual([{ seen: 2, firstChargeOpen: 1 }, [written, written]])
 })

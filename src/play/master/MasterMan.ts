@@ -48,7 +48,7 @@ export class MasterMan extends DataMan {
       [MasterMsg.VIP_DATA_REC]: ({ data }) => this.setVip(data),
       [MasterMsg.ACTIVITY_REC]: body => Object.assign(ActivityPoints, body),
       [MasterMsg.NOTE_BOOK_REC]: ({ data }) => {
-        master.noteBook = data
+        master.takeNoteBook(data)
         this.sendCmd(GameCmd.NOTE_BOOK_INIT)
       },
       [MasterMsg.LEVEL_EXP_REC]: ({ level, exp }) => {

@@ -1,9 +1,11 @@
 import { clock, Image, Label, Sprite } from '../../engine'
 import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
 import { GameCmd } from '../../frame/GameCmd'
+import { LogicModule } from '../../frame/LogicModule'
 import { Waits } from '../../frame/net/Waits'
 import { Screens } from '../../frame/Screens'
 import { StrUtil } from '../../frame/util/StrUtil'
+import { MasterMsg } from '../../protocol'
 
 const COME = 120,
   FADE = 400
@@ -16,6 +18,8 @@ const PLACE = 0.4
 const TROUBLE_TOP = 120
 /** Characters that can be read while a notice floats. */
 const LONGEST = 60
+/** Px in a line of a notice. */
+const WIDEST = 600
 const GAP = 8,
   MOST = 4
 /** The highest text that shows without scrolling, and what the paper needs besides. */
@@ -27,6 +31,8 @@ export class NoticeMan extends PopupMan<'Notice'> {
   private shown: Sprite[] = []
   /** Stays as long as the network keeps the player waiting. */
   private trouble?: Sprite
+  /** Long texts that came while another one was being read. */
+  private readonly unread: string[] = []
 
   constructor() {
     super('Notice')
@@ -51,12 +57,17 @@ export class NoticeMan extends PopupMan<'Notice'> {
     return { btnSure: () => this.closeUI() }
   }
 
+  protected override afterClose() {
+    clock.nextFrame(this, this.readOn)
+  }
+
+  /** A lost connection is told of until all data are back: nothing can be paid before. */
   protected override hears(): Hears {
     return {
       [GameCmd.SOCKET_CLOSE]: comesBack => this.showTrouble(comesBack && '网络连接已断开，正在重新连接...'),
       [GameCmd.SOCKET_CONNECTED]: () => this.showTrouble(false),
-      [GameCmd.SOCKET_RECONNECTED]: () => this.showTrouble(false),
-      [GameCmd.NET_SLOW]: isSlow => this.showTrouble(isSlow && Waits.TEXT),
+      [MasterMsg.INIT_COMPLETE_REC]: () => this.showTrouble(false),
+      [GameCmd.NET_SLOW]: isSlow => (isSlow || !LogicModule.connection?.isBehind) && this.showTrouble(isSlow && Waits.TEXT),
     }
   }
 
@@ -67,12 +78,18 @@ export class NoticeMan extends PopupMan<'Notice'> {
   }
 
   private showToRead(text: string) {
+    if (this.isOpen) return void this.unread.push(text)
     this.openUI()
     const { htmlNotice, panelNotice } = this._ui
     htmlNotice.innerHTML = StrUtil.str2Html(text)
     panelNotice.height = Math.min(HIGHEST, htmlNotice.textHeight)
     panelNotice.scroller.value = 0
     this._ui.height = panelNotice.height + FRAME
+  }
+
+  private readOn() {
+    const text = this.unread.shift()
+    if (text) this.showToRead(text)
   }
 
   private drop(notice: Sprite) {
@@ -85,8 +102,10 @@ export class NoticeMan extends PopupMan<'Notice'> {
 
 function makeNotice(text: string): Sprite {
   const notice = new Sprite(),
-    label = new Label(text)
-  label.apply({ color: '#fff6e1', fontSize: 26, align: 'center', width: Math.min(600, label.textWidth * 1.1), wordWrap: true })
+    label = new Label(text),
+    line = label.textWidth * 1.1
+  // what fits isn't broken: the game's own font, which may come later, is a little wider
+  label.apply({ color: '#fff6e1', fontSize: 26, align: 'center', width: Math.min(WIDEST, line), wordWrap: line > WIDEST })
   const width = label.width + 100,
     height = label.textHeight + 28
   notice.addChild(new Image('img/baseUI/toast.png')).size(width, height)

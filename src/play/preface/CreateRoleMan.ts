@@ -62,7 +62,7 @@ export class CreateRoleMan extends BaseMan<'CreateRole'> {
   private submit(name: string) {
     const refusal = StrUtil.getNameRefusal(name)
     if (refusal) Managers.noticeMan.showNotice(refusal)
-    else this.sendMsg(MasterMsg.CREATE_MASTER_REQ, { name, gender: this._sex })
+    else this.sendAlone(MasterMsg.CREATE_MASTER_REQ, { name, gender: this._sex })
   }
 }
 

@@ -68,8 +68,12 @@ export class PrefaceMan extends BaseMan<'Preface'> {
     else if (!Managers.loadingMan.isOpen) this.begin()
   }
 
+  /** Another one begins anew. */
   protected override afterClose() {
     this.stop()
+    this.phase = 'waiting'
+    this.play = undefined
+    this._ui.btnSkip.visible = true
   }
 
   protected override taps(): Taps<'Preface'> {

@@ -96,6 +96,9 @@ test('the story begins when it can be seen, goes on by taps or by itself past a 
   GameData.getIns().masterCreated = true
   LogicModule.sendCmd(GameCmd.SERVER_CONNECTED)
   expect([story.isOpen, naming.isOpen, told]).toEqual([false, false, []])
+  // the server has forgotten him
+  story.openUI()
+  expect([scene(), story.uiView.btnSkip.visible]).toEqual([['begin'], true])
 })
 
 test('a skill of the battle waits for the talk before it, and is played exactly once in any case', () => {

@@ -25,7 +25,8 @@ export class RecruitGetHeroCell extends BaseCell<number> {
   }
 
   protected override fill(tid: number): void {
-    GridFactory.addItemGrid({ type: ItemType.HERO, tid, num: 1 }, this.part('grid')!)
+    // taps anywhere lead on
+    GridFactory.addItemGrid({ type: ItemType.HERO, tid, num: 1 }, this.part('grid')!).mouseEnabled = false
     this.set('back', { visible: true, scaleX: 1 })
     this.set('grid', { scaleX: 0 })
   }

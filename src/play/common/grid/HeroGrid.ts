@@ -1,4 +1,5 @@
 import { Image, Sprite } from '../../../engine'
+import { HeroData } from '../../../frame/data/HeroData'
 import { ResMan } from '../../../frame/ResMan'
 import { ResType } from '../../../frame/ResType'
 import type { Item } from '../../../frame/util/TplQuery'
@@ -17,6 +18,13 @@ export class HeroGrid extends ItemGrid<Item & { level?: number }> {
     this.labLevel.apply({ right: 10, top: 6 })
     this.boxStar.width = this.gridWidth
     this.ctn.addChild(this.txtNum)
+  }
+
+  /** Who comes in a number, as prizes do, tells about himself. Somebody's own is his cell's affair, and who stands for a kind is nobody. */
+  protected override get showTip() {
+    const { num, baseTpl } = this.info,
+      isPrize = num !== undefined && !(this.info instanceof HeroData) && !!(baseTpl as Row<'HERO'> | undefined)?.protoId
+    return isPrize ? super.showTip : undefined
   }
 
   protected override updateInfo(): void {

@@ -143,7 +143,8 @@ export class ItemGrid<T extends Item = Item> extends Sprite {
     this.showTip?.(this.info, LOOKED_AT)
   }
 
-  private get showTip() {
+  /** For subclasses: nothing where taps are left to what the icon stands in. */
+  protected get showTip(): (typeof ItemTips)[number] {
     return ItemTips[this._info?.type ?? Number.NaN]
   }
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { useRows } from '../../../../test/rows'
 import { StageConfig } from '../../../boot/StageConfig'
 import { box, build, faults, Image, image, Label, type LayoutNode, label, Sprite, stage, type TapEvent } from '../../../engine'
+import { HeroData } from '../../../frame/data/HeroData'
 import { GameData } from '../../../frame/GameData'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { Item } from '../../../frame/util/TplQuery'
@@ -13,7 +14,6 @@ import { PropGetInfoMan } from '../../prop/PropGetInfoMan'
 import type { BaseCell } from '../BaseCell'
 import { MoneyCellData } from '../cell/MoneyCellData'
 import { GridFactory } from './GridFactory'
-import { ItemGrid } from './ItemGrid'
 import { tapAt } from '../../../workbench/hand'
 
 StageConfig.init()
@@ -28,7 +28,10 @@ useRows({
   UPSTARPROP: [{ id: 100048, star: 2, camp: 2 }],
   SKIN_ACTIVE_ITEM: [{ id: 100089, tag: 1 }],
   FRAGMENT: [{ id: 301001, cost: 50 }],
-  HERO: [{ id: 100110, name: '青岚', icon: 'head1001', quality: 5, camp: 2, star: 10 }],
+  HERO: [
+    { id: 100110, protoId: 1001, name: '青岚', icon: 'head1001', quality: 5, camp: 2, star: 10 },
+    { id: 52, protoId: 0, name: '5星仙族英雄', icon: 'camp2', quality: 4, camp: 2, star: 5 },
+  ],
   EQUIP: [{ id: 1001, name: '青竹剑', icon: 'equip1001', quality: 1 }],
   FAIRY_FRAGMENT: [{ id: 5, name: '遮天伞碎片', icon: 1005, quality: 5 }],
   MING_GE: [
@@ -114,24 +117,29 @@ test('a box holds one icon, which fits it and keeps its place under what lies on
   expect(GridFactory.addItemGrid(item, stage.addChild(new Sprite())).width).toBe(120)
 })
 
-test('an icon whose kind has a tip keeps the tap; any other, or one told so, leaves it to the cell', () => {
+test('an icon that has a tip keeps the tap; one told so, and a hero who is no prize, or nobody, leaves it to the cell', () => {
   const heard: unknown[] = [],
     cell = holder(120).on('click', null, ({ target }: TapEvent) => heard.push(target === cell ? 'cell' : 'icon')),
-    [prop, hero] = [ItemType.PROP, ItemType.HERO].map(type => ({ type, tid: 1 }))
-  ItemTips[ItemType.PROP] = (item, from) => heard.push([item, from])
+    prop = { type: ItemType.PROP, tid: 100210 },
+    hero = { type: ItemType.HERO, tid: 100110 },
+    prize = { ...hero, num: 1 }
+  for (const type of [ItemType.PROP, ItemType.HERO]) ItemTips[type] = (item, from) => heard.push([item, from])
   const cases: [info: Item, props: object, heard: unknown][] = [
     [prop, {}, [prop, 2]],
     [prop, { canOprate: false }, 'cell'],
     [prop, { mouseEnabled: false }, 'cell'],
+    [prize, {}, [prize, 2]],
+    [{ ...prize, tid: 52 }, {}, 'cell'],
     [hero, {}, 'cell'],
+    [new HeroData(prize), {}, 'cell'],
   ]
   for (const [info, props, expected] of cases) {
-    const grid = cell.addChild(Object.assign(new ItemGrid(), { info, ...props }))
+    const grid = cell.addChild(Object.assign(GridFactory.getItemGrid(info), props))
     tapAt(60, 60)
     expect([info, props, ...heard.splice(0)]).toEqual([info, props, expected])
     grid.dispose()
   }
-  delete ItemTips[ItemType.PROP]
+  for (const type of [ItemType.PROP, ItemType.HERO]) delete ItemTips[type]
 })
 
 const cellOf = (runtime: string, parts: LayoutNode[]) =>

@@ -99,7 +99,7 @@ test('amounts, numerals and durations', () => {
     [86_400_000 * 3.9, '3天'],
   ]
   for (const [ms, text] of ages) expect(StrUtil.time2Str1(ms)).toBe(text)
-  expect(['12#13|1.5', '-40#.5', '', undefined].map(StrUtil.splitToNumArr)).toEqual([[12, 13, 1.5], [-40, 0.5], [], []])
+  expect(['12#13|1.5', '-40#.5', '4-6', '', undefined].map(StrUtil.splitToNumArr)).toEqual([[12, 13, 1.5], [-40, 0.5], [4, 6], [], []])
 })
 
 test('masked words are found, and an empty row masks nothing', () => {

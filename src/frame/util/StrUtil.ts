@@ -101,8 +101,8 @@ export const StrUtil = {
     return Math.max(0, Math.floor(ms / unit)) + name
   },
 
-  /** The numbers of a list, whatever stands between them. */
-  splitToNumArr: (text?: string): number[] => (text?.match(/-?\d*\.?\d+/g) ?? []).map(Number),
+  /** The numbers of a list, whatever stands between them: a line behind a digit is no sign. */
+  splitToNumArr: (text?: string): number[] => (text?.replace(/(\d)-/g, '$1 ').match(/-?\d*\.?\d+/g) ?? []).map(Number),
 
   /** Why neither a player nor a guild can bear a name; empty if they can. */
   getNameRefusal(name: string): string {

@@ -47,10 +47,10 @@ export function holdMoved(meaning: unknown, button: Sprite): void {
   holdChanged(meaning, button)
 }
 
-/** Counts a tap on what lies in the place of a button as one on the button, which is still to appear there. */
+/** Counts a tap on what lies in the place of a button as one on the button, which is still to appear there. By one elsewhere the player turns away from it. */
 export function pressAhead(button: Sprite, { stageX, stageY }: TapEvent): void {
   const { x, y } = button.stageToLocal(stageX, stageY)
-  if (x >= 0 && y >= 0 && x < button.width && y < button.height) last = button
+  last = x >= 0 && y >= 0 && x < button.width && y < button.height ? button : undefined
 }
 
 function rest(buttons: Sprite[], since: number) {

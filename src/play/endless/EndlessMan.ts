@@ -209,8 +209,6 @@ export class EndlessMan extends BaseMan<'Endless'> {
 
   private end(result: Result) {
     EndlessData.setRun(result.run)
-    // he may be asked whether to end it
-    if (!result.run && this.isOpen) MsgBoxMan.dismiss()
     if (!result.run) this.askBest()
     this.fights.end(result)
   }

@@ -10,23 +10,7 @@ import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
 import { MsgBoxMan } from '../src/play/common/MsgBoxMan'
 import { Managers } from '../src/play/Managers'
-import {
-  ItemType,
-  walletFields,
-  DongTianFuDiMsg,
-  ForgeMsg,
-  GoldMsg,
-  GuildMsg,
-  HeroMsg,
-  MailMsg,
-  MingGePrayMsg,
-  PalaceMsg,
-  PayOrderMsg,
-  SkyBattleMsg,
-  TalentMsg,
-  TotemMsg,
-  TreasureMsg,
-} from '../src/protocol'
+import { BodhiTreeMsg, HeroMsg, ItemType, MailMsg, MingGePrayMsg, PalaceMsg, TempleMsg, TotemMsg, walletFields } from '../src/protocol'
 import { workbench } from '../src/workbench'
 import { middleOf, tap, tapAt, textOf } from '../src/workbench/hand'
 import { answerLate, enterWorld, gm, loseAnswer, pass, server } from './world'
@@ -37,26 +21,16 @@ const { EVERY } = process.env
 const SCROLLED = 20
 /** Buttons that end a screen. */
 const EXIT = /btn(Close|Return|Cancel|Skip|Quit|Sure|Chose)\w*$/
-/** What a player may have again and again, though he asks in the same words. */
-const REPEATED: string[] = [
+/** What a player wants again at once: nothing is lost by it that lay there. */
+const WANTED: string[] = [
+  BodhiTreeMsg.WATER_REQ,
+  HeroMsg.LEVEL_UP_REQ,
   MingGePrayMsg.PRAY_REQ,
-  ForgeMsg.EQUIP_MARK_REQ,
-  ForgeMsg.EQUIP_RECAST_REQ,
-  HeroMsg.FAIRY_FORGE_REQ,
-  HeroMsg.FAIRY_LEVELUP_REQ,
-  HeroMsg.RUNE_REFORGE_REQ,
-  ForgeMsg.FORGE_EQU,
-  GoldMsg.GOLG_PRIZE_GET,
-  GuildMsg.GUILD_SKILL_LIGHT_ASK,
-  DongTianFuDiMsg.LEVEL_UP_REQ,
-  SkyBattleMsg.ONEKEY_REQ,
-  TotemMsg.LEVEL_UP_REQ,
-  TalentMsg.UP_REQ,
   PalaceMsg.PALACE_STAR_LIGHT_REQ,
-  TreasureMsg.TREASURE_DRAW_ASK,
-  PayOrderMsg.ORDER_REQ,
+  TempleMsg.TEMPLE_CALL_ASK,
+  TotemMsg.LEVEL_UP_REQ,
 ]
-/** The requests that have cost the player something, the same with what each names, and all that changed what he has, but for repeated ones. */
+/** The requests that have cost the player something, the same with what each names, and all that changed what he has. */
 const costly: string[] = [],
   things: string[] = [],
   deals: string[] = []
@@ -72,7 +46,7 @@ server.answer = (player, id, body) => {
     )
   }
   const hasChanged = [...before, ...after].some(([key]) => before.get(key) !== after.get(key))
-  if (hasChanged && !REPEATED.includes(id)) deals.push(`${id} ${JSON.stringify(body)}`)
+  if (hasChanged) deals.push(`${id} ${JSON.stringify(body)}`)
   return isKnown
 }
 
@@ -203,6 +177,29 @@ test('whoever taps everything twice pays and uses up nothing twice, though answe
   expect(paid).not.toEqual([])
 })
 
+test('whoever taps again when the answer has just come pays for nothing that he has not seen, and throws nothing away unseen', () => {
+  const again = new Set<string>()
+  vi.stubGlobal('reportError', () => {})
+  answerLate(60)
+  for (const [name, { x, y }] of eachButton(16, 'RewardTask', 'Shop', 'ShopElf', 'Treasure')) {
+    const pays = () => {
+      costly.length = 0
+      tapAt(x, y)
+      pass(60)
+      pass(100)
+      return costly.length > 0
+    }
+    // the first ones may be free
+    for (const _ of [1, 2, 3, 4]) {
+      if (pays() && pays() && !WANTED.includes(costly[0])) again.add(`${name}: ${costly}`)
+      pass(1000)
+      pass(16)
+    }
+  }
+  answerLate(0)
+  expect([...again]).toEqual([])
+})
+
 test('whoever makes another choice between two taps on a button pays for nothing twice, though answers come late', () => {
   const twice = new Set<string>(),
     sent = vi.spyOn(LogicModule.connection!, 'sendMsg')
@@ -296,9 +293,11 @@ function leaveAll(): boolean {
   return false
 }
 
-/** Those of one screen of so many. */
-const pagesOf = (every: number): Page[] =>
-  workbench.screens.filter((_, i) => i % Number(EVERY ?? every) === 0).flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
+/** Those of one screen of so many, and of some others. */
+const pagesOf = (every: number, ...others: string[]): Page[] =>
+  workbench.screens
+    .filter((name, i) => others.includes(name) || i % Number(EVERY ?? every) === 0)
+    .flatMap(name => Array.from(leafThrough(name), ([, page]) => page))
 
 function enrich(): void {
   workbench.ownAll()
@@ -306,9 +305,9 @@ function enrich(): void {
 }
 
 /** Opens one screen of so many, and shows each button there once, by its name and place, to a player who stays rich. */
-function* eachButton(every: number): Generator<[string, Point]> {
+function* eachButton(every: number, ...others: string[]): Generator<[string, Point]> {
   const names = new Set<string>()
-  for (const page of pagesOf(every))
+  for (const page of pagesOf(every, ...others))
     for (const name of controlsOf(page).keys()) {
       if (names.has(name)) continue
       if (names.add(name).size % 50 === 0) enrich()

@@ -6,7 +6,7 @@ const rules: [channel: number, level: number, seconds: number][] = [
   [20, 30, 30],
   [2, 1, 5],
   [1, 1, 2],
-  [3, 1, 1],
+  [3, 1, 2],
 ]
 
 export const chat = {

@@ -31,7 +31,7 @@ const tasks: [desc: string, times: number, active: number, actionId: number, kin
     ['召唤英雄', 1, 20, 2, 9],
   ],
   [
-    ['发仙盟红包', 1, 100, 57, 35],
+    ['发仙盟红包', 1, 100, 67, 35],
     ['点亮仙盟技能', 10, 10, 19, 37],
     ['通关无尽试炼', 20, 5, 3, 20],
   ],

@@ -76,7 +76,7 @@ const kinds: Record<Kind, [info: string, actionId: number]> = {
   [Kind.POWER]: ['战力达到#', 44],
   [Kind.DONATE]: ['仙盟捐献#次', 17],
   [Kind.GUILD_BOSS]: ['挑战#次仙盟首领', 20],
-  [Kind.ENVELOPE]: ['发出#个仙盟红包', 57],
+  [Kind.ENVELOPE]: ['发出#个仙盟红包', 67],
   [Kind.GRAB]: ['抢到#个仙盟红包', 57],
   [Kind.LIGHT]: ['点亮#次仙盟技能', 19],
 }

@@ -22,6 +22,7 @@ function rightsOf(level: number) {
     [`摇钱树金币增加<398f00#${level * 10}%>`, level > 0],
     [`挂机时间上限<398f00#${8 + (level >> 1)}小时>`, level % 2 === 0],
     [`日常副本和玲珑塔每日可购买<398f00#${1 + (level >> 1)}次>`, level % 2 === 0],
+    [`仙盟首领每日可购买<398f00#${1 + (level >> 2)}次>`, level % 4 === 0],
     [`演武场每日可购买演武券<398f00#${5 + level}张>`, true],
   ]
   return lines.map(([desc, isNew]) => ({ level, desc, isNew: Number(isNew && level > 1) }))

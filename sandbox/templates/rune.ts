@@ -36,7 +36,7 @@ export const runeAttrId = (family: number, group: number) => family * 10 + group
 
 export const rune = {
   RUNE: [
-    ...['青木印', '赤火印', '玄水印', '惊雷印', '镇岳印'].map((name, i) => ({
+    ...['青木印', '赤火印', '玄水印', '惊雷印', '白泽玺印'].map((name, i) => ({
       ...blank,
       id: i + 1,
       name,

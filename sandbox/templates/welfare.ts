@@ -168,7 +168,7 @@ export const welfare = {
   })),
   MONTH_FUND_PRIZE: [...monthPrizes(1, 2), ...monthPrizes(2, 5)],
   SEVEN_DAY: week.map(([rwd, addRwd, m1Price], i) => ({ day: i + 1, rwd, addRwd, m1Price })),
-  SEVEN_DAY1: weekPacks(FuncId.SEVEN_DAY_LOGIN_TWO, 12, ['3:100046:1', '3:100046:1', '5:5:3', '3:100071:5']),
+  SEVEN_DAY1: weekPacks(FuncId.SEVEN_DAY_LOGIN_TWO, 12, ['3:100057:1', '3:100058:1', '5:5:3', '3:100071:5']),
   ACT_SEVENDAY_GOODS: weekPacks(FuncId.CYCLE_SEVEN_DAY_LOGIN, 18, ['3:100022:10#0:1:180', '3:100053:3#0:1:180', '3:100071:8#0:1:180']),
   PRIVILEGE_SHOP: Object.entries(privileges).map(([id, [name, desc, limitTime, rmbPrice, m1Price, quality, rwdItem]]) => ({
     id: +id,

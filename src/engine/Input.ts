@@ -49,10 +49,11 @@ interface Press {
   time: number
 }
 
-/** What has opened or moved, and when. */
+/** What has come into sight or moved, when, and for how many ms nobody can have seen it. */
 interface News {
   node: Sprite
   time: number
+  ms: number
 }
 
 /** Finds out what a finger means: a tap, a scroll or a drag. One finger counts at a time. */
@@ -125,15 +126,25 @@ export class Input {
   }
 
   /** Something opens, perhaps long after the tap that has asked for it. */
-  surprise(node: Sprite) {
-    this.opened = [...since(this.opened, UNSEEN), { node, time: clock.now }]
+  surprise(node: Sprite, ms = UNSEEN) {
+    this.opened = [...this.opened.filter(isFresh), { node, time: clock.now, ms }]
+  }
+
+  /** Something has come into sight by itself. */
+  reveal(node: Sprite, ms?: number) {
+    this.surprise(node, ms)
+    this.shift(node)
+  }
+
+  /** Whether what happens now is what the last tap has done at once: the player expects that. */
+  get isOwn(): boolean {
+    const { time = -Infinity } = this.lastClick ?? {}
+    return clock.now - time <= (time > this.heldAt ? OWN : 0)
   }
 
   /** An answer has opened something or put it in another's place: a tap elsewhere can't mean it yet. Who taps on in one place means whatever comes there. */
   shift(node: Sprite) {
-    const { time = -Infinity } = this.lastClick ?? {}
-    if (clock.now - time <= (time > this.heldAt ? OWN : 0)) return
-    this.shifted = [...since(this.shifted, UNSEEN_ELSEWHERE), { node, time: clock.now }]
+    if (!this.isOwn) this.shifted = [...this.shifted.filter(isFresh), { node, time: clock.now, ms: UNSEEN_ELSEWHERE }]
   }
 
   /** A node takes the place of another one: what nobody can have seen there, nobody has seen here. */
@@ -158,9 +169,10 @@ export class Input {
    */
   isBlind(x: number, y: number): boolean {
     const { lastClick: last } = this,
-      isNews = (news: News[], ms: number) => since(news, ms).some(({ node }) => node.contains(this.find(x, y)))
-    if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return isNews(this.shifted, UNSEEN_ELSEWHERE)
-    if (isNews(this.opened, UNSEEN)) return true
+      found = this.find(x, y),
+      isNews = (news: News[]) => news.some(one => isFresh(one) && one.node.contains(found))
+    if (!last || Math.hypot(x - last.x, y - last.y) >= FINGER) return isNews(this.shifted)
+    if (isNews(this.opened)) return true
     if (clock.now - last.time >= DOUBLE) return false
     const { target } = last
     if (target.destroyed) return true
@@ -219,7 +231,7 @@ export class Input {
   }
 }
 
-const since = (news: News[], ms: number) => news.filter(({ time }) => clock.now - time < ms)
+const isFresh = ({ time, ms }: News) => clock.now - time < ms
 
 /** Tells the target and all that it stood in when the event came: a click that closes its screen still reaches the stage. */
 function climb(event: TapEvent) {

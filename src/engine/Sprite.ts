@@ -1,9 +1,13 @@
 import { Container, Graphics, type Point } from 'pixi.js'
+import { clock } from './Clock'
 import { Dispatcher } from './Dispatcher'
 import type { TapEvent } from './Input'
 import type { Scroller } from './Scroller'
 
 type Edge = 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY'
+
+/** Ms for which something may be hidden without being news when it is back: a screen draws itself anew. */
+const REDRAW = 50
 
 export const pointerEvents = ['press', 'move', 'release', 'click', 'doubleClick'] as const
 
@@ -33,6 +37,7 @@ export class Sprite extends Dispatcher {
   /** Whether it stands on the stage, visible or not. */
   onStage = false
   destroyed = false
+  private hiddenAt = -Infinity
 
   private _x = 0
   private _y = 0
@@ -181,7 +186,10 @@ export class Sprite extends Dispatcher {
     return this.view.visible
   }
   set visible(value: boolean) {
+    if (value === this.visible) return
     this.view.visible = value
+    if (!value) this.hiddenAt = clock.now
+    else if (this.onStage && clock.now - this.hiddenAt >= REDRAW) this.appeared(this)
   }
 
   /** Visible with all that it stands in. */
@@ -463,6 +471,11 @@ export class Sprite extends Dispatcher {
     return false
   }
 
+  /** For subclasses: the node itself, or something inside, has come into sight where it stood. */
+  protected appeared(node: Sprite): void {
+    this.parent?.appeared(node)
+  }
+
   /** For subclasses: fits what they draw to the present size. */
   protected fit(): void {}
 
@@ -608,6 +621,6 @@ export class Sprite extends Dispatcher {
   }
 }
 
-function tappableInside(node: Sprite): boolean {
+export function tappableInside(node: Sprite): boolean {
   return node.mouseEnabled !== false && (node.takesTaps || node.children.some(tappableInside))
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { box, buildView, button, type Image, image, label, list, script, Sprite, tab, view } from '.'
+import { box, buildView, button, clock, type Image, image, label, list, script, Sprite, stage, tab, type View, view } from '.'
+import { tapAt } from '../workbench/hand'
 
 test('a layout becomes a view of its own each time, with a field for every var', () => {
   const days = (name: string, color: string) => box({ name }, [box({ name: 'box1' }, [label({ name: 'lab', text: color })])])
@@ -28,4 +29,29 @@ test('a layout becomes a view of its own each time, with a field for every var',
 test('a class or a behaviour that nobody knows is a fault of the layout', () => {
   expect(() => buildView(view({}, [list({ runtime: 'uiScript/Nothing' }, box({}))]))).toThrow('uiScript/Nothing')
   expect(() => buildView(view({}, [box({}, [script('uiScript/Nothing')])]))).toThrow('uiScript/Nothing')
+})
+
+test('what comes into sight by itself on a screen takes no tap for a moment; what was only drawn anew does', () => {
+  const screen = stage.addChild(
+      buildView(view({ width: 750, height: 1334 }, [box({ var: 'boxEnd', visible: false }, [button({ width: 100, height: 100 })])])),
+    ) as View & { boxEnd: Sprite },
+    blind = () => stage.input.isBlind(30, 30)
+  clock.step(1000)
+  screen.boxEnd.visible = true
+  expect(blind()).toBe(true)
+  clock.step(250)
+  expect(blind()).toBe(false)
+  screen.boxEnd.visible = false
+  screen.boxEnd.visible = true
+  expect(blind()).toBe(false)
+  screen.boxEnd.visible = false
+  // a thumb that taps on in one place hasn't seen it either
+  tapAt(30, 30)
+  clock.step(60)
+  screen.boxEnd.visible = true
+  clock.step(360)
+  expect(blind()).toBe(true)
+  clock.step(40)
+  expect(blind()).toBe(false)
+  screen.dispose()
 })

@@ -6,7 +6,8 @@ import { Radio } from './components/Radio'
 import { Tab } from './components/Tab'
 import { Image } from './Image'
 import type { Behaviour, Kind, LayoutNode } from './layout'
-import { Sprite } from './Sprite'
+import { Sprite, tappableInside } from './Sprite'
+import { stage } from './Stage'
 import { HtmlText } from './text/HtmlText'
 import { Label } from './text/Label'
 import { TextInput } from './text/TextInput'
@@ -40,6 +41,11 @@ export function registerClass(path: string, type: Class) {
 export class View extends Sprite {
   override get takesTaps(): boolean {
     return this.mouseEnabled ?? !this.mouseThrough
+  }
+
+  /** Nobody has tapped for what an answer or a timer brings into sight. */
+  protected override appeared(node: Sprite): void {
+    if (tappableInside(node)) stage.input.reveal(node)
   }
 }
 

@@ -1,3 +1,4 @@
+import { clock } from '../engine/Clock'
 import { guard } from '../engine/fault'
 import type { MsgId, Sent } from '../protocol'
 import type { CmdName, DataOf } from './GameCmd'
@@ -55,7 +56,8 @@ export class LogicModule {
   /** Answers whether it went out: while the connection is down, or the same is under way, nothing does. */
   static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>): boolean {
     LogicModule.note?.push([id, data])
-    return !!LogicModule.connection?.sendMsg(id, data)
+    const isSent = !!LogicModule.connection?.sendMsg(id, data)
+    return isSent || LogicModule.isUnderWay(id) ? isSent : LogicModule.drop()
   }
 
   /**
@@ -63,7 +65,16 @@ export class LogicModule {
    * and after a lost connection until all data are back.
    */
   static sendAlone<I extends MsgId>(id: I, ...[data]: Sent<I>): boolean {
-    return !LogicModule.connection?.isBehind && !LogicModule.isUnderWay(id) && LogicModule.sendMsg(id, ...([data] as Sent<I>))
+    if (LogicModule.connection?.isBehind) return LogicModule.drop()
+    return !LogicModule.isUnderWay(id) && LogicModule.sendMsg(id, ...([data] as Sent<I>))
+  }
+
+  /** When the lost connection has last dropped what the player wanted. */
+  static droppedAt = -Infinity
+
+  private static drop(): false {
+    LogicModule.droppedAt = clock.now
+    return false
   }
 
   /** Whether the server is still dealing with one of these requests. */
@@ -71,15 +82,15 @@ export class LogicModule {
     return !!LogicModule.connection?.isUnderWay(...ids)
   }
 
-  /** Runs something, and answers the requests that it has sent. */
+  /** Runs something, and answers the requests that it has sent. What was dropped counts no more afterwards: whoever notes it can ask again. */
   static noteRequests(act: () => void): Request[] {
-    const { note } = LogicModule,
+    const { note, droppedAt } = LogicModule,
       own: Request[] = []
     LogicModule.note = own
     try {
       act()
     } finally {
-      LogicModule.note = note
+      Object.assign(LogicModule, { note, droppedAt })
     }
     return own
   }

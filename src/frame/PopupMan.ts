@@ -1,4 +1,6 @@
+import { clock } from '../engine'
 import { BaseMan, type ScreenName } from './BaseMan'
+import { LogicModule } from './LogicModule'
 import type { Placement } from './Screens'
 
 export type { Hears, ScreenName, ScreenView, Taps, ViewOf } from './BaseMan'
@@ -9,4 +11,9 @@ export abstract class PopupMan<S extends ScreenName = never> extends BaseMan<S> 
   override level = 1
   override cover = 1
   override grows = true
+
+  /** What the player has chosen stays with him when the lost connection has dropped it. */
+  override closeUI(): void {
+    if (LogicModule.droppedAt !== clock.now) super.closeUI()
+  }
 }

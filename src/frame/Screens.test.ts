@@ -3,8 +3,10 @@ import { clock, Image, loader, Panel, Sprite, stage, type TapEvent, view } from 
 import { BaseMan } from './BaseMan'
 import { GameCmd } from './GameCmd'
 import { LogicModule } from './LogicModule'
+import { PopupMan } from './PopupMan'
 import { Screens } from './Screens'
 import { SoundMan } from './SoundMan'
+import { MailMsg } from '../protocol'
 import { ui } from '../ui'
 import { tapAt } from '../workbench/hand'
 
@@ -194,6 +196,41 @@ test('what an answer has opened takes no taps for a moment, also when the next a
   expect(stage.input.isBlind(300, 600)).toBe(true)
   clock.step(250)
   expect(stage.input.isBlind(300, 600)).toBe(false)
+})
+
+test('what a closing screen uncovers takes no taps for a moment, unless the player has closed it', () => {
+  const blind = () => stage.input.isBlind(300, 600)
+  mans.city.openUI()
+  mans.buy.openUI()
+  clock.step(1000)
+  mans.buy.closeUI()
+  expect(blind()).toBe(true)
+  clock.step(250)
+  expect(blind()).toBe(false)
+  mans.tip.openUI()
+  clock.step(1000)
+  tapAt(5, 5)
+  expect([mans.tip.isOpen, blind()]).toEqual([false, false])
+})
+
+test('a popup keeps what was chosen there when the lost connection drops it', () => {
+  const popup = new (class extends PopupMan<never> {
+    protected override taps = () => ({})
+    protected override afterOpen() {
+      this.sendMsg(MailMsg.MAIL_LIST_REQ)
+    }
+  })('popup' as never)
+  LogicModule.connection = { sendMsg: () => false, isUnderWay: () => false, isBehind: true }
+  popup.openUI()
+  popup.closeUI()
+  expect(popup.isOpen).toBe(false)
+  popup.openUI()
+  popup.sendMsg(MailMsg.MAIL_LIST_REQ)
+  popup.closeUI()
+  expect(popup.isOpen).toBe(true)
+  mans.hero.openUI()
+  expect(popup.isOpen).toBe(false)
+  LogicModule.connection = undefined
 })
 
 test('clicks inside reach the manager with the button as their target', () => {

@@ -1,4 +1,5 @@
 import { answer, backOut, type Callback, clock, easeOut, guard, Image, List, loader, rewind, Sprite, stage, type View } from '../engine'
+import { LogicModule } from './LogicModule'
 import { ScreenAdapter } from './ScreenAdapter'
 
 /** How a screen stands among the others; see the table in `Screens`. */
@@ -51,6 +52,8 @@ const PATIENCE = 800
 const CELL_MS = 120,
   NEXT_MS = 12,
   STEPS = 16
+/** Ms for which nobody can have seen what a screen has uncovered that closed by itself: he knows the place. */
+const UNCOVERED = 300
 /** So far, in px, a ground may be shaken and still count as covering the display. */
 const SHAKE = 40
 
@@ -167,10 +170,17 @@ class ScreenOrder {
     const frame = this.frames.get(screen)
     this.front = this.front.filter(s => s !== screen)
     this.frames.delete(screen)
+    if (frame && (screen.cover || screen.placement === 'full')) this.uncover(frame)
     // the dark that lay about it lifts
     if (frame && screen.cover) clock.tween<Sprite>(frame.apply({ mouseEnabled: false }), { alpha: 0 }, FADE_MS, () => frame.dispose())
     else frame?.dispose()
     this.refresh()
+  }
+
+  /** Nobody has tapped for what lay under a screen, unless he has closed it himself. */
+  private uncover(frame: Sprite) {
+    const frames = this.root.children.flatMap(({ children }) => children)
+    if (!stage.input.isOwn) for (const other of frames.slice(0, frames.indexOf(frame))) stage.input.reveal(other, UNCOVERED)
   }
 
   /** Whether a full screen lies over this one and would hide it from the player. */
@@ -207,6 +217,8 @@ class ScreenOrder {
   private closeOthers(main: Screen) {
     const others = this.open.filter(s => s !== main && !s.isHome && s.placement !== 'standing')
     for (const screen of others.reverse()) {
+      // whoever goes on leaves behind what was dropped there
+      LogicModule.droppedAt = -Infinity
       if (screen.isOpen) screen.closeUI()
       // it holds itself back, with a question that must be seen
       if (screen.isOpen) this.raise(screen)

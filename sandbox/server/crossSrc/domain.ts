@@ -15,19 +15,34 @@ const FIND = 120,
 const MOST = samples.DONGTAIFUDI_SELF!.length
 const finds = samples.EQUIP!.filter(({ quality, id }) => quality === QUALITY && id < 2000)
 
-const keptOf = keep('domain', () => ({ currentLevel: 1, lastHangGotTime: now() }))
-const send = (player: Player) => player.send(DongTianFuDiMsg.SELF_DATA_REC, { data: keptOf(player.role) })
+const keptOf = keep('domain', () => ({
+  currentLevel: 1,
+  lastHangGotTime: now(),
+  /** Minutes of earlier claims that have found nothing yet. */
+  searched: 0,
+}))
+function send(player: Player) {
+  const { searched: _, ...data } = keptOf(player.role)
+  player.send(DongTianFuDiMsg.SELF_DATA_REC, { data })
+}
+
+/** Whole minutes since the last claim, as far as the level lets them count. */
+function minutesOf(role: Role): number {
+  const { currentLevel, lastHangGotTime } = keptOf(role),
+    { maxLimitTime } = rowOf('DONGTAIFUDI_SELF', currentLevel)!
+  return Math.floor(Math.min(now() - lastHangGotTime, maxLimitTime * 1000) / MINUTE)
+}
 
 /** What the domain has earned since the last claim. The time of that decides what was found, so that whoever asks twice hears the same. */
 function income(role: Role): string {
-  const { currentLevel, lastHangGotTime } = keptOf(role),
-    { sources, maxLimitTime } = rowOf('DONGTAIFUDI_SELF', currentLevel)!,
-    minutes = Math.floor(Math.min(now() - lastHangGotTime, maxLimitTime * 1000) / MINUTE)
+  const { currentLevel, lastHangGotTime, searched } = keptOf(role),
+    minutes = minutesOf(role)
   if (minutes < 1) return ''
-  const found = Array.from(
-    { length: Math.floor(minutes / FIND) },
-    (_, i) => finds[Math.floor(lastHangGotTime / 1000 + i * 7) % finds.length],
-  )
+  const { sources } = rowOf('DONGTAIFUDI_SELF', currentLevel)!,
+    found = Array.from(
+      { length: Math.floor((searched + minutes) / FIND) },
+      (_, i) => finds[Math.floor(lastHangGotTime / 1000 + i * 7) % finds.length],
+    )
   return [times(sources, minutes), ...found.map(({ id }) => `${ItemType.EQUIP}:${id}:1`)].join('#')
 }
 
@@ -45,9 +60,11 @@ export const domain: Feature = {
     [DongTianFuDiMsg.SELF_LOOK_RWD_REQ]: player =>
       player.send(DongTianFuDiMsg.SELF_LOOK_RWD_REC, { reward: { items: parse(income(player.role)) } }),
     [DongTianFuDiMsg.SELF_GET_RWD_REQ](player) {
-      const items = income(player.role)
+      const items = income(player.role),
+        kept = keptOf(player.role)
       if (!items) return void refuse(player, '需要累计至少一分钟才能领取')
-      keptOf(player.role).lastHangGotTime = now()
+      kept.searched = (kept.searched + minutesOf(player.role)) % FIND
+      kept.lastHangGotTime = now()
       reward(player, items)
       send(player)
     },

@@ -248,12 +248,20 @@ export function cards<C extends Priced & { id: number; days: number; rwd?: strin
       ...(fill ? { paid } : active && { end: endOf(role, row) }),
     }
   }
-  const owed = ({ role }: Player) =>
-    rows.flatMap(({ id, days }) => {
-      const { begun, paidOn } = stateOf(role, id)
-      return begun ? Array.from({ length: days - paidOn.length }, (_, i) => prize(id, paidOn.length + i + 1)) : []
-    })
-  mailUnclaimed({ funcId: told.funcId, during, ready: owed })
+  const owed = (role: Role, { id, days }: C) => {
+    const { begun, paidOn } = stateOf(role, id)
+    return begun ? Array.from({ length: days - paidOn.length }, (_, i) => prize(id, paidOn.length + i + 1)) : []
+  }
+  if (during !== always) mailUnclaimed({ funcId: told.funcId, during, ready: ({ role }) => rows.flatMap(row => owed(role, row)) })
+  // where nothing else ends, each card has a time of its own
+  else
+    for (const row of rows)
+      mailUnclaimed({
+        funcId: told.funcId,
+        title: `${fill?.(row.id) ?? row.price}元${rowOf('FUNC_OPEN', told.funcId)!.name}奖励`,
+        during: role => (isActive(role, row) ? { since: stateOf(role, row.id).begun, end: endOf(role, row) } : undefined),
+        ready: ({ role }) => owed(role, row),
+      })
   function take(player: Player, { tid } = { tid: rows[0].id }) {
     const row = rows.find(({ id }) => id === tid)
     if (!row) return

@@ -214,6 +214,15 @@ test('new data reuse the cells, the same data fill them again; nothing else move
   expect(told()).toEqual(['7', 'click 7'])
 })
 
+test('rows that have moved up take no tap for a moment, though all come anew; those above them do', () => {
+  const rows = (...ids: string[]) => ids.map(_idHex => ({ _idHex })),
+    l = make<{ _idHex: string }>({ width: 100, height: 300 })
+  l.array = rows('a', 'b', 'c')
+  stage.step(1000)
+  l.array = rows('a', 'c')
+  expect([50, 150].map(y => stage.input.isBlind(50, y))).toEqual([false, true])
+})
+
 test('a selection by tap or code', () => {
   const mark = image({ name: 'selectBox', width: 100, height: 100 })
   const l = make({ repeatX: 3, selectedIndex: 0 }, box({ runtime: 'test/Cell', width: 100, height: 100 }, [mark]))

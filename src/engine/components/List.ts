@@ -36,6 +36,7 @@ export class List<T = any> extends Panel {
   private cells: Sprite[] = []
   private first = 0
   private spare: Sprite[] = []
+  private isFilling = false
   private more?: Image
 
   /** Null until there are data. A template without a class of its own then shows as it is, `repeatX` times or as often as the width allows. */
@@ -203,7 +204,7 @@ export class List<T = any> extends Panel {
 
   /** Rows that have moved up are others under a finger that is on its way. */
   private shifted(before: readonly T[], now: readonly T[]) {
-    const from = this.scroller.value ? 0 : now.findIndex((element, i) => element !== before[i])
+    const from = this.scroller.value ? 0 : now.findIndex((element, i) => !isSame(element, before[i]))
     if (this.onStage && from >= 0) for (const [i, cell] of this.cells.entries()) if (this.first + i >= from) stage.input.shift(cell)
   }
 
@@ -248,10 +249,17 @@ export class List<T = any> extends Panel {
   /** A cell for an element that had none. */
   private fill(index: number): Sprite {
     const cell = this.spare.pop() ?? this.makeCell()
+    this.isFilling = true
     rewind(cell)
     this.put(cell, index)
     this.draw(index, cell)
+    this.isFilling = false
     return cell
+  }
+
+  /** A cell that comes into sight is whole. */
+  protected override appeared(node: Sprite): void {
+    if (!this.isFilling) super.appeared(node)
   }
 
   private draw(index: number, cell = this.getCell(index)) {
@@ -319,3 +327,7 @@ export class List<T = any> extends Panel {
     return seen && this.scrolls ? seen * this.pitch(axis) - this.space[axis] : this.extent(axis)
   }
 }
+
+/** What the server sends anew is the same thing still. */
+const isSame = (a: unknown, b: unknown) => a === b || (!!idOf(a) && idOf(a) === idOf(b))
+const idOf = (element: unknown) => (element as { _idHex?: string } | undefined)?._idHex

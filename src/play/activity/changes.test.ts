@@ -102,8 +102,9 @@ test('a hero falls from nine stars to five, and the bag gains what was listed; o
   expect(owned().map((num, i) => num - before[i])).toEqual(listed.map(({ tid, num }) => num! + Number(tid === hero.tid)))
 
   popup.show(enter('玄烛', 9).idHex!, 1)
-  expect(popup.isOpen).toBe(true)
+  picker.show('', 6, 9)
+  expect([popup.isOpen, picker.isOpen]).toEqual([true, true])
   gm('eventWeek', 1)
   pass(1500)
-  expect(popup.isOpen).toBe(false)
+  expect([popup.isOpen, picker.isOpen]).toEqual([false, false])
 })

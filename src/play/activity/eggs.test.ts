@@ -146,9 +146,14 @@ test('both events close with what lies over them when their run ends', () => {
   press(actSecretBoxMan.uiView.btnProp)
   pass(16)
   expect(SecretBoxChooseMan.getIns().isOpen).toBe(true)
+  SecretBoxTipsMan.getIns().showDetail()
   gm('eventWeek', 2)
   pass(16)
-  expect([actSecretBoxMan.isOpen, SecretBoxChooseMan.getIns().isOpen]).toEqual([false, false])
+  expect([actSecretBoxMan, SecretBoxChooseMan.getIns(), SecretBoxTipsMan.getIns()].map(({ isOpen }) => isOpen)).toEqual([
+    false,
+    false,
+    false,
+  ])
   goldenEggMan.openUI()
   press(goldenEggMan.uiView.btnAdd)
   pass(16)

@@ -4,6 +4,7 @@ import { answer, type List, Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { ActivityMsg, MasterMsg } from '../../protocol'
+import { middleOf, tapAt } from '../../workbench/hand'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { type Feature, Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
@@ -12,7 +13,7 @@ import { DotId } from '../redDot/DotId'
 import { RedDotMan } from '../redDot/RedDotMan'
 
 enterWorld()
-const { comRwdMan, actDailyLimitMan, actShopMan, mainCityMan, summerShopMan } = Managers
+const { comRwdMan, actDailyLimitMan, actShopMan, mainCityMan, payMan, summerShopMan } = Managers
 gm('level', 100)
 LevelUpMan.getIns().closeUI()
 vi.spyOn(comRwdMan, 'show').mockImplementation(() => {})
@@ -32,6 +33,20 @@ test('the summer sale has a dot until somebody looks at it', () => {
   summerShopMan.openUI()
   pass(16)
   expect(dot.visible).toBe(false)
+})
+
+test('who buys the last pack of the sale twice gets the same one', () => {
+  const { listCell } = summerShopMan.uiView,
+    order = vi.spyOn(payMan, 'payOrderReq'),
+    last = listCell.array!.at(-1)!
+  listCell.scrollTo(listCell.array!.length - 1)
+  pass(500)
+  const { x, y } = middleOf(listCell.getCell(listCell.array!.length - 1)!.getChildByName('btnGet')!)
+  for (let i = 0; i < 2; i++) {
+    tapAt(x, y)
+    pass(1000)
+  }
+  expect(order.mock.calls).toEqual([[last.tpl.payItemId], [last.tpl.payItemId]])
 })
 
 test('a free pack calls those for whose level it is, as soon as they are there', () => {

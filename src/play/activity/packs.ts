@@ -134,7 +134,6 @@ export class SummerShopMan extends PackPageMan.of('SummerShop', {
   protected override receive(srvData?: Packs) {
     super.receive(srvData && { ...srvData, items: srvData.items ?? this.srvData?.items ?? [] })
     this.ready = this.isNew
-    if (this.isOpen) this._ui.listCell.scrollTo(0)
   }
 
   protected override afterOpen() {

@@ -70,14 +70,14 @@ export class ArtifactMan extends BaseMan<'Artifact'> {
 
   // the server refuses what it doesn't allow
   enableArtifact = (tid: number) => this.sendMsg(ArtifactMsg.ARTIFACT_ENABELE_ASK, { tid })
-  upSkillArtifact = (tid: number) => this.sendMsg(ArtifactMsg.ARTIFACT_SKILLUP_ASK, { tid })
-  upRefineArtifact = (tid: number) => this.sendMsg(ArtifactMsg.ARTIFACT_REFINEUP_ASK, { tid })
-  upSealArtifact = (tid: number, num: number) => this.sendMsg(ArtifactMsg.ARTIFACT_SEALUP_ASK, { tid, num })
+  upSkillArtifact = (tid: number) => this.sendAlone(ArtifactMsg.ARTIFACT_SKILLUP_ASK, { tid })
+  upRefineArtifact = (tid: number) => this.sendAlone(ArtifactMsg.ARTIFACT_REFINEUP_ASK, { tid })
+  upSealArtifact = (tid: number, num: number) => this.sendAlone(ArtifactMsg.ARTIFACT_SEALUP_ASK, { tid, num })
   reDoArtifact = (tid: number) => this.sendMsg(ArtifactMsg.ARTIFACT_REDO_ASK, { tid })
   upLevelArtifact(tid: number): void {
     if (this.isUnderWay(ArtifactMsg.ARTIFACT_LEVELUP_ASK)) return
     this.askedTid = tid
-    this.sendMsg(ArtifactMsg.ARTIFACT_LEVELUP_ASK, { tid })
+    if (!this.sendAlone(ArtifactMsg.ARTIFACT_LEVELUP_ASK, { tid })) this.stop()
   }
 
   protected override hears(): Hears {

@@ -37,8 +37,8 @@ export class BodhiTreeMan extends BaseMan<'BodhiTree'> {
     const { fruits } = this
     return {
       btnTips: () => ExplainTipsMan.showById(RULES),
-      btnWater: () => this.sendMsg(BodhiTreeMsg.WATER_REQ),
-      btnFertilize: () => this.sendMsg(BodhiTreeMsg.FERTILIZE_REQ),
+      btnWater: () => this.sendAlone(BodhiTreeMsg.WATER_REQ),
+      btnFertilize: () => this.sendAlone(BodhiTreeMsg.FERTILIZE_REQ),
       ...Object.fromEntries(fruits.flat().map(fruit => [fruit, () => this.pick()])),
     }
   }

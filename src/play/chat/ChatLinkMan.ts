@@ -9,11 +9,11 @@ import { ChatLinkUtil } from './ChatLinkUtil'
 /** What can be put into a message: props, equipment and faces. */
 export class ChatLinkMan extends BaseMan<'ChatLink'> {
   static readonly getIns = single(() => new ChatLinkMan('ChatLink'))
-  /** Takes what stands for the choice in the field. */
-  private pick!: (token: string) => void
+  /** Takes what stands for the choice in the field; false where it doesn't fit. */
+  private pick!: (token: string) => boolean
   protected override taps = () => ({})
 
-  show(box: Sprite, pick: (token: string) => void): void {
+  show(box: Sprite, pick: (token: string) => boolean): void {
     this.pick = pick
     this.setLayer(0, 0, 0, 0, box)
     this.openUI()
@@ -39,9 +39,11 @@ export class ChatLinkMan extends BaseMan<'ChatLink'> {
     imgList.clickHandler = name => this.pick(`[${name}]`)
   }
 
+  /** Where there is no room for it, the item of the field stays the one picked before. */
   private choose(item: Prop | Equip) {
-    if (this._ui.tabType.selectedIndex) ChatLinkUtil.equData = item as Equip
-    else ChatLinkUtil.propData = item as Prop
-    this.pick(this._ui.tabType.selectedIndex ? ChatLinkUtil.equStr : ChatLinkUtil.propStr)
+    const { propData, equData, propStr, equStr } = ChatLinkUtil,
+      isEquip = this._ui.tabType.selectedIndex > 0
+    Object.assign(ChatLinkUtil, isEquip ? { equData: item } : { propData: item })
+    if (!this.pick(isEquip ? equStr : propStr)) Object.assign(ChatLinkUtil, { propData, equData })
   }
 }

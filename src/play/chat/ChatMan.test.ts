@@ -3,6 +3,7 @@ import { heroModels } from '../../../sandbox/art/models'
 import { heroId } from '../../../sandbox/templates/hero'
 import { answerLate, atLevel, enterWorld, gm, loseAnswer, meetOther, pass, tap, textOf } from '../../../test/world'
 import { HtmlText, type Image } from '../../engine'
+import type { Prop } from '../../frame/data/Bag'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -13,6 +14,7 @@ import { BagPropTipsMan } from '../prop/BagPropTipsMan'
 import { ChatChannel } from './ChatChannel'
 import { ChatItem } from './ChatItem'
 import { ChatLinkMan } from './ChatLinkMan'
+import { ChatLinkUtil } from './ChatLinkUtil'
 import { followLink } from './followLink'
 import { HeroShareMan } from './HeroShareMan'
 
@@ -186,6 +188,25 @@ test('words for somebody who ends the friendship meanwhile go to nobody else, an
   tap(btnSend)
   pass(16)
   expect(textOf(last())).toContain(`[${bag.prop.list[0].baseTpl.name}`)
+})
+
+test('an item for which there is no room leaves that in the field which stands there', () => {
+  const { inputText, btnAdd } = man.uiView,
+    { propList } = ChatLinkMan.getIns().uiView,
+    pick = (item: Prop) => {
+      const index = bag.prop.list.indexOf(item)
+      propList.scrollTo(index)
+      pass(500)
+      tap(propList.getCell(index)!)
+    },
+    byName = bag.prop.list.toSorted((a, b) => a.baseTpl.name.length - b.baseTpl.name.length)
+  inputText.enter('')
+  tap(btnAdd)
+  pick(byName[0])
+  inputText.enter(inputText.text.padEnd(inputText.maxChars, '好'))
+  pick(byName.at(-1)!)
+  expect(ChatLinkUtil.propData).toBe(byName[0])
+  inputText.enter('')
 })
 
 test('who reads further up keeps his line when the oldest messages go, and sees his own head as it is now', () => {

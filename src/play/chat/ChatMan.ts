@@ -57,9 +57,7 @@ export class ChatMan extends PopupMan<'Chat'> {
 
   /** Posts a text, which may hold links, to a channel. False, and the reason on the screen, where the player may not speak there. */
   chatToServer(channel: number, text: string): boolean {
-    if (!this.mayPost(channel)) return false
-    this.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel, content: text })
-    return true
+    return this.mayPost(channel) && this.sendMsg(ChatMsg.CHAT_MSG_SEND, { channel, content: text })
   }
 
   /** Opens the conversation with somebody. */
@@ -296,14 +294,16 @@ export class ChatMan extends PopupMan<'Chat'> {
     this.choose(id)
   }
 
-  /** A picked item takes the place of the one picked before; faces go to the end. */
-  private putIn(token: string) {
+  /** A picked item takes the place of the one picked before; faces go to the end. False where there is no room for it. */
+  private putIn(token: string): boolean {
     const { inputText } = this._ui,
       { propStr, propReg, equStr, equReg } = ChatLinkUtil,
       old = token === propStr ? propReg : token === equStr ? equReg : /$^/,
-      shown = ChatLinkUtil.getShowStr(inputText.text.replace(old, '') + token)
-    if ([...shown].length > inputText.maxChars) Managers.noticeMan.showNotice('输入内容过长')
-    else inputText.enter(shown)
+      shown = ChatLinkUtil.getShowStr(inputText.text.replace(old, '') + token),
+      fits = [...shown].length <= inputText.maxChars
+    if (fits) inputText.enter(shown)
+    else Managers.noticeMan.showNotice('输入内容过长')
+    return fits
   }
 
   private send() {

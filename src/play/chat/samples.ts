@@ -13,7 +13,7 @@ export const ChatPrivate = () => {
 }
 export const ChatLink = () => {
   Managers.chatMan.openUI()
-  ChatLinkMan.getIns().show(Managers.chatMan.uiView.linkBox, () => {})
+  ChatLinkMan.getIns().show(Managers.chatMan.uiView.linkBox, () => true)
   ChatLinkMan.getIns().uiView.tabType.selectedIndex = 2
 }
 export const HeroShare = () => HeroShareMan.getIns().show(GameData.getIns().bag.hero.list[0], 400, 600)

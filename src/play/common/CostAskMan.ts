@@ -24,8 +24,8 @@ export abstract class CostAskMan<S extends ScreenName> extends PopupMan<S> {
     return {
       btnCancel: () => this.closeUI(),
       btnSure: () => {
-        this.closeUI()
         if (WealthType.isEnough(WealthType.M1, this.m1)) this.buy()
+        this.closeUI()
       },
     } as unknown as Taps<S>
   }

@@ -2,16 +2,22 @@ import { answer, type Callback, type HtmlText } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ColorDef } from '../../frame/def/ColorDef'
 import { LogicModule } from '../../frame/LogicModule'
+import type { MsgId } from '../../protocol'
 import { holdBack } from './holdBack'
 
 /** The client's one confirm box. Closed other than by its buttons, it answers nothing. */
 export class MsgBoxMan extends BaseMan<'MsgBox'> {
   private static _ins?: MsgBoxMan
   private callBack?: Callback<[sure: boolean]> | null
+  /** Why the player is asked: without a reason the question goes. */
+  private static reason?: () => unknown
+  /** What he has last agreed to, and what that has sent. */
+  private static agreed: { terms?: unknown; requests: MsgId[] } = { requests: [] }
 
   /** Asks a question. The callback gets true for the sure button and false for the other one. */
   static show(html: string, callBack?: Callback<[sure: boolean]> | null, title = '', sure = '', cancel = '', delay = 0, align = '') {
     const man = (MsgBoxMan._ins ??= new MsgBoxMan('MsgBox'))
+    MsgBoxMan.reason = undefined
     man.openUI()
     man.ask(html, title || '提示', sure || '确定', cancel || '取消', delay, align || 'left')
     man.callBack = callBack
@@ -19,20 +25,22 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
 
   /**
    * Asks before something is paid, used up or ended. When the player agrees, the question is put once more to the data:
-   * the same words act, others are asked anew, and where there are none any more, nothing happens. Nor does anything after a lost connection
-   * until all data are back: he may have paid already.
+   * the same words act, others are asked anew, and where there are none any more, the question closes. Nothing is asked twice before the first
+   * yes is answered, and nothing at all after a lost connection until all data are back: he may have paid already.
    * @param terms what he agrees to, where the words say more than that
    */
   static confirm(question: () => string | false | null | undefined, act: () => unknown, align = '', terms: () => unknown = question) {
-    if (LogicModule.connection?.isBehind) return
     const words = question(),
-      agreed = terms()
+      agreed = terms(),
+      last = MsgBoxMan.agreed
+    if (!words || LogicModule.connection?.isBehind || (last.terms === agreed && LogicModule.isUnderWay(...last.requests))) return
     const reply = (sure: boolean) => {
       if (!sure || LogicModule.connection?.isBehind) return
-      if (question() && terms() === agreed) act()
-      else MsgBoxMan.confirm(question, act, align, terms)
+      if (!question() || terms() !== agreed) return MsgBoxMan.confirm(question, act, align, terms)
+      MsgBoxMan.agreed = { terms: agreed, requests: LogicModule.noteRequests(act).map(([id]) => id) }
     }
-    if (words) MsgBoxMan.show(words, reply, '', '', '', 0, align)
+    MsgBoxMan.show(words, reply, '', '', '', 0, align)
+    MsgBoxMan.reason = question
   }
 
   /** Whether the player is asked something: what nobody has tapped for waits with its own question. */
@@ -43,6 +51,10 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
   /** Takes back a question that has lost its sense. */
   static dismiss() {
     MsgBoxMan._ins?.closeUI()
+  }
+
+  override draw() {
+    if (MsgBoxMan.reason && !MsgBoxMan.reason()) this.closeUI()
   }
 
   protected override initUI() {

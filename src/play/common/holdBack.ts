@@ -47,6 +47,12 @@ export function holdMoved(meaning: unknown, button: Sprite): void {
   holdChanged(meaning, button)
 }
 
+/** Counts a tap on what lies in the place of a button as one on the button, which is still to appear there. */
+export function pressAhead(button: Sprite, { stageX, stageY }: TapEvent): void {
+  const { x, y } = button.stageToLocal(stageX, stageY)
+  if (x >= 0 && y >= 0 && x < button.width && y < button.height) last = button
+}
+
 function rest(buttons: Sprite[], since: number) {
   // a press on another screen says nothing of this one
   const isOwn = !!last?.onStage && screenOf(last) === screenOf(buttons[0]),

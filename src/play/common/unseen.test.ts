@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { answerLate, atLevel, backToCity, enterWorld, gm, loseAnswer, pass, tap, textOf } from '../../../test/world'
 import { type Sprite, stage } from '../../engine'
+import { GameData } from '../../frame/GameData'
 import { Screens } from '../../frame/Screens'
 import { type Friend, FriendMsg } from '../../protocol'
 import { middleOf, tapAt } from '../../workbench/hand'
@@ -43,6 +44,32 @@ test('agreed to is what the question says: other words are asked anew, and where
   ask()
   agree()
   expect(paid).toEqual([20, 40, 60])
+})
+
+test('nothing is asked twice before the first yes is answered; a question goes with its reason', () => {
+  const { wallet } = GameData.getIns().master,
+    wanted = wallet.m2 + 5,
+    isMissing = () => wallet.m2 < wanted,
+    ask = () =>
+      MsgBoxMan.confirm(
+        () => isMissing() && '五个？',
+        () => gm('gain', '0:2:5'),
+      )
+  answerLate()
+  ask()
+  agree()
+  ask()
+  expect(MsgBoxMan.isAsking).toBe(false)
+  // somebody else's question is no longer about anything when the answer comes
+  MsgBoxMan.confirm(
+    () => isMissing() && '？',
+    () => {},
+  )
+  expect(MsgBoxMan.isAsking).toBe(true)
+  pass(400)
+  answerLate(0)
+  expect([isMissing(), MsgBoxMan.isAsking]).toEqual([false, false])
+  backToCity()
 })
 
 test('rows move for nobody who taps one, and whoever has just come to another place takes no tap yet', () => {

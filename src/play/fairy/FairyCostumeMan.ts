@@ -58,7 +58,7 @@ export class FairyCostumeMan extends PopupMan<'FairyCostume'> {
 
   protected override taps(): Taps<'FairyCostume'> {
     return {
-      btnLevelUp: () => this.sendMsg(HeroMsg.FAIRY_LEVELUP_REQ, { fairyIdHex: this.fairyIdHex, ...this.slot }),
+      btnLevelUp: () => this.sendAlone(HeroMsg.FAIRY_LEVELUP_REQ, { fairyIdHex: this.fairyIdHex, ...this.slot }),
       btnTip: () => ExplainTipsMan.showById(321),
     }
   }

@@ -115,6 +115,10 @@ test('a pack that has popped up opens when the player comes back, unless he has 
     mainCityMan.openUI()
     pass(500)
     expect([pack, hugeGiftMan.isOpen]).toEqual([pack, opens])
+    // what he buys in it shows at once
+    if (opens) press(hugeGiftMan.uiView.btnBuy)
+    expect(Managers.comRwdMan.isOpen).toBe(opens)
+    Managers.comRwdMan.closeUI()
     hugeGiftMan.closeUI()
     pass(500)
   }

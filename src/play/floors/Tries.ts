@@ -1,9 +1,8 @@
 import { DataMan, type Hears } from '../../frame/DataMan'
 import { ColorDef } from '../../frame/def/ColorDef'
-import { LogicModule } from '../../frame/LogicModule'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { StrUtil } from '../../frame/util/StrUtil'
-import { type MsgId, type PlayTimes, SystemMsg } from '../../protocol'
+import { type PlayTimes, SystemMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { PlayTimesUtil } from '../common/PlayTimesUtil'
@@ -21,8 +20,6 @@ export interface SweepTries {
 export class Tries extends DataMan implements SweepTries {
   /** The record, once the server has told it. */
   times?: PlayTimes
-  /** What the last yes has sent: a sweep may buy one, too. */
-  private paid: MsgId[] = []
 
   /** @param most how many can be bought a day, where `BATTLE_TIMES` doesn't say it */
   constructor(
@@ -55,12 +52,11 @@ export class Tries extends DataMan implements SweepTries {
 
   ask(what: string, none: string, go: () => void): void {
     // what was bought just now isn't counted yet
-    if (this.isUnderWay(SystemMsg.BUY_PLAY_TIMES_REQ, ...this.paid)) return
+    if (this.isUnderWay(SystemMsg.BUY_PLAY_TIMES_REQ)) return
     const green = (text: string | number) => StrUtil.getHtmlByColor(text, ColorDef.TIP_GREEN),
-      question = () => this.leftToBuy > 0 && `是否花费${green(`${this.price}元宝`)}${what}<br>（今日还可购买${green(this.leftToBuy)}次）`,
-      pay = () => (this.paid = LogicModule.noteRequests(go).map(([id]) => id))
+      question = () => this.leftToBuy > 0 && `是否花费${green(`${this.price}元宝`)}${what}<br>（今日还可购买${green(this.leftToBuy)}次）`
     if (!this.leftToBuy) Managers.noticeMan.showNotice(none)
-    else MsgBoxMan.confirm(question, pay, 'center', () => this.price)
+    else MsgBoxMan.confirm(question, go, 'center', () => this.price)
   }
 
   /** Buys one after a question. */

@@ -16,7 +16,7 @@ const RULES = 205
 export class ForgeFairyPage {
   private fairy?: Row<'FAIRY'>
   readonly taps = {
-    xqBtnForge: () => this.fairy && this.man.sendMsg(HeroMsg.FAIRY_FORGE_REQ, { tid: this.fairy.id }),
+    xqBtnForge: () => this.fairy && this.man.sendAlone(HeroMsg.FAIRY_FORGE_REQ, { tid: this.fairy.id }),
     xqBtnRecord: () => ForgeFairyRecordMan.getIns().openUI(),
     xqBtnTip: () => ExplainTipsMan.showById(RULES),
   }

@@ -192,7 +192,7 @@ test('runes of one kind around their target; a failure leaves one of them', () =
   const points = ForgeRunePointMan.getIns(),
     before = bag.rune.getNum(5)
   tap(forgeMan.uiView.fwSmeltBox)
-  expect(points.uiView.tipLab.text).toBe('熔炼值达1000点后可领取[镇岳印]✖1')
+  expect(points.uiView.tipLab.text).toBe('熔炼值达1000点后可领取[白泽玺印]✖1')
   tap(points.uiView.btnGet)
   won()
   expect([bag.rune.getNum(5) - before, points.uiView.btnGet.disabled, dotFw.visible]).toEqual([1, true, false])

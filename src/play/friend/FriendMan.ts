@@ -39,12 +39,12 @@ export class FriendMan extends BaseMan<'Friend'> {
     return Managers.funcMan.checkFuncOpen(FuncId.FRIEND)
   }
 
-  /** Asks somebody to become a friend; false when there is no room for him. */
+  /** Asks somebody to become a friend; false when there is no room for him, or no connection. */
   addFriend({ _idHex }: Pick<PlayerSummary, '_idHex'>): boolean {
-    const isFull = FriendStore.isFriendMax()
-    Managers.noticeMan.showNotice(isFull ? '好友已经达到上限了！' : '请求已发送，请耐心等待')
-    if (!isFull) this.sendMsg(FriendMsg.FRIEND_SEND_ASK, { _idHex })
-    return !isFull
+    const isFull = FriendStore.isFriendMax(),
+      isSent = !isFull && this.sendMsg(FriendMsg.FRIEND_SEND_ASK, { _idHex })
+    if (isFull || isSent) Managers.noticeMan.showNotice(isFull ? '好友已经达到上限了！' : '请求已发送，请耐心等待')
+    return isSent
   }
 
   remFriend({ it }: Friend): void {

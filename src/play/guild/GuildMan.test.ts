@@ -60,8 +60,30 @@ test('a guild that was lost with the connection is gone when that is back; a fir
   expect(moved).not.toHaveBeenCalled()
 })
 
+test('whoever is sent away or accepted stays at what he looks at, and finds the city, or the hub, behind it', () => {
+  const { mailMan, chatMan, guildJoinMan } = Managers
+  gm('guildPost', 0)
+  for (const other of [mailMan, chatMan]) {
+    man.openUI()
+    other.openUI()
+    gm('guildFire')
+    expect([other.isOpen, man.isOpen, tab()]).toEqual([true, false, 0])
+    other.closeUI()
+    man.openUI()
+    expect(guildJoinMan.isOpen).toBe(true)
+    other.openUI()
+    gm('guildPost', 0)
+    expect([other.isOpen, man.isOpen]).toEqual([true, false])
+    other.closeUI()
+    pass(16)
+    expect([guildJoinMan.isOpen, man.isOpen, tab()]).toEqual([false, true, 4])
+  }
+})
+
 test('whatever of the guild is open closes with it, and what it has asked, also when it was lost with the connection', () => {
-  const { GuildJoin: _join, GuildCreate: _create, GuildSearch: _search, GuildActiveUp: _rise, ...popups } = samples,
+  // founders have none yet, and who has won something may read it
+  const { GuildJoin: _join, GuildCreate: _create, GuildSearch: _search, GuildManifesto1: _choice, ...others } = samples,
+    { GuildActiveUp: _rise, GuildVitory: _result, ...popups } = others,
     left: string[] = []
   // what he has achieved so far has been told
   pass(5000)

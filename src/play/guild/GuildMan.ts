@@ -1,3 +1,4 @@
+import { clock } from '../../engine'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { GameCmd } from '../../frame/GameCmd'
 import { Screens } from '../../frame/Screens'
@@ -23,7 +24,11 @@ import { MyGuildStore } from './MyGuildStore'
 
 /** What the tall pictures lead to; the last one is still to come. */
 const cards = ['GuildActiveMan', 'GuildBossMan', 'GuildSkillMan', undefined] as const
-const TAB = 4
+const TAB = 4,
+  CITY_TAB = 0
+
+/** Whether nothing lies over the main screen. */
+const isBare = () => Screens.open.every(({ placement }) => placement === 'main' || placement === 'standing')
 
 /** The player's guild: hears all that the server says of guilds, and shows the way to everything in it. */
 export class GuildMan extends BaseMan<'Guild'> {
@@ -41,7 +46,7 @@ export class GuildMan extends BaseMan<'Guild'> {
   }
 
   lightGuildSkill(job: number): void {
-    this.sendMsg(GuildMsg.GUILD_SKILL_LIGHT_ASK, { job })
+    this.sendAlone(GuildMsg.GUILD_SKILL_LIGHT_ASK, { job })
   }
   resetGuildSkill(job: number): void {
     this.sendMsg(GuildMsg.GUILD_SKILL_RESET_ASK, { job })
@@ -150,14 +155,23 @@ export class GuildMan extends BaseMan<'Guild'> {
     else Managers.noticeMan.showNotice('权限不足')
   }
 
-  /** Hub and join screen take each other's place; popups of a lost guild close, and what they have asked. */
+  /** Popups of a lost guild close, and what they have asked. The player stays at whatever else lies over the hub, or over the list of guilds. */
   private moveOver() {
-    const { guildJoinMan, mainCityMan } = Managers,
-      popups = Screens.open.filter(screen => screen instanceof GuildPopMan)
-    if (this.isOpen || popups.length) MsgBoxMan.dismiss()
+    const popups = Screens.open.filter(screen => screen instanceof GuildPopMan)
+    if (popups.length) MsgBoxMan.dismiss()
     for (const popup of popups) popup.closeUI()
-    if (!MyGuildStore.hasGuild()) this.isOpen && mainCityMan.openUI()
-    else if (guildJoinMan.isOpen) this.openUI()
+    if (MyGuildStore.hasGuild()) return this.moveIn()
+    if (!this.isOpen) return
+    if (isBare()) return Managers.mainCityMan.openUI()
+    this.closeUI()
+    Managers.bottomBarMan.selectEnter(CITY_TAB)
+  }
+
+  /** From the list of guilds to the hub, as soon as the player sees that list again. */
+  private moveIn() {
+    if (!Managers.guildJoinMan.isOpen || !MyGuildStore.hasGuild()) return
+    if (isBare()) this.openUI()
+    else clock.nextFrame(this, this.moveIn)
   }
 
   /** A guild gained or lost is told to all, but not what the player comes with. */

@@ -1,4 +1,4 @@
-import { escapeHtml } from '../../engine'
+import { escapeHtml, stage } from '../../engine'
 import type { Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { type GuildMember, GuildPosition, mayInGuild } from '../../protocol'
@@ -43,7 +43,10 @@ export class GuildManageMan extends GuildPopMan<'GuildManage'> {
     const { tipLab, btnBox, btnMaster, btnMaster1, btnFire } = this._ui
     tipLab.text = `你要对【${member.it.profile.name}】玩家执行的操作是`
     btnMaster.visible = btnMaster1.visible = mayInGuild(myPosition, 'appoint')
-    btnMaster1.label = member.performance.position === GuildPosition.VICE ? '罢免副掌门' : '任命副掌门'
+    const label = member.performance.position === GuildPosition.VICE ? '罢免副掌门' : '任命副掌门'
+    // somebody else has been quicker
+    if (label !== btnMaster1.label) stage.input.shift(btnMaster1)
+    btnMaster1.label = label
     btnFire.y = btnMaster.visible ? btnBox.height - btnFire.height / 2 : btnBox.height / 2
   }
 

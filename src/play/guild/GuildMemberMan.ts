@@ -48,7 +48,12 @@ export class GuildMemberMan extends GuildPopMan<'GuildMember'> {
       btnApply: () => GuildApplyMan.getIns().openUI(),
       btnRemind: () => this.remind(),
       btnDissolution: () => GuildDissolutionMan.getIns().openUI(),
-      btnQuit: () => MsgBoxMan.show('是否确定退出仙盟？', sure => sure && this.sendMsg(GuildMsg.GUILD_QUIT_ASK), '', '', '', 0, 'center'),
+      btnQuit: () =>
+        MsgBoxMan.confirm(
+          () => MyGuildStore.hasGuild() && '是否确定退出仙盟？',
+          () => this.sendMsg(GuildMsg.GUILD_QUIT_ASK),
+          'center',
+        ),
     }
   }
 

@@ -8,6 +8,7 @@ import { type Bodies, HeroMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
+import { holdChanged } from '../common/holdBack'
 import { Returns, STONE } from '../sacrifice/returns'
 
 /** Takes a hero back to its beginning, with everything that was spent on its levels and grades. */
@@ -41,6 +42,7 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
     ui.boxTimes.visible = ui.moneyBox.visible = !free
     ui.timesLab.text = times
     ui.moneyBox.dataSource = MoneyCellData.getStrTypeData(cost, true)
+    holdChanged(free ? '' : cost, ui.btnSure)
     this.lookAgainAt(freeUntil)
   }
 

@@ -48,8 +48,11 @@ export class KoiFishMan extends event('LuckFish', {
   }
 
   override draw() {
-    const { cdPrizeBox, cdPrizeTimeLab, prizeNumBox, prizeNumLab, nameList, noNamesLab, previewList, dotNum } = this._ui,
+    const { boxWays, labOver, cdPrizeBox, cdPrizeTimeLab, prizeNumBox, prizeNumLab, nameList, noNamesLab, previewList, dotNum } = this._ui,
       { drawTime, drawn, names } = this.shared
+    // after the last draw nothing brings a number any more
+    labOver.visible = drawn !== undefined && drawTime + TimeUtil.ONEDAYMILLISECONDS > this.srvData!.end
+    boxWays.visible = !labOver.visible
     cdPrizeBox.visible = drawn === undefined
     prizeNumBox.visible = drawn !== undefined
     prizeNumLab.text = drawn === undefined ? '' : digitsOf(drawn)

@@ -3,6 +3,7 @@ import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { MailMsg } from '../../protocol'
+import { holdChanged } from '../common/holdBack'
 import { MailStore } from './MailStore'
 
 /** A letter to read, with what lies in it. */
@@ -35,5 +36,6 @@ export class MailDetailMan extends PopupMan<'MailDetail'> {
     listRwd.array = ItemUtil.splitStr2Arr(mail.rwd)
     boxRwd.visible = btnGet.visible = !!mail.rwd
     btnDel.visible = !mail.rwd
+    holdChanged(!mail.rwd, btnGet, btnDel)
   }
 }

@@ -27,6 +27,10 @@ test('a letter is read, emptied and thrown away', () => {
   tap(btnGet)
   expect([master.wallet.m1 - m1, comRwdMan.isOpen, boxRwd.visible, btnDel.visible]).toEqual([500, true, false, true])
   comRwdMan.closeUI()
+  // whoever taps on has seen 领取 there
+  tap(btnDel)
+  expect(detail.isOpen).toBe(true)
+  pass(1100)
   tap(btnDel)
   expect([detail.isOpen, cells()[0]]).toEqual([false, '演武场每日奖励 1小时前 未读'])
 })

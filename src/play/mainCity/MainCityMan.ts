@@ -194,7 +194,7 @@ export class MainCityMan extends BaseMan<'MainCity'> {
   private greet() {
     if (this.isAlone)
       for (const [man, isDue] of this.greeters)
-        Celebrations.add(man, () => this.isAlone && this.greeters.delete(man) && man.actOpen && isDue() && man.openUI())
+        Celebrations.add(man, () => this.isAlone && this.greeters.delete(man) && man.actOpen && isDue() && man.openUI(), true)
   }
 
   /** Nothing is open over the city, and nobody leads the player. */

@@ -123,12 +123,11 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
     ui.btnAuto.label = this.isAuto ? '停止' : '自动祈祷'
   }
 
-  /** Answers whether a prayer went out. */
+  /** Answers whether a prayer is on its way. */
   private pray(): boolean {
     const isFull = PrayStore.finds.length >= MOST_FINDS
     if (isFull) Managers.noticeMan.showNotice('请先领取祈祷所得')
-    else this.sendMsg(MingGePrayMsg.PRAY_REQ)
-    return !isFull
+    return !isFull && (this.sendAlone(MingGePrayMsg.PRAY_REQ) || this.isUnderWay(MingGePrayMsg.PRAY_REQ))
   }
 
   private showNewest(find: Pick<Prayer, 'name' | 'item'>) {
@@ -165,7 +164,8 @@ export class MingGePrayMan extends BaseMan<'DestinyPray'> {
   }
 
   private sell() {
-    if (PrayStore.hasPlain) MsgBoxMan.show('是否出售所有黄级兽魂？', sure => sure && this.clear(true))
+    const question = () => PrayStore.hasPlain && '是否出售所有黄级兽魂？'
+    if (question()) MsgBoxMan.confirm(question, () => this.clear(true))
     else Managers.noticeMan.showNotice('没有可出售的黄级兽魂')
   }
 

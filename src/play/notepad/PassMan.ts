@@ -102,6 +102,8 @@ export abstract class PassMan<S extends ScreenName> extends OfferMan<S, PassRun>
   }
 
   protected override receive(srvData?: PassRun) {
+    // the next one's points are others
+    if (srvData?.end !== this.srvData?.end) PassBuyMan.getIns().closeUI()
     super.receive(srvData)
     const { store } = this.pass
     store.actTpl = srvData?.tpl

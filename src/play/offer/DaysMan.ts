@@ -70,11 +70,11 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     return this.rules.tabs.some(({ sold }) => !sold) && got.length < Math.min(day, 7)
   }
 
-  /** When something was taken, the next day is shown. */
+  /** When the chosen day was taken, the next one is shown. */
   protected override receive(srvData?: Days) {
-    const { taken } = this
+    const { isTaken } = this
     super.receive(srvData)
-    if (this._ui && this.leadsOn && this.taken !== taken) this.chosen = 0
+    if (!isTaken && this.isTaken && this.leadsOn) this.chosen = 0
   }
 
   /** Of what is sold the day stays, or a second tap would buy that of another one. */
@@ -82,9 +82,9 @@ export abstract class DaysMan<S extends ScreenName> extends OfferMan<S, Days> {
     return !this.tab.sold
   }
 
-  private get taken(): number {
-    const { got = [], bought = [] } = this.srvData ?? {}
-    return got.length + bought.length
+  /** Whether the chosen day was. */
+  private get isTaken(): boolean {
+    return !!this._ui && !!this.srvData && this.days().some(({ day, isTaken }) => isTaken && day === this.chosen)
   }
 
   protected override initUI() {

@@ -4,6 +4,7 @@ import { LogicModule } from '../../frame/LogicModule'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { CdTimer } from '../../frame/util/CdTimer'
+import { ItemUtil } from '../../frame/util/ItemUtil'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import type { Item } from '../../frame/util/TplQuery'
@@ -104,7 +105,10 @@ export class BagPropTipsMan extends TipMan<'BagPropTips'> {
     const owned = ownedForever(prop)
     if (owned) {
       const ingots = StrUtil.getHtmlByItem({ type: ItemType.WEALTH, tid: WealthType.M1, num: owned.returnM1 * num })
-      MsgBoxMan.show(`${owned.name}已永久激活，继续使用将返还${ingots}`, sure => sure && BagPropTipsMan.usePropReq(prop, num))
+      MsgBoxMan.confirm(
+        () => ItemUtil.getNumByType(ItemType.PROP, prop.tid) >= num && `${owned.name}已永久激活，继续使用将返还${ingots}`,
+        () => BagPropTipsMan.usePropReq(prop, num),
+      )
     } else BagPropTipsMan.usePropReq(prop, num, extra)
   }
 

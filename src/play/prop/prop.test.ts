@@ -56,7 +56,7 @@ beforeEach(() => {
 })
 
 test('where using a prop leads, and what it asks of the server', () => {
-  gm('gain', '3:100002:1#3:100003:3#3:100014:1#3:100025:1#3:100026:1#3:100044:1#3:100091:3#3:100013:1')
+  gm('gain', '3:100002:1#3:100003:3#3:100014:1#3:100025:1#3:100026:1#3:100044:1#3:100091:3')
   const sent = vi.spyOn(LogicModule, 'sendMsg').mockReturnValue(true),
     led = vi.spyOn(GameAction, 'do').mockReturnValue()
   const { _idHex } = own(100091)
@@ -66,7 +66,7 @@ test('where using a prop leads, and what it asks of the server', () => {
     [100044, gift],
     [100091, null, BagMsg.ITEM_USE_REQ, { type: 3, _idHex, num: 1 }],
     [100025, ways],
-    [100013, info],
+    [100026, info],
     [100014, null],
   ]
   for (const [tid, opens, ...request] of cases) {

@@ -1,4 +1,4 @@
-import { animAddress, clock, loader } from '../../engine'
+import { animAddress, clock, loader, type TapEvent } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { HeroData } from '../../frame/data/HeroData'
@@ -10,6 +10,7 @@ import type { AnimInfo } from '../../protocol/assets'
 import { ItemType, type RecruitResult } from '../../protocol'
 import type { Money } from '../common/cell/MoneyCellData'
 import { EffectUtil } from '../common/EffectUtil'
+import { holdChanged, pressAhead } from '../common/holdBack'
 import { HeroStage } from '../hero/HeroStage'
 import { findRow } from '../offer/rows'
 import { SkillCell } from '../skill/SkillCell'
@@ -57,8 +58,9 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   }
 
   protected override initUI() {
-    const { boxModel, heroTypeIcon, nameIcon, starList, superBackEffectBox, zhuanEffectBox } = this._ui
+    const { btnAgain, boxModel, heroTypeIcon, nameIcon, starList, superBackEffectBox, zhuanEffectBox } = this._ui
     this.setLayer(1, 1, 2)
+    holdChanged(undefined, btnAgain)
     this.stage = new HeroStage({ boxModel, imgCamp: heroTypeIcon, labName: nameIcon, boxStar: starList })
     superBackEffectBox.addChild(new UIEffect(effects.ground, true))
     zhuanEffectBox.addChild(new UIEffect(effects.light, true)).scale(1.5)
@@ -69,8 +71,9 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
   }
 
   /** A tap goes on to the next rare hero, or to the end. */
-  protected override onClick() {
+  protected override onClick(event: TapEvent) {
     if (this._ui.btnShowBox.visible) return
+    pressAhead(this._ui.btnAgain, event)
     this.rest()
     if (this.awaited) return this.present()
     while (this.turned < this.cards.length) {
@@ -146,6 +149,8 @@ export class RecruitGetMan extends BaseMan<'RecruitGet'> {
     btnAgain.visible = propCtn.visible = !!again
     btnAgain.label = heroes.length > 1 ? '再抽十次' : '再抽一次'
     btnSure.x = btnAgain.visible ? 490 : 375
+    // whoever taps on wants to see these first
+    holdChanged(this.result, btnAgain)
     if (again) propCtn.dataSource = again.cost
     SoundMan.playSound('se_gift.wav')
   }

@@ -97,6 +97,9 @@ test('too few tickets: ingots are offered, also over the last result', () => {
   tap(btnAgain)
   tap((box() as MsgBoxMan).uiView.btnSure)
   expect([bag.hero.list.length - heroes, btnShowBox.visible]).toEqual([21, false])
+  // whoever skips the cards where the next draw appears looks first
+  for (const _ of [1, 2]) tap(btnAgain)
+  expect([btnShowBox.visible, box()]).toEqual([true, undefined])
   pass(3000)
   tap(btnSure)
   expect(result.isOpen).toBe(false)

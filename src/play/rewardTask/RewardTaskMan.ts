@@ -42,7 +42,7 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
 
   protected override taps(): Taps<'RewardTask'> {
     return {
-      btnRefresh: () => this.sendMsg(RewardTaskMsg.REWARDTASK_REFRESH_ASK),
+      btnRefresh: () => this.sendAlone(RewardTaskMsg.REWARDTASK_REFRESH_ASK),
       btnGetAllPrize: () => this.takeAll(),
       btnHelp: () => ExplainTipsMan.showById(TIP),
       btnPrivilege: () => Managers.privilegeShopMan.openUI(),
@@ -98,7 +98,7 @@ export class RewardTaskMan extends PopupMan<'RewardTask'> {
     btnGetAllPrize.visible = !isOffers
     refreshBtn.visible = freeRefresh > 0
     refreshMoney.visible = !freeRefresh
-    holdChanged(freeRefresh > 0, btnRefresh)
+    holdChanged(`${freeRefresh > 0} ${tasks[0]?._idHex}`, btnRefresh)
     if (refreshCost) refreshMoney.dataSource = MoneyCellData.getStrTypeData(refreshCost)
     moneyBox.dataSource = MoneyCellData.getWealthTypeData(WealthType.M1, wallet.m1)
     m2MoneyValue.text = `${wallet.m2}/${TplMan.getGlobalValue(GlobalId.MOST_TOKENS)}`

@@ -108,11 +108,14 @@ export class RuneDetailMan extends TipMan<'RuneDetail'> {
   }
 
   private decompose() {
-    const { _idHex: runeIdHex, baseTpl } = this.rune
-    MsgBoxMan.show(`分解此玺印可以获得${StrUtil.getHtmlByItemStr(baseTpl.decomposeItem)}，是否继续？`, sure => {
-      if (!sure) return
-      this.sendMsg(HeroMsg.RUNE_DECOMPOSE_REQ, { runeIdHex })
-      this.closeUI()
-    })
+    const { _idHex: runeIdHex, baseTpl } = this.rune,
+      isThere = () => this.data.bag.rune.getItem(runeIdHex)
+    MsgBoxMan.confirm(
+      () => isThere() && `分解此玺印可以获得${StrUtil.getHtmlByItemStr(baseTpl.decomposeItem)}，是否继续？`,
+      () => {
+        this.sendMsg(HeroMsg.RUNE_DECOMPOSE_REQ, { runeIdHex })
+        this.closeUI()
+      },
+    )
   }
 }

@@ -1,9 +1,11 @@
 import { answer, type Callback } from '../../engine'
+import { LogicModule } from '../../frame/LogicModule'
 import { PopupMan, type Taps } from '../../frame/PopupMan'
 import { QualityType } from '../../frame/def/QualityType'
 import { single } from '../../frame/single'
 import { StrUtil } from '../../frame/util/StrUtil'
 import { type Item, TplQuery } from '../../frame/util/TplQuery'
+import type { MsgId } from '../../protocol'
 import { GridFactory } from '../common/grid/GridFactory'
 import { Managers } from '../Managers'
 
@@ -17,6 +19,9 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
   /** What the player has too little of for a single one that he might buy. */
   private lacking?: Item
   private handler?: Callback<[num: number]>
+  /** What was bought last, and by which requests. */
+  private bought: { item?: string; requests: MsgId[] } = { requests: [] }
+  private item = ''
 
   /**
    * @param maxNum how many may still be had, whatever they cost; Infinity where nothing limits them
@@ -32,6 +37,10 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
     handler: Callback<[num: number]>,
     nowNum = 1,
   ): void {
+    const wanted = `${item.type} ${item.tid}`
+    // until the last purchase is counted, nobody knows what is left
+    if (wanted === this.bought.item && this.isUnderWay(...this.bought.requests)) return
+    this.item = wanted
     this.openUI()
     if (!item.baseTpl) TplQuery.queryItem(item)
     const { propIcon, propName, propMoneyIcon, propMoneyNum, propLimitInfo, buyPriceType, subAndAdd } = this._ui,
@@ -53,10 +62,15 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
   }
 
   private buy() {
-    const { nowNum } = this._ui.subAndAdd
-    this.closeUI()
-    if (nowNum) answer(this.handler, nowNum)
-    else if (this.lacking) Managers.commonMan.offerMore(this.lacking)
+    const { nowNum } = this._ui.subAndAdd,
+      { item, handler, lacking } = this
+    if (this.isUnderWay(...this.bought.requests)) return
+    const requests = LogicModule.noteRequests(() => {
+      if (nowNum) answer(handler, nowNum)
+      this.closeUI()
+    })
+    this.bought = { item, requests: requests.map(([id]) => id) }
+    if (!nowNum && lacking) Managers.commonMan.offerMore(lacking)
   }
 
   private showCount() {

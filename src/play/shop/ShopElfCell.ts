@@ -44,7 +44,11 @@ export class ShopElfCell extends BaseCell<Goods> {
   private buy() {
     const { _idHex } = this.dataSource
     if (isSoldOut(this.dataSource)) return Managers.noticeMan.showNotice('已经卖完了')
-    const { baseTpl } = ItemUtil.parseItemStr(rowOf(this.dataSource).propStr)
-    MsgBoxMan.show(`是否购买${baseTpl.name}？`, sure => sure && Managers.shopElfMan.buy(_idHex))
+    const { baseTpl } = ItemUtil.parseItemStr(rowOf(this.dataSource).propStr),
+      isThere = () => this.dataSource._idHex === _idHex && !isSoldOut(this.dataSource)
+    MsgBoxMan.confirm(
+      () => isThere() && `是否购买${baseTpl.name}？`,
+      () => Managers.shopElfMan.buy(_idHex),
+    )
   }
 }

@@ -20,7 +20,7 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
   }
 
   buy(idHex: string): void {
-    this.sendMsg(ShopMsg.SHOP_BUY_ASK, { mallId: this.id, idHex, count: 1 })
+    this.sendAlone(ShopMsg.SHOP_BUY_ASK, { mallId: this.id, idHex, count: 1 })
   }
 
   override checkOpen(): boolean {
@@ -54,7 +54,7 @@ export class ShopElfMan extends BaseMan<'ShopElf'> {
     refreshTimesLab.text = `${moneyTimesMax - mall.payTimes}/${moneyTimesMax}`
     btnFreeRefresh.apply({ visible: free > 0, label: `刷新(${free}/${freeTimesMax})` })
     btnMoneyRefresh.visible = !free
-    holdChanged(free > 0, btnFreeRefresh, btnMoneyRefresh)
+    holdChanged(`${free > 0} ${mall.itemList[0]?._idHex}`, btnFreeRefresh, btnMoneyRefresh)
     refreshMoneyNum.text = `${price.num}刷新`
     GridFactory.addWealthGridByInfo(price, refreshMoneyIcon)
     // a refresh that falls due is counted by the server

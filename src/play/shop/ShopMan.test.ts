@@ -134,11 +134,15 @@ test('a refresh brings other goods: free ones first, then for ingots', () => {
   pass(6000)
   expect([btnFreeRefresh.label, btnMoneyRefresh.visible]).toEqual(['免费刷新(3/3)', false])
   const before = ids()
-  for (const _ of [1, 2, 3]) tap(btnFreeRefresh)
+  for (const _ of [1, 2, 3]) {
+    tap(btnFreeRefresh)
+    // the player looks at them
+    pass(1000)
+  }
   expect([ids().some(id => before.includes(id)), textOf(btnMoneyRefresh), refreshTimesLab.text]).toEqual([false, '30重置', '5/5'])
-  pass(1000)
   tap(btnMoneyRefresh)
   expect(refreshTimesLab.text).toBe('4/5')
+  pass(1000)
   // while the answer is on its way, a second tap pays for nothing
   answerLate()
   for (const _ of [1, 2]) tap(btnMoneyRefresh)

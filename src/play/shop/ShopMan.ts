@@ -69,7 +69,7 @@ export class ShopMan extends BaseMan<'Shop'> {
 
   /** @param refreshType 0 only asks for the data, 1 takes a free refresh, 2 pays for one */
   refreshShopDataById(mallID: number, refreshType: 0 | 1 | 2, errorType: 0 | 1 = 0): void {
-    this.sendMsg(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
+    this.sendAlone(ShopMsg.SHOP_LIST_ASK, { mallID, refreshType, errorType })
   }
 
   /** The shop on show. */
@@ -161,7 +161,7 @@ export class ShopMan extends BaseMan<'Shop'> {
     refreshTime.bottom = refreshTimes.visible ? ABOVE : ALONE
     btnFreeRefresh.visible = !!mall && freeTimesMax > 0 && (free > 0 || !moneyTimesMax)
     btnMoneyRefresh.visible = !!mall && moneyTimesMax > 0 && !free
-    holdChanged(free > 0, btnFreeRefresh, btnMoneyRefresh)
+    holdChanged(`${free > 0} ${mall?.itemList[0]?._idHex}`, btnFreeRefresh, btnMoneyRefresh)
     boxGoods.bottom = freeTimesMax || moneyTimesMax ? ROOM : EDGE
     btnFreeRefresh.label = `免费刷新(${free}/${freeTimesMax})`
     if (mall) refreshTimesLab.text = `${moneyTimesMax - mall.payTimes}/${moneyTimesMax}`

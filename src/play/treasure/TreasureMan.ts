@@ -166,12 +166,13 @@ export class TreasureMan extends BaseMan<'Treasure'> {
 
   private drawRefresh() {
     const { _ui: ui, mallId } = this,
-      isFree = TreasureStore.isFree(mallId)
+      isFree = TreasureStore.isFree(mallId),
+      { goods, freeTime } = TreasureStore.allTreasureData[mallId]
     ui.freeRefreshLab.visible = isFree
     ui.moneyRefresh.visible = ui.refreshTimeBox.visible = !isFree
     ui.moneyRefresh.dataSource = MoneyCellData.getStrTypeData(TplMan.getTplInfo(TplName.TREASURE_DATA, mallId)!.refreshCost)
-    if (!isFree) CdTimer.showLeft(ui.refreshTimeLab, TreasureStore.allTreasureData[mallId].freeTime)
-    holdChanged(isFree, ui.btnRefresh)
+    if (!isFree) CdTimer.showLeft(ui.refreshTimeLab, freeTime)
+    holdChanged(`${isFree} ${goods}`, ui.btnRefresh)
   }
 
   private ask(times: number, mallId = this.mallId) {

@@ -4,6 +4,7 @@ import { TimeUtil } from '../../frame/util/TimeUtil'
 import type { BattleSide, VideoEntry } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { BaseCell } from '../common/BaseCell'
+import { holdMoved } from '../common/holdBack'
 import { Managers } from '../Managers'
 import { modeOf } from './modes'
 import type { VideoSlot } from './VideoHeroIconCell'
@@ -70,6 +71,8 @@ export class VideoCell extends BaseCell<VideoEntry> {
       this.part(`side${side}RoleList`)!.getChildByName<List<VideoSlot>>('heroList')!.array = slotsOf(replayProfile[side], own)
     }
     if (this.part('btnDataShow')) this.placeButtons(group < VideoMan.TYPE_VIDEO_AREA)
+    const star = this.part('btnCollect')
+    if (star) holdMoved(replayProfile.replayIdHex, star)
     this.set('btnCollect', { skin: `img/Video/btn_${isCollect ? 6 : 3}.png` })
     this.set('btnAdmired', { gray: !isCanAdmire })
     this.set('admireDot', { visible: !!isCanAdmire })

@@ -56,7 +56,7 @@ export class GoldMan extends PopupMan<'Gold'> {
   }
 
   protected override taps(): Taps<'Gold'> {
-    const shake = (boxId: number) => () => this.sendMsg(GoldMsg.GOLG_PRIZE_GET, { boxId })
+    const shake = (boxId: number) => () => this.sendAlone(GoldMsg.GOLG_PRIZE_GET, { boxId })
     return {
       btnGet0: shake(1),
       btnGet1: shake(2),

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, pass, press, textOf } from '../../../test/world'
-import type { Sprite } from '../../engine'
+import { enterWorld, gm, loseAnswer, pass, press, textOf } from '../../../test/world'
+import { clock, type Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
@@ -8,10 +8,12 @@ import { SignMsg, SevenDayPackMsg } from '../../protocol'
 import { GameAction } from '../action/GameAction'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import type { ItemGrid } from '../common/grid/ItemGrid'
+import { MailStore } from '../mail/MailStore'
 import { Managers } from '../Managers'
 import { LevelUpMan } from '../master/LevelUpMan'
+import { PlatformSdk } from '../platform/PlatformSdk'
 
-enterWorld()
+const player = enterWorld()
 const { sign, monthCardMan, shareMan, sevenDay1Man, payMan, mainCityMan, noticeMan, welfareMan } = Managers,
   { wallet } = GameData.getIns().master,
   notice = vi.spyOn(noticeMan, 'showNotice')
@@ -69,8 +71,12 @@ test('payments fill both cards; one that is full pays every day for a month, and
   expect([wallet.m1 - m1, ...state()]).toEqual([120, '', '当前已领取: 1 天', true, true])
   gm('day')
   expect(state()).toEqual(['', '当前已领取: 1 天', true, false])
-  gm('hour', 24 * 29)
-  expect(state()).toEqual(['当前充值：0/30', '', false, false])
+  // what it still owes at its end comes by mail
+  const letters = () => MailStore.letters.flatMap(({ title, rwd }) => (title === '30元月卡奖励' ? rwd : []))
+  gm('hour', 24 * 28)
+  expect(letters()).toEqual([])
+  gm('day')
+  expect([...state(), ...letters()]).toEqual(['当前充值：0/30', '', false, false, `0:1:${29 * 120}`])
 })
 
 test('sharing pays once a day', () => {
@@ -81,6 +87,15 @@ test('sharing pays once a day', () => {
   press(btnShare)
   press(btnShare)
   expect([wallet.m1 - m1, imgGot.visible]).toEqual([20, true])
+})
+
+test('what sharing pays comes also when the connection is lost while the player is in the other app', () => {
+  gm('day')
+  const { m1 } = wallet
+  vi.spyOn(PlatformSdk, 'share').mockImplementationOnce(shared => clock.once(100, shareMan, shared as () => void))
+  loseAnswer(player, () => press(shareMan.uiView.btnShare))
+  pass(16)
+  expect([wallet.m1 - m1, shareMan.uiView.imgGot.visible]).toEqual([20, true])
 })
 
 test('the hub opens on the page of last time while that waits, or else on the first that does', () => {

@@ -138,8 +138,11 @@ export const LuckFishUI = bannerPopup('icon/headKoi.jpg', 1000, [
   timeLeft('labTime', '活动时间：', { x: 30, y: 144 }),
   words('活动说明：', { ...line, x: 50, y: 198, fontSize: 26, color: ink.accent }),
   rules({ x: 206, y: 214 }),
-  words('每充值100元或每消耗5000元宝，可随机获得', { ...line, x: 50, y: 242, width: 470, fontSize: 22 }),
-  words('一组号码，每组号码玩家可单独编辑一次', { ...line, x: 50, y: 272, width: 470, fontSize: 22 }),
+  box({ var: 'boxWays', x: 50, y: 242, width: 470, height: 64 }, [
+    words('每充值100元或每消耗5000元宝，可随机获得', { ...line, fontSize: 22 }),
+    words('一组号码，每组号码玩家可单独编辑一次', { ...line, y: 30, fontSize: 22 }),
+  ]),
+  words('最后一日已开奖，不再获得号码', { ...line, var: 'labOver', x: 50, y: 242, width: 470, fontSize: 22 }),
   blueButton('我的号码', { var: 'btnMyNum', x: 602, y: 252 }, [redDot('dotNum', { right: -2, top: -6 })]),
   image({ skin: 'img/baseUI/bg5.png', x: 44, y: 314, width: 662, height: 108 }),
   box({ var: 'cdPrizeBox', y: 314, width: 750, height: 108 }, [

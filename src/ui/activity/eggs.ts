@@ -1,4 +1,4 @@
-import { box, html, image, list, panel, radio, script } from '../../engine'
+import { box, html, image, list, panel, radio, script, view } from '../../engine'
 import { link } from '../hero/pieces'
 import {
   type Named,
@@ -46,10 +46,12 @@ export const GoldenEggUI = bannerPopup('icon/headEgg.jpg', 1000, [
   words('元宝可获得一次砸蛋机会）', { ...rule, x: 394 }),
 ])
 
-export const GoldenEggBuyUI = costAsk('次数购买', [
+const purchase = costAsk('次数购买', [
   words('今日可购买次数:', { x: 210, y: 200 }),
   words('0', { ...amount, var: 'buyTimes', x: 396, y: 198, width: 80 }),
 ])
+/** Higher than others: 确定 would lie over the button that opens it. */
+export const GoldenEggBuyUI = view({ ...purchase.props, centerY: -120 }, purchase.child)
 
 /** What the rules of an event say, in parts that scroll. */
 const field = { skin: 'img/baseUI/bg5.png', x: 14, y: 72, width: 652 } as const,

@@ -13,7 +13,7 @@ const tokenPage = <const V extends string>(
 ) =>
   view({ width: 750, top: 0, bottom: 0 }, [
     image({ ...picture, runtime: 'uiScript/AutoImage' }),
-    timeLeft('labTime', '结束时间：', { x: 24, y: picture.height - 44 }),
+    timeLeft('labTime', '结束时间：', { x: 24, y: picture.height - 44 }, 'labEnd'),
     box({ width: 750, top: picture.height, bottom: 0 }, [
       box({ width: 750, height: 500, centerY: 0 }, [
         image({ skin: 'img/baseUI/bg5.png', ...FIELD, height: 200 }),

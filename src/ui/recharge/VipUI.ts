@@ -42,10 +42,10 @@ export const VipUI = view({ width: 750, top: 0, bottom: 0 }, [
       label({ ...level('VIP1_num', 40), var: 'labLevel', x: 22, y: 14 }),
       words('特权', { x: 112, y: 14, height: 40, valign: 'middle', fontSize: 26, color: ink.dark }),
       list(
-        { var: 'listRight', x: 20, width: 494, top: 62, bottom: 12, spaceY: 2, vScrollBarSkin: ' ' },
-        box({ width: 494, height: 36, runtime: 'play/recharge/vip/VipRightCell' }, [
-          html({ name: 'htmlDesc', y: 4, width: 440, fontSize: 24 }),
-          words('新', { name: 'imgNew', x: 456, y: 4, color: '#db1b0d' }),
+        { var: 'listRight', x: 20, width: 494, top: 62, bottom: 12, vScrollBarSkin: ' ' },
+        box({ width: 494, height: 32, runtime: 'play/recharge/vip/VipRightCell' }, [
+          html({ name: 'htmlDesc', y: 2, width: 440, fontSize: 24 }),
+          words('新', { name: 'imgNew', x: 456, y: 2, color: '#db1b0d' }),
         ]),
       ),
     ]),

@@ -6,6 +6,7 @@ import { ExplainTipsMan } from '../../common/ExplainTipsMan'
 import { Managers } from '../../Managers'
 import { findRow, rowsOf } from '../../offer/rows'
 import { DotId } from '../../redDot/DotId'
+import { Heroback2 } from '../../sacrifice/Heroback2'
 import { HeroFall } from '../../sacrifice/HeroFall'
 import { event } from '../event'
 import { run } from '../run'
@@ -70,6 +71,11 @@ export class ActHeroBackMan extends event('ActHeroback', {
       },
       1,
     )
+  }
+
+  /** Nobody chooses a hero any more. */
+  protected override afterClose() {
+    Heroback2.getIns().closeUI()
   }
 
   protected override get ready(): boolean {

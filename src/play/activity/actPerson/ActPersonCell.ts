@@ -1,4 +1,4 @@
-import { type List, stage } from '../../../engine'
+import type { List } from '../../../engine'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import type { PickedPack } from '../../../protocol'
 import type { Row } from '../../../protocol/tables'
@@ -27,10 +27,7 @@ export class ActPersonCell extends BaseCell<Choosable> {
   protected override fill({ tpl, purchaseNum, picks }: Choosable): void {
     const isThere = purchaseNum < tpl.limitNum,
       isChosen = picks.length >= tpl.picks,
-      isForSale = isThere && isChosen,
-      btnGet = this.part('btnGet')!
-    // whoever still wants to choose doesn't buy
-    if (isForSale && !btnGet.visible) stage.input.shift(btnGet)
+      isForSale = isThere && isChosen
     this.set('labDesc', { text: tpl.info })
     this.set('labNum', { text: `限购 ${purchaseNum}/${tpl.limitNum}` })
     GridFactory.addItemGrid(ItemUtil.parseItemStr(tpl.rwd), this.part('boxCtn')!)

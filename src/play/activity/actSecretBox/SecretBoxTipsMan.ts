@@ -1,9 +1,9 @@
-import { PopupMan } from '../../../frame/PopupMan'
 import { single } from '../../../frame/single'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
 import { StrUtil } from '../../../frame/util/StrUtil'
 import { Managers } from '../../Managers'
 import { rowsOf } from '../../offer/rows'
+import { EventPopMan } from '../EventPopMan'
 
 /** The explanation text, and the colour in which it is written. */
 const RULES = 178,
@@ -11,9 +11,12 @@ const RULES = 178,
 const GAP = 15
 
 /** The rules of the secret box, and which prizes of the round are still to be had. */
-export class SecretBoxTipsMan extends PopupMan<'SecretBoxTips'> {
+export class SecretBoxTipsMan extends EventPopMan<'SecretBoxTips'> {
   static readonly getIns = single(() => new SecretBoxTipsMan('SecretBoxTips'))
-  protected override taps = () => ({})
+
+  protected override get event() {
+    return Managers.actSecretBoxMan
+  }
 
   showDetail(): void {
     this.openUI()
@@ -25,12 +28,8 @@ export class SecretBoxTipsMan extends PopupMan<'SecretBoxTips'> {
     desBox.height = des.y + des.textHeight + GAP
   }
 
-  protected override afterOpen() {
-    this.updateInfo()
-  }
-
   /** Equal prizes share a line, in the order in which the first of each stands in the table. */
-  updateInfo(): void {
+  protected override fill() {
     const { uiPanel, prizeBox, prizeTitle, prizeList, desBox } = this._ui,
       { turn, round, actTpl } = Managers.actSecretBoxMan,
       ids = new Map<string, number[]>()

@@ -44,6 +44,11 @@ export class HangDropMan extends TokenMan<'ActHangDrop', Run<Body<'1001.1'>, 'AC
     return dropEnd && dropEnd > TimeUtil.getTimeStamp() ? dropEnd : super.until
   }
 
+  override draw() {
+    super.draw()
+    this._ui.labEnd.text = this.until === this.srvData!.end ? '商店关闭：' : '结束时间：'
+  }
+
   protected override get examples(): string {
     return this.dearGoods
   }

@@ -42,7 +42,10 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   gm('gain', '3:100214:100')
 
   hangDropMan.openUI()
-  press(hangDropMan.uiView.btnGo)
+  const { btnGo, labEnd, labTime } = hangDropMan.uiView,
+    left = () => [labEnd.text, labTime.text]
+  expect(left()).toEqual(['结束时间：', '4天23小时'])
+  press(btnGo)
   pass(300)
   const shop = HangDropShopMan.getIns(),
     { listCell, labMoney } = shop.uiView,
@@ -64,7 +67,7 @@ test('quick fights drop tokens while that lasts, several goods are bought at onc
   // nobody finds any more, but the shop is still open
   gm('hour', 5 * 24)
   fight()
-  expect([tokens(), hangDropMan.actOpen, shop.isOpen]).toEqual([2, true, true])
+  expect([tokens(), hangDropMan.actOpen, shop.isOpen, ...left()]).toEqual([2, true, true, '商店关闭：', '1天23小时'])
   // but in the chest, which was filled while it went on
   fight(AdventureMsg.GET_HANG_RWD_REQ)
   expect(tokens()).toBeGreaterThan(40)

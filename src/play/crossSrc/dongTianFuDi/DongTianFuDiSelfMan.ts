@@ -2,6 +2,7 @@ import { clock } from '../../../engine'
 import { SkeletonAni, UIEffect } from '../../../engine/anim'
 import { GameCmd } from '../../../frame/GameCmd'
 import type { Hears, Taps } from '../../../frame/PopupMan'
+import { Screens } from '../../../frame/Screens'
 import { TplMan } from '../../../frame/tpl/TplMan'
 import { CdTimer } from '../../../frame/util/CdTimer'
 import { ItemUtil } from '../../../frame/util/ItemUtil'
@@ -65,7 +66,7 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
       btnHelp: () => ExplainTipsMan.showById(RULES),
       btnTop: () => Managers.dongTianFuDiMainMan.openUI(),
       btnReport: () => HappySpace6Man.getIns().openUI(),
-      levelUpBtn: () => this.sendMsg(DongTianFuDiMsg.LEVEL_UP_REQ),
+      levelUpBtn: () => this.sendAlone(DongTianFuDiMsg.LEVEL_UP_REQ),
       boxHangRwd: () => this.claim(),
     }
   }
@@ -105,15 +106,20 @@ export class DongTianFuDiSelfMan extends DomainPopMan<'HappySpace'> {
     if (full > this.data.serverTime) return this.lookAgainAt(full)
     if (MsgBoxMan.isAsking) return this.lookAgainAt(this.data.serverTime + AGAIN)
     this.isFull = true
-    MsgBoxMan.show('您的收益达到上限，请前往出击界面领取', sure => sure && this.openUI(), '提示', '前往')
+    MsgBoxMan.show('您的收益达到上限，请前往出击界面领取', sure => sure && this.bringUp(), '提示', '前往')
   }
 
   private get row(): Row<'DONGTAIFUDI_SELF'> {
     return TplMan.getTplInfo(TplName.DONGTAIFUDI_SELF, Math.max(1, Math.min(MOST, this.dataAll?.currentLevel ?? 1)))!
   }
 
+  /** Its own popups stay where they are. */
+  private bringUp() {
+    if (!this.isOpen || !Screens.isSeen(this)) this.openUI()
+  }
+
   private claim() {
-    if (!this.dataAll) return
+    if (!this.dataAll || this.isUnderWay(DongTianFuDiMsg.SELF_GET_RWD_REQ)) return
     if (this.elapsed < LEAST) Managers.noticeMan.showNotice('需要累计至少一分钟才能领取')
     else HappySpace4Man.getIns().show(this.row)
   }

@@ -36,7 +36,9 @@ export class HappySpace4Man extends DomainPopMan<'HappySpace4'> {
     this.sendMsg(DongTianFuDiMsg.SELF_LOOK_RWD_REQ)
   }
 
+  /** It closes when everything was claimed already. */
   override draw() {
+    if (this.reward?.items.length === 0) return this.closeUI()
     const { rwd1, rwd2, rwd3, prizeList, timesLab } = this._ui,
       { sources, maxLimitTime } = this.config
     showIncome([rwd1, rwd2, rwd3], sources)

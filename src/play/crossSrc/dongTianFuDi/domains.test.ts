@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
+import { answerLate, enterWorld, gm, loseAnswer, pass, press, tap, textOf } from '../../../../test/world'
 import type { Sprite } from '../../../engine'
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
@@ -20,7 +20,8 @@ const player = enterWorld(),
   claim = HappySpace4Man.getIns(),
   map = HappySpace5Man.getIns(),
   notice = vi.spyOn(noticeMan, 'showNotice'),
-  { wallet } = GameData.getIns().master,
+  { bag, master } = GameData.getIns(),
+  { wallet } = master,
   MINUTE = 60_000,
   question = () => Screens.open.find(screen => screen.uiView.name === 'MsgBox')?.uiView as unknown as Record<'btnSure' | 'htmlDesc', Sprite>
 gm('level', 80)
@@ -67,6 +68,29 @@ test('the own domain opens from the list; a claim needs a minute, and pays what 
   tap(claim.uiView.btnGet)
   pass(16)
   expect([claim.isOpen, wallet.m0 - m0, own.elapsed < MINUTE]).toEqual([false, 30_000, true])
+})
+
+test('whoever claims every hour finds equipment, too; the popup doesn’t come back empty after a second tap', () => {
+  const pieces = () => bag.equip.list.reduce((sum, { num }) => sum + num, 0),
+    before = pieces()
+  for (const _ of [1, 2]) {
+    pass(60 * MINUTE)
+    press(own.uiView.boxHangRwd)
+    pass(500)
+    tap(claim.uiView.btnGet)
+    pass(16)
+  }
+  expect(pieces() - before).toBe(1)
+  pass(MINUTE)
+  press(own.uiView.boxHangRwd)
+  pass(500)
+  answerLate()
+  tap(claim.uiView.btnGet)
+  pass(100)
+  tap(own.uiView.boxHangRwd)
+  pass(500)
+  answerLate(0)
+  expect(claim.isOpen).toBe(false)
 })
 
 test('a raised level earns more and costs more, until the last one; what is out of bounds counts as the nearest', () => {

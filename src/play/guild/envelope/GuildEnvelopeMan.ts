@@ -45,7 +45,6 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
   protected override hears(): Hears {
     return {
       [GuildMsg.GUILD_ENVELOPE_GET_REC]: ({ envelope, amount }) => {
-        if (!this.isOpen) return
         if (amount) GuildEnvelopeGetMan.getIns().openGetDetail(envelope)
         else Managers.noticeMan.showNotice('手慢了，红包已被抢光')
       },
@@ -74,7 +73,7 @@ export class GuildEnvelopeMan extends GuildPopMan<'GuildEnvelope'> {
   protected override afterOpen() {
     this.kind = MIDDLE
     this.wanted = 0
-    this._ui.tabType.selectedIndex = SEND
+    this._ui.tabType.selectedIndex = guildDots.dotEnvelope() ? GRAB : SEND
     this.sendMsg(GuildMsg.GUILD_MYENVELOPE_ASK)
     this.sendMsg(GuildMsg.GUILD_ENVELOPE_ASK)
   }

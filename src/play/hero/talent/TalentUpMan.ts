@@ -35,7 +35,7 @@ export class TalentUpMan extends PopupMan<'TalentUp'> {
   }
 
   protected override taps(): Taps<'TalentUp'> {
-    return { btnUp: () => this.sendMsg(TalentMsg.UP_REQ, this.slot), btnForget: () => this.forget() }
+    return { btnUp: () => this.sendAlone(TalentMsg.UP_REQ, this.slot), btnForget: () => this.forget() }
   }
 
   private forget() {

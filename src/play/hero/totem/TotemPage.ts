@@ -27,7 +27,7 @@ export class TotemPage {
     btn2Left: () => this.step(-1),
     btn2Right: () => this.step(1),
     btn2Tips: () => ExplainTipsMan.showById(117),
-    btn20LvUp: () => LogicModule.sendMsg(TotemMsg.LEVEL_UP_REQ, { tid: this.camp }),
+    btn20LvUp: () => LogicModule.sendAlone(TotemMsg.LEVEL_UP_REQ, { tid: this.camp }),
     btn21Preview: () => this.curTotemData && TotemAttrMan.getIns().show(this.camp, this.curTotemData.grade),
     btn21GradeUp: () => this.gradeUp(),
     box21Hero: () => this.chooseHeroes(),

@@ -45,7 +45,7 @@ export class PalaceStarMan extends BaseMan<'PalaceStars'> {
     return {
       btnAdd: () => {
         this.look()
-        this.sendMsg(PalaceMsg.PALACE_STAR_LIGHT_REQ, { job: this.job })
+        this.sendAlone(PalaceMsg.PALACE_STAR_LIGHT_REQ, { job: this.job })
       },
       btnTip: () => ExplainTipsMan.showById(RULES),
     }

@@ -10,7 +10,7 @@ import { SoundMan } from '../src/frame/SoundMan'
 import { Screens } from '../src/frame/Screens'
 import { MsgBoxMan } from '../src/play/common/MsgBoxMan'
 import { Managers } from '../src/play/Managers'
-import { BodhiTreeMsg, HeroMsg, ItemType, MailMsg, MingGePrayMsg, PalaceMsg, TempleMsg, TotemMsg, walletFields } from '../src/protocol'
+import { BodhiTreeMsg, GuildMsg, HeroMsg, ItemType, MailMsg, MingGePrayMsg, PalaceMsg, TotemMsg, walletFields } from '../src/protocol'
 import { workbench } from '../src/workbench'
 import { middleOf, tap, tapAt, textOf } from '../src/workbench/hand'
 import { answerLate, enterWorld, gm, loseAnswer, pass, server } from './world'
@@ -24,10 +24,10 @@ const EXIT = /btn(Close|Return|Cancel|Skip|Quit|Sure|Chose)\w*$/
 /** What a player wants again at once: nothing is lost by it that lay there. */
 const WANTED: string[] = [
   BodhiTreeMsg.WATER_REQ,
+  GuildMsg.GUILD_SKILL_LIGHT_ASK,
   HeroMsg.LEVEL_UP_REQ,
   MingGePrayMsg.PRAY_REQ,
   PalaceMsg.PALACE_STAR_LIGHT_REQ,
-  TempleMsg.TEMPLE_CALL_ASK,
   TotemMsg.LEVEL_UP_REQ,
 ]
 /** The requests that have cost the player something, the same with what each names, and all that changed what he has. */

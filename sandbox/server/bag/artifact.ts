@@ -4,9 +4,10 @@ import { GlobalId } from '../../../src/protocol/GlobalId'
 import { artifact as tables } from '../../templates/artifact'
 import { globalNumber, rowOf } from '../../templates/rows'
 import { isLucky } from '../chance'
-import { gain, isCount, pay } from './bag'
+import { isCount, pay } from './bag'
 import { artifactsOf, stepOf, untouched } from '../battle/artifacts'
 import type { Feature, Player } from '../Player'
+import { reward } from '../system'
 import { claimedOf } from '../task/task'
 
 /** The wish value of a request, and how often of a hundred times it is the larger one. */
@@ -83,7 +84,7 @@ export const artifact: Feature = {
       const own = findOpen(player, tid),
         { used } = artifactsOf(player.role)
       if (!own) return
-      gain(
+      reward(
         player,
         Object.entries(used[tid] ?? {})
           .map(([id, num]) => `${ItemType.PROP}:${id}:${num}`)

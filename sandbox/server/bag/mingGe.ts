@@ -34,7 +34,7 @@ function grow(soul: MingGeRecord, exp: number) {
   while ((soul.level || 1) < TOP && soul.exp >= soulExp(quality, (soul.level || 1) + 1)) soul.level = (soul.level || 1) + 1
 }
 
-/** New random attributes, each of another kind. Those in locked places stay; one that can't be better stays as good. */
+/** New random attributes, each of another kind. Those in locked places stay; one that can't be better stays as good, and becomes another one. */
 function roll(soul: MingGeRecord, lockPos: number[]): Record<number, number> {
   const { quality, protoId } = rowOf('MING_GE', soul.tid)!,
     { randomAttrNum, minTeam, maxTeam } = rowOf('MING_GE_QUALITY', quality)!,
@@ -43,13 +43,15 @@ function roll(soul: MingGeRecord, lockPos: number[]): Record<number, number> {
     kept = lockPos.map(place => rowAt(place)?.type),
     kinds = shuffled(rowOf('MING_GE_PROTO', protoId)!.attrType.split('#'))
       .map(entry => Number.parseInt(entry, 10))
-      .filter(kind => !kept.includes(kind))
+      .filter(kind => !kept.includes(kind)),
+    best = places.flatMap(place => (rowAt(place)?.team === maxTeam ? rowAt(place)!.type : []))
   return Object.fromEntries(
-    places.map(place => {
+    shuffled(places).map(place => {
       const held = rowAt(place),
         team = held?.team === maxTeam ? maxTeam : minTeam + Math.floor(Math.random() * (maxTeam - minTeam + 1))
       if (held && lockPos.includes(place)) return [place, held.id]
-      const kind = kinds.pop()
+      const kind = kinds.find(kind => !best.includes(kind)) ?? kinds.find(kind => kind !== held?.type) ?? kinds[0]
+      kinds.splice(kinds.indexOf(kind), 1)
       return [place, tables.MING_GE_RANDOM_ATTR.find(row => row.team === team && row.type === kind)!.id]
     }),
   )

@@ -10,7 +10,7 @@ import { runOf } from '../offer/calendar'
 import { now } from '../clock'
 import { everybody } from '../people'
 import type { Feature, Player } from '../Player'
-import { keep, keepDaily, type Role } from '../Store'
+import { keep, keepDaily, keepWorld, type Role } from '../Store'
 import { reward } from '../system'
 
 const PILL = '3:100007:1',
@@ -25,12 +25,13 @@ const MOST_LINES = 30
 
 const keptOf = keep('mingGePray', () => ({ level: 1, times: 0, finds: [] as ItemCount[], log: [] as Prayer[] }))
 const usedOf = keepDaily('mingGePrayFree', () => ({ free: 0 }))
-/** What was found on all servers, the newest first. */
-const log: Prayer[] = []
+/** What was found on a server, the newest first. */
+const worldOf = keepWorld('mingGePray', () => ({ log: [] as Prayer[] }))
 
 /** Others have prayed before: only invented players can have done so unseen. */
 function readLog(player: Player): Prayer[] {
-  const others = everybody(player).filter(who => 'fighters' in who)
+  const { log } = worldOf(player.srvCode),
+    others = everybody(player).filter(who => 'fighters' in who)
   if (!log.length)
     for (const [i, { profile }] of others.slice(0, 10).entries())
       log.push({ name: profile.name, level: 1 + (i % 4), item: find(1 + (i % 4)), time: now() - (i + 1) * 600_000 })
@@ -88,8 +89,7 @@ export const mingGePray: Feature = {
       player.changed('counted', { kind: Kind.PRAY, num: 1 })
       kept.level = isLucky(rowOf('MING_GE_PRAY', level)!.rate / 100) ? level + 1 : 1
       kept.log = [prayer, ...kept.log].slice(0, MOST_LINES)
-      readLog(player).unshift(prayer)
-      log.splice(MOST_LINES)
+      worldOf(player.srvCode).log = [prayer, ...readLog(player)].slice(0, MOST_LINES)
       // the find lights up in its place
       player.tellNews()
       player.send(MingGePrayMsg.PRAY_REC, { level, item })

@@ -6,10 +6,11 @@ import { runeAttrId, rune as tables } from '../../templates/rune'
 import { some } from '../chance'
 import { discard, itemsOf, pay } from './bag'
 import { runOf } from '../offer/calendar'
+import { lackOf } from '../functions'
 import { takeMeal } from '../hero/feeding'
 import { forgeOf, sendForge } from './forge'
 import { rowOf as heroRowOf } from '../hero/hero'
-import type { Feature } from '../Player'
+import type { Feature, Player } from '../Player'
 import { LAST_PLAIN_RUNE, LEVELS, rollAttrs, rollLevelAttr, rollRune } from './runeRoll'
 import { reward } from '../system'
 import { slotOf, wearing } from './wearing'
@@ -22,8 +23,8 @@ const TOP_SKILL = 4
 const skillRowOf = (id: number) => tables.RUNE_SKILL.find(({ skillId }) => skillId === id)!
 const globalOf = (id: number) => rowOf('GLOBAL', id)!.value
 
-/** For a time reforging costs less. */
-const onSale = runOf(FuncId.ACT_RUNE_REFORGE)
+/** For a time reforging costs less, for those to whom the event is open. */
+const onSale = (player: Player) => !!runOf(FuncId.ACT_RUNE_REFORGE)(player.role) && !lackOf(player, FuncId.ACT_RUNE_REFORGE)
 
 const { putOn, takeOff, locate } = wearing({
   type: ItemType.RUNE,
@@ -105,7 +106,7 @@ export const rune: Feature = {
         count = map[row.id] ?? 0,
         withItem = useLuckyItem && row.luckyTimes > 0,
         isDue = row.luckyTimes > 0 && count >= row.luckyTimes
-      const cost = onSale(player.role) ? reducePrice(row.reforgeCost, Number(globalOf(GlobalId.REFORGE_DISCOUNT))) : row.reforgeCost
+      const cost = onSale(player) ? reducePrice(row.reforgeCost, Number(globalOf(GlobalId.REFORGE_DISCOUNT))) : row.reforgeCost
       if (!pay(player, [cost, ...(withItem ? [row.luckyProp] : [])].join('#'))) return
       item.temp = rollRune(row.id, withItem || isDue)
       if (!withItem) map[row.id] = isDue ? 0 : count + 1

@@ -127,7 +127,8 @@ export class ArtifactMan extends BaseMan<'Artifact'> {
       btnShow: () => ArtifactAllMan.getIns().openUI(),
       btnArtifact: () => ArtifactDataMan.getIns().openTidData(this.openTid),
       btnRedo: () => this.askForReset(),
-      btnSeal: () => ArtifactSealMan.getIns().openTidSeal(this.openTid),
+      // it would offer what is used up
+      btnSeal: () => this.isUnderWay(ArtifactMsg.ARTIFACT_SEALUP_ASK) || ArtifactSealMan.getIns().openTidSeal(this.openTid),
       btnHasGotGo: () => {
         this.closeUI()
         Managers.adventureMan.openUI()

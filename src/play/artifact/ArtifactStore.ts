@@ -114,9 +114,10 @@ export const ArtifactStore = {
     return Math.max(0, Math.min(bag.prop.getNum(TplMan.getGlobalValue(GlobalId.ARTIFACT_SEAL_PROP)), propNumLimit - sealNum))
   },
 
-  /** Whether anything waits for the player: the reward of a task that unlocks, or a step of any artifact. */
+  /** Whether anything waits for the player: the reward of a task that unlocks, an artifact that his look unlocks, or a step of any. */
   artifactDotShow(): boolean {
-    if (!ArtifactStore.isAllOk()) return ArtifactStore.getTasks(ArtifactStore.getShowTid()).some(ArtifactStore.canClaim)
+    const tasks = ArtifactStore.getTasks(ArtifactStore.getShowTid())
+    if (!ArtifactStore.isAllOk()) return tasks.some(ArtifactStore.canClaim) || tasks.every(ArtifactStore.isClaimed)
     const { isDotLevel, isDotSkill, isDotRefine, isDotSeal } = ArtifactStore
     return ArtifactStore.allArtifactArr.some(tid => [isDotLevel, isDotSkill, isDotRefine, isDotSeal].some(isOn => isOn(tid)))
   },

@@ -17,15 +17,22 @@ export class BagZBchushouMan extends PopupMan<'BagZBchushou'> {
 
   /** Stacks are sold whole, with the counts that they have now. */
   show(pieces: Equip[]): void {
-    const sum = (of: (piece: Equip) => number) => pieces.reduce((total, piece) => total + of(piece), 0),
-      isPrecious = pieces.some(({ baseTpl }) => baseTpl.quality >= PRECIOUS)
     this.sale = pieces.map(({ _idHex, num }) => ({ num, _idHex }))
     this.openUI()
-    const { numLab, tipLab, prizeList, btnSure } = this._ui
-    numLab.text = `本次出售包括${sum(({ num }) => num)}件装备，可获得如下奖励：`
-    tipLab.visible = isPrecious
-    prizeList.array = ItemUtil.splitStr2Arr(`0:0:${sum(({ num, baseTpl }) => num * baseTpl.price)}`)
-    holdBack(btnSure, '出售', isPrecious ? REST : 0)
+    holdBack(this._ui.btnSure, '出售', this._ui.tipLab.visible ? REST : 0)
+  }
+
+  /** What an earlier sale has taken meanwhile stays out of it. */
+  override draw() {
+    const { numLab, tipLab, prizeList } = this._ui,
+      ownedOf = (idHex: string) => this.data.bag.equip.getItem(idHex)
+    this.sale = this.sale.map(({ _idHex, num }) => ({ num: Math.min(num, ownedOf(_idHex)?.num ?? 0), _idHex })).filter(({ num }) => num)
+    if (!this.sale.length) return this.closeUI()
+    const pieces = this.sale.map(({ _idHex, num }) => ({ num, ...ownedOf(_idHex)!.baseTpl })),
+      price = pieces.reduce((sum, piece) => sum + piece.num * piece.price, 0)
+    numLab.text = `本次出售包括${pieces.reduce((sum, { num }) => sum + num, 0)}件装备，可获得如下奖励：`
+    tipLab.visible = pieces.some(({ quality }) => quality >= PRECIOUS)
+    prizeList.array = ItemUtil.splitStr2Arr(`0:0:${price}`)
   }
 
   protected override taps(): Taps<'BagZBchushou'> {
@@ -33,7 +40,6 @@ export class BagZBchushouMan extends PopupMan<'BagZBchushou'> {
   }
 
   private sell() {
-    this.sendMsg(BagMsg.EQUIP_SELL_REQ, { list: this.sale })
-    this.closeUI()
+    if (this.sendAlone(BagMsg.EQUIP_SELL_REQ, { list: this.sale })) this.closeUI()
   }
 }

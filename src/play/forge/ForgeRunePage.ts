@@ -7,6 +7,7 @@ import { TplName } from '../../protocol/tables'
 import { MoneyCellData } from '../common/cell/MoneyCellData'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { ItemTips, Managers } from '../Managers'
+import { askForRolls } from '../rune/askForRolls'
 import { RuneUtil } from '../rune/RuneUtil'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { ForgeRuneChoseMan } from './ForgeRuneChoseMan'
@@ -79,12 +80,15 @@ export class ForgeRunePage {
     else ForgeRuneChoseMan.getIns().openList(runes.map(({ _idHex }) => _idHex))
   }
 
-  /** The poorest of the chosen kind; or else of the lowest kind that fills all slots, or of the one that there is most of. */
+  /**
+   * The poorest of the chosen kind; or else of the lowest kind that fills all slots, or of the one that there is most of. None with a roll
+   * that waits to be saved.
+   */
   private fillUp() {
     const most = TplMan.getGlobalValue(GlobalId.FORGE_RUNES),
       { runes, mergeable } = this.man,
       kinds = [...new Set(mergeable.map(({ tid }) => tid))].sort((a, b) => a - b),
-      of = (tid: number) => mergeable.filter(rune => rune.tid === tid).sort(RuneUtil.poorestFirst),
+      of = (tid: number) => mergeable.filter(rune => rune.tid === tid && !rune.temp).sort(RuneUtil.poorestFirst),
       fullest = kinds.toSorted((a, b) => of(b).length - of(a).length)[0],
       kind = runes[0]?.tid ?? kinds.find(tid => of(tid).length >= most) ?? fullest,
       more: OwnRune[] = of(kind).filter(rune => !runes.includes(rune))
@@ -94,8 +98,9 @@ export class ForgeRunePage {
   }
 
   private forge() {
-    const runeIdHexList = this.man.runes.map(({ _idHex }) => _idHex)
-    if (runeIdHexList.length < FEWEST) Managers.noticeMan.showNotice(`至少放入${FEWEST}枚玺印`)
-    else this.man.sendMsg(ForgeMsg.FORGER_RUNE_ASK, { runeIdHexList })
+    const { runes } = this.man,
+      runeIdHexList = runes.map(({ _idHex }) => _idHex)
+    if (runes.length < FEWEST) Managers.noticeMan.showNotice(`至少放入${FEWEST}枚玺印`)
+    else askForRolls(runes, () => this.man.sendMsg(ForgeMsg.FORGER_RUNE_ASK, { runeIdHexList }))
   }
 }

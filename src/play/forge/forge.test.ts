@@ -158,8 +158,11 @@ test('runes of one kind around their target; a failure leaves one of them', () =
     count = () => [1, 2].map(tid => bag.rune.getNum(tid))
   tap(tabType.getChildByName('item1')!)
   expect(fwRuneList.array!.every(({ rune }) => rune.tid < 5)).toBe(true)
+  // a roll that isn't saved yet stays out of it
+  const reforged = fwRuneList.array!.find(({ rune }) => rune.tid === 1)!.rune
+  reforged.temp = { attrIds: [], skillIds: [] }
   tap(fwBtnOneKey)
-  expect(fwForgeTip.text).toBe('成功率100%')
+  expect([fwForgeTip.text, forgeMan.runes.includes(reforged)]).toEqual(['成功率100%', false])
   tap(fwProp0)
   tap(tip.uiView.btnCancel)
   expect(fwForgeTip.text).toBe('成功率80%')

@@ -29,7 +29,7 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
       free = freeUntil > this.data.serverTime,
       levels = TplMan.getTplInfo(TplName.HERO_BACK_LEVEL, hero.level),
       grades = TplMan.getTplInfo(TplName.HERO_BACK_GRADE, hero.grade)
-    if (!this.data.bag.hero.getItem(hero.idHex)) return this.closeUI()
+    if (!this.data.bag.hero.getItem(hero.idHex) || (hero.level === 1 && !hero.grade)) return this.closeUI()
     ui.prizeList.array = new Returns()
       .wealth(WealthType.HERO_EXP, levels?.cost1)
       .wealth(WealthType.M0, (levels?.cost2 ?? 0) + (grades?.m0 ?? 0))

@@ -8,9 +8,11 @@ import { ForgeMsg, HeroMsg } from '../../protocol'
 import { TplName } from '../../protocol/tables'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { ForgeSynthesisMan } from '../forge/ForgeSynthesisMan'
+import { RuneChooseMan } from '../rune/RuneChooseMan'
 import { Heroback1 } from '../sacrifice/Heroback1'
 import { SacrificeHero } from '../sacrifice/SacrificeHero'
 import { LihuiMan } from '../skinWear/LihuiMan'
+import { HeroFairyOnMan } from './fairy/HeroFairyOnMan'
 import { HeroChongShengMan } from './HeroChongShengMan'
 import { HeroDetailMan } from './HeroDetailMan'
 import { HeroEquipOnMan } from './HeroEquipOnMan'
@@ -31,6 +33,8 @@ test('a popup closes when its hero has gone', () => {
       [HeroEquipOnMan.getIns(), () => HeroEquipOnMan.getIns().show(null, 1, gone)],
       [HeroyokeMan.getIns(), () => HeroyokeMan.getIns().show(0, gone)],
       [TalentUpMan.getIns(), () => TalentUpMan.getIns().show(0, gone)],
+      [RuneChooseMan.getIns(), () => RuneChooseMan.getIns().show(1, gone.idHex!)],
+      [HeroFairyOnMan.getIns(), () => HeroFairyOnMan.getIns().show(1, gone.idHex!)],
       [LihuiMan.getIns(), () => LihuiMan.getIns().show(gone)],
       [SacrificeHero.getIns(), () => SacrificeHero.getIns().show({ [gone.idHex!]: gone })],
     ] as const

@@ -62,7 +62,7 @@ export const heroChecks = {
 
   canUpStar(hero: HeroData): boolean {
     const { nextStarId, star, cost2, cost3 } = hero.baseTpl
-    if (!nextStarId || master.level < heroChecks.getUpStarMasterLv(star)) return false
+    if (!nextStarId || master.level < heroChecks.getUpStarMasterLv(star) || heroLocks.checkReplace(hero)) return false
     return ItemUtil.checkEnough(cost2) && ItemUtil.checkEnough(cost3) && new StarCost(hero).isPayable
   },
 
@@ -129,15 +129,16 @@ export const heroChecks = {
       return other !== hero && !other.isFetter && star >= minHeroStar && star <= maxHeroStar && (type === 1 ? camp : protoId) === value
     }),
 
-  /** Anything of the above but fetters. */
+  /** Anything of the above but fetters. Nothing is done to a deputy. */
   canOprateBetter: (hero: HeroData): boolean =>
-    heroChecks.canEquipBetter(hero) ||
-    heroChecks.canRuneOn(hero) ||
-    heroChecks.canLevelOrGradeUp(hero) ||
-    heroChecks.canUpStar(hero) ||
-    heroChecks.canTalentLearnOrUp(hero) ||
-    heroChecks.canMingGeOn(hero) ||
-    heroChecks.canFairyOn(hero),
+    !hero.isFetterHero &&
+    (heroChecks.canEquipBetter(hero) ||
+      heroChecks.canRuneOn(hero) ||
+      heroChecks.canLevelOrGradeUp(hero) ||
+      heroChecks.canUpStar(hero) ||
+      heroChecks.canTalentLearnOrUp(hero) ||
+      heroChecks.canMingGeOn(hero) ||
+      heroChecks.canFairyOn(hero)),
 
   /** The heroes of a list that a cost asks for: those of a template, or where that is nobody, any of its stars and camp. */
   getTargetHeroArr(tid: number, heroes: HeroData[]): HeroData[] {

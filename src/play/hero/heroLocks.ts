@@ -38,8 +38,12 @@ export const heroLocks = {
     return refuse(lineUp && `该英雄在${lineUp[1]}阵容中已上阵`, notice)
   },
 
-  /** Another one of its kind has risen far, and needs it to rise further. The player may give it away, but nobody does so for him. */
+  /**
+   * It fights somewhere, or another one of its kind has risen far and needs it to rise further. The player may give it away, but nobody
+   * does so for him.
+   */
   isNeeded: (hero: HeroData): boolean =>
+    PositionStore.posDataArr.some(({ grids }) => grids.some(({ _idHex }) => _idHex === hero.idHex)) ||
     GameData.getIns().bag.hero.list.some(
       other => other !== hero && other.baseTpl.protoId === hero.baseTpl.protoId && other.baseTpl.star >= RISEN,
     ),

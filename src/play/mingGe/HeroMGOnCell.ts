@@ -47,6 +47,8 @@ export class HeroMGOnCell extends BaseCell<Choice> {
 
   private handle() {
     const { heroIdHex, pos, cur, mingGe } = this.dataSource
+    // what is about to be put on would be taken off
+    if (LogicModule.isUnderWay(HeroMsg.MING_GE_TAKE_ON_REQ, HeroMsg.MING_GE_TAKE_OFF_REQ)) return
     if (cur) LogicModule.sendMsg(HeroMsg.MING_GE_TAKE_OFF_REQ, { heroIdHex, pos })
     else LogicModule.sendMsg(HeroMsg.MING_GE_TAKE_ON_REQ, { heroIdHex, pos, birthChartIdHex: mingGe._idHex })
   }

@@ -146,9 +146,9 @@ test('what is locked stays, and stays locked, while the others are rolled anew',
   tap(btnRandom)
   pass(16)
   expect([m1 - GameData.getIns().master.wallet.m1, soul.randomNum, soul.randomAttrsTemp![1], btnSave.visible]).toEqual([50, 1, first, true])
-  // one at its best stays as good
-  expect([soul.randomAttrs![2], Math.floor(soul.randomAttrsTemp![2] / 10)]).toEqual([second, 4])
   const rolled = soul.randomAttrsTemp![2]
+  // one at its best stays as good, and becomes another one
+  expect([soul.randomAttrs![2], Math.floor(rolled / 10), rolled === second]).toEqual([second, 4, false])
   tap(btnSave)
   pass(16)
   expect([soul.randomAttrs![2], btnSave.visible, fee(), listAttr0.array![0].lock]).toEqual([rolled, false, '50', true])

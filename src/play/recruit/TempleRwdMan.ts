@@ -3,6 +3,7 @@ import { ListEffectType } from '../../frame/def/ListEffectType'
 import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 
 /** What a fortune has brought, and the way to the next. */
@@ -14,7 +15,9 @@ export class TempleRwdMan extends BaseMan<'TempleRwd'> {
   show(type: number, items: string): void {
     this.type = type
     this.openUI()
-    const { listRwd } = this._ui
+    const { listRwd, btnAgain } = this._ui
+    // whoever taps on wants to see these first
+    holdChanged({}, btnAgain)
     listRwd.showEffect(this, () => {}, 15, 3, 5, ListEffectType.SCALE)
     listRwd.array = ItemUtil.splitStr2Arr(items)
     SoundMan.playSound('se_gift.wav')

@@ -1,6 +1,7 @@
 import { type Hears, PopupMan, type Taps } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { HeroMsg, ItemType } from '../../protocol'
+import { HeroUtil } from '../hero/HeroUtil'
 import { PropGetInfoMan } from '../prop/PropGetInfoMan'
 import { RuneUtil } from './RuneUtil'
 
@@ -31,8 +32,10 @@ export class RuneChooseMan extends PopupMan<'HeroRuneOn'> {
 
   override draw() {
     const { listRune, noAnythingBox } = this._ui,
+      hero = this.data.bag.hero.getItem(this.heroIdHex),
       runes = RuneUtil.getWearable(),
       scores = new Map(runes.map(rune => [rune, RuneUtil.getScore(rune)]))
+    if (!hero || !HeroUtil.isRuneSlotOpen(hero, this.pos)) return this.closeUI()
     listRune.array = runes.sort((a, b) => scores.get(b)! - scores.get(a)! || b.tid - a.tid)
     noAnythingBox.visible = !runes.length
   }

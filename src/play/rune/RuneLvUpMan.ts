@@ -10,7 +10,7 @@ import { Managers } from '../Managers'
 import { RuneSkillUpMan } from './RuneSkillUpMan'
 import { RuneUtil } from './RuneUtil'
 
-/** Up to this quality plain runes are eaten without having been chosen one by one. */
+/** Up to this quality plain runes are eaten without having been chosen one by one, but for those with a roll that waits to be saved. */
 const PLAIN = 2
 
 /** Raises the level of a rune, which eats others. */
@@ -61,7 +61,7 @@ export class RuneLvUpMan extends FeedMan<'RuneLvUp', OwnRune> {
     return [food.flatMap(rune => morselsOf(rune, rune.baseTpl.exp, !!rune.baseTpl.isFood))]
   }
 
-  protected isPlain = ({ baseTpl }: OwnRune) => !!baseTpl.isFood || baseTpl.quality <= PLAIN
+  protected isPlain = ({ baseTpl, temp }: OwnRune) => !!baseTpl.isFood || (baseTpl.quality <= PLAIN && !temp)
   protected grow = RuneUtil.getGrown
   protected progress = ({ exp = 0, baseTpl }: OwnRune) => (baseTpl.nextLevelId ? { exp, need: baseTpl.lvUpExp } : undefined)
   protected isWasteful = ({ exp = 0, baseTpl }: OwnRune) => !baseTpl.nextLevelId && exp > 0

@@ -19,10 +19,11 @@ import { Managers } from '../Managers'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { RuneUtil } from './RuneUtil'
 
-/** The popup's height, and what the discount needs besides. */
+/** The popup's height, and what the discount needs besides: where luck has no room of its own, it takes that. */
 const HEIGHT = 1000,
   DISCOUNT = 60,
-  LOWER = 700
+  LOWER = 700,
+  BUTTONS = 184
 
 /** Rolls the attributes and skills of a rune anew. The roll lies beside the rune until it is saved. */
 export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
@@ -50,7 +51,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     ui.list0Skill.array = rune.skillIds.map(tid => ({ tid }))
     this.showRoll(rune)
     this.showLuck(rune)
-    this.showDiscount(rune.baseTpl.reforgeCost)
+    this.showDiscount(rune.baseTpl)
   }
 
   protected override hears(): Hears {
@@ -128,15 +129,17 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
   }
 
   /** While the event runs, all costs less, and the lower part makes room for its time. */
-  private showDiscount(cost: string) {
+  private showDiscount({ reforgeCost: cost, luckyTimes }: OwnRune['baseTpl']) {
     const { actOpen, srvData } = Managers.actTaskRuneReforge,
-      { discountTipBox, discountTipLab, discountTimeBox, discountCdTime, listCost, boxLower } = this._ui,
-      factor = TplMan.getGlobalValue(GlobalId.REFORGE_DISCOUNT, 2)
+      { discountTipBox, discountTipLab, discountTimeBox, discountCdTime, listCost, boxLower, btnBox } = this._ui,
+      factor = TplMan.getGlobalValue(GlobalId.REFORGE_DISCOUNT, 2),
+      room = actOpen ? DISCOUNT : 0
     listCost.array = ItemUtil.splitStr2Arr(actOpen ? reducePrice(cost, factor) : cost)
     discountTipBox.visible = discountTimeBox.visible = actOpen
     discountTipLab.text = `限时${Math.round(factor * 10)}折`
-    boxLower.y = LOWER + (actOpen ? DISCOUNT : 0)
-    this._ui.height = HEIGHT + (actOpen ? DISCOUNT : 0)
+    boxLower.y = LOWER + room
+    btnBox.y = BUTTONS - (luckyTimes ? 0 : room)
+    this._ui.height = HEIGHT + (luckyTimes ? room : 0)
     if (actOpen) CdTimer.showLeft(discountCdTime, srvData!.end!)
   }
 

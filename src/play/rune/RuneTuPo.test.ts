@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest'
 import { enterWorld, gm, pass, tap, textOf } from '../../../test/world'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { Screens } from '../../frame/Screens'
 import { HeroMsg } from '../../protocol'
+import type { MsgBoxMan } from '../common/MsgBoxMan'
 import { Managers } from '../Managers'
 import { RuneDetailMan } from './RuneDetailMan'
 import { RuneSkillUpMan } from './RuneSkillUpMan'
@@ -50,7 +52,12 @@ test('three runes become a better one with the skills of the first, which rise w
   tap(boxSub1)
   tap(select.uiView.listCell.getCell(0)!)
   tap(select.uiView.btnSelect)
+  // the last one was reforged, and that isn't saved yet
+  bag.rune.getItem(others[2]._idHex)!.temp = { attrIds: [], skillIds: [] }
   tap(btnTupo)
+  const question = Screens.open.at(-1) as MsgBoxMan
+  expect([textOf(question.uiView.htmlDesc), bag.rune.getNum(5)]).toEqual([expect.stringContaining('尚未保存'), 3])
+  tap(question.uiView.btnSure)
   pass(16)
   const seal = bag.rune.getItem(main._idHex)!
   expect([seal.tid, seal.skillIds, bag.rune.getNum(5), bag.prop.getNum(100025)]).toEqual([11, skills, 0, 0])

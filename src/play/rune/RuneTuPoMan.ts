@@ -9,6 +9,7 @@ import { GlobalId } from '../../protocol/GlobalId'
 import { ExplainTipsMan } from '../common/ExplainTipsMan'
 import { GridFactory } from '../common/grid/GridFactory'
 import { Managers } from '../Managers'
+import { askForRolls } from './askForRolls'
 import { RuneDetailMan } from './RuneDetailMan'
 import { RuneTupoSelectMan } from './RuneTupoSelectMan'
 import { RuneTupoTipMan } from './RuneTupoTipMan'
@@ -70,9 +71,10 @@ export class RuneTuPoMan extends PopupMan<'RuneTuPo'> {
   }
 
   private tupo() {
-    const { idHex: runeIdHex, slot, partners: runeList } = this
+    const { idHex: runeIdHex, slot, partners: runeList } = this,
+      runes = [this.rune!, ...runeList.flatMap(idHex => this.data.bag.rune.getItem(idHex) ?? [])]
     if (runeList.includes('')) Managers.noticeMan.showNotice('请放入两枚副印')
-    else this.sendMsg(HeroMsg.RUNE_TUPO_REQ, { runeIdHex, ...slot, runeList })
+    else askForRolls(runes, () => this.sendMsg(HeroMsg.RUNE_TUPO_REQ, { runeIdHex, ...slot, runeList }))
   }
 
   private leave(rune?: OwnRune) {

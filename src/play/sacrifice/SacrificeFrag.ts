@@ -41,7 +41,6 @@ export class SacrificeFrag extends PopupMan<'SacrificeFrag'> {
   }
 
   private confirm() {
-    this.sendMsg(SacrificeMsg.FRAG_SACRIFICE_REQ, { id: this.tid, num: this.num })
-    this.closeUI()
+    if (this.sendAlone(SacrificeMsg.FRAG_SACRIFICE_REQ, { id: this.tid, num: this.num })) this.closeUI()
   }
 }

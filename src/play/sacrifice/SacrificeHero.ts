@@ -38,7 +38,6 @@ export class SacrificeHero extends PopupMan<'SacrificeHero'> {
   }
 
   private confirm() {
-    this.sendMsg(SacrificeMsg.HERO_SACRIFICE_REQ, { ids: this.heroes.map(({ idHex }) => idHex!) })
-    this.closeUI()
+    if (this.sendAlone(SacrificeMsg.HERO_SACRIFICE_REQ, { ids: this.heroes.map(({ idHex }) => idHex!) })) this.closeUI()
   }
 }

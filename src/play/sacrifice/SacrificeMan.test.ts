@@ -8,7 +8,8 @@ import type { Sprite } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { GMMsg, SacrificeMsg } from '../../protocol'
+import { FuncId } from '../../protocol/FuncId'
+import { BattleMsg, GMMsg, SacrificeMsg } from '../../protocol'
 import { HeroDetailMan } from '../hero/HeroDetailMan'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { HeroUpStarSuccMan } from '../hero/HeroUpStarSuccMan'
@@ -62,9 +63,12 @@ test('heroes go in by themselves or by taps, and what they bring is shown before
   expect([weak(), master.wallet.heroAsh - heroAsh]).toEqual([3, ash])
   // tasks that ask for heroes still count them
   expect(countOf(player.role, Kind.HEROES)).toBe(length)
-  // who has risen far needs his own kind
-  gain(player, `1:${heroNamed('石岳', 4).id}:1#1:${heroNamed('石岳', 6).id}:1`)
+  // who has risen far needs his own kind, and somebody else climbs the tower
+  gain(player, `1:${heroNamed('石岳', 4).id}:1#1:${heroNamed('石岳', 6).id}:1#1:${heroNamed('小满', 4).id}:1`)
+  const climber = bag.hero.list.at(-1)!.idHex!
+  LogicModule.sendMsg(BattleMsg.POSITION_SET_REQ, { funcId: FuncId.TOWER, tid: 1, grids: [{ _idHex: climber, pos: 1 }] })
   clear()
+  tap(list0Camp.getCell(0)!)
   tap(btn0Quick)
   expect([lab0SelectNum.text, told.mock.lastCall]).toEqual(['已放入英雄:0/15', ['没有可快速放入的5星以下英雄']])
 })

@@ -68,7 +68,8 @@ export class LihuiMan extends BaseMan<'Lihui'> {
     const card = this._ui.listSkinCard.selectedItem
     if (!card) return
     const { heroSkinId: skin } = card.row
-    if (card.isWorn) Managers.noticeMan.showNotice('已应用')
+    // another one may be on its way
+    if (card.isWorn && !this.isUnderWay(PersonalMsg.CHANGE_SKIN_REQ)) Managers.noticeMan.showNotice('已应用')
     else if (card.isGot) this.sendMsg(PersonalMsg.CHANGE_SKIN_REQ, { heroIdHex: this.hero.idHex!, skin })
     else Managers.noticeMan.showNotice(TplMan.getTplInfo(TplName.SKIN, skin)?.desc ?? '')
   }

@@ -2,6 +2,7 @@ import type { Taps } from '../../frame/BaseMan'
 import { single } from '../../frame/single'
 import type { Item } from '../../frame/util/TplQuery'
 import { CelebrationMan } from '../common/CelebrationMan'
+import { holdChanged } from '../common/holdBack'
 
 /** Prizes beside each other, and rows that show at once. */
 const ACROSS = 5,
@@ -39,6 +40,8 @@ export class TreasureGetPLMan extends CelebrationMan<'TreasureGetPL', Hunt> {
       rows = Math.min(ROWS, Math.ceil(hunt.items.length / ACROSS))
     this.hunt = hunt
     btnAgain.label = `寻宝${hunt.times}次`
+    // whoever taps on wants to see these first
+    holdChanged(hunt, btnAgain)
     rwdList.apply({ repeatX: Math.min(ACROSS, hunt.items.length), repeatY: rows })
     this.reveal(rwdList, hunt.items)
     this._ui.height = rows * ROW + BORDER

@@ -1,5 +1,6 @@
 import { faults } from '../../engine'
 import type { Hears, Taps } from '../../frame/BaseMan'
+import { LogicModule } from '../../frame/LogicModule'
 import { PopupMan } from '../../frame/PopupMan'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
@@ -56,7 +57,8 @@ export class GoldMan extends PopupMan<'Gold'> {
   }
 
   protected override taps(): Taps<'Gold'> {
-    const shake = (boxId: number) => () => this.sendAlone(GoldMsg.GOLG_PRIZE_GET, { boxId })
+    // three boxes, three requests: each has its own price, which stays
+    const shake = (boxId: number) => () => LogicModule.connection?.isBehind || this.sendMsg(GoldMsg.GOLG_PRIZE_GET, { boxId })
     return {
       btnGet0: shake(1),
       btnGet1: shake(2),

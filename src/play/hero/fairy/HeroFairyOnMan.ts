@@ -38,13 +38,14 @@ export class HeroFairyOnMan extends PopupMan<'HeroFairyOn'> {
   override draw() {
     const { labTitleName, labHeroTip, listCell, noAnythingBox } = this._ui,
       { hero, fairy } = this.data.bag,
-      kind = TplMan.getTplInfo(TplName.FAIRY_POSTION, this.pos)?.type,
+      { type: kind, heroLevel, heroStar } = TplMan.getTplInfo(TplName.FAIRY_POSTION, this.pos)!,
       wearer = hero.getItem(this.heroIdHex)
+    if (!wearer || wearer.level < heroLevel || wearer.baseTpl.star < heroStar) return this.closeUI()
     labHeroTip.visible = kind !== 1
     labTitleName.text = kind === 1 ? '通用仙器选择' : '专属仙器选择'
     listCell.array = fairy.list
       .filter(({ baseTpl }) => baseTpl.type === kind)
-      .map((item): FairyChoice => ({ item, isDot: !!wearer && item.baseTpl.heroProtoId === wearer.baseTpl.protoId }))
+      .map((item): FairyChoice => ({ item, isDot: item.baseTpl.heroProtoId === wearer.baseTpl.protoId }))
       .sort((a, b) => Number(b.isDot) - Number(a.isDot) || b.item.baseTpl.level - a.item.baseTpl.level || a.item.tid - b.item.tid)
     noAnythingBox.visible = !listCell.array.length
   }

@@ -1,3 +1,4 @@
+import { stage } from '../../../engine'
 import { PopupMan, type Taps } from '../../../frame/PopupMan'
 import type { HeroData } from '../../../frame/data/HeroData'
 import { Screens } from '../../../frame/Screens'
@@ -25,7 +26,12 @@ export class TalentLearnMan extends PopupMan<'TalentLearn'> {
   override draw() {
     const { _ui: ui, hero, pos } = this
     if (!this.data.bag.hero.getItem(hero.idHex) || hero.talentDic[pos]) return this.closeUI()
-    ui.listSkill.array = HeroUtil.getNewTalents(hero)
+    const talents = HeroUtil.getNewTalents(hero),
+      chosen = talents.indexOf(ui.listSkill.selectedItem!)
+    ui.listSkill.array = talents
+    ui.listSkill.selectedIndex = Math.max(0, chosen)
+    // the hero has learned it elsewhere
+    if (chosen < 0) stage.input.shift(ui.btnLearn)
     const talent = ui.listSkill.selectedItem,
       skill = TplMan.getTplInfo(TplName.SKILL, talent?.skillId ?? 0)
     if (!talent) return

@@ -39,6 +39,8 @@ export class TalentUpMan extends PopupMan<'TalentUp'> {
   }
 
   private forget() {
+    // the level that is being paid would go too
+    if (this.isUnderWay(TalentMsg.UP_REQ)) return
     const question = () => this.talent && `确定遗忘${this.talent.name}吗？将返还${StrUtil.getHtmlByItemStr(this.talent.forgetReturn)}`
     MsgBoxMan.confirm(question, () => this.sendMsg(TalentMsg.FORGET_REQ, this.slot))
   }

@@ -57,6 +57,8 @@ export class TotemPage {
   show(): void {
     const { ui, camp } = this,
       totem = TotemStore.getTotemData(camp)
+    // who was chosen may be gone
+    this.selectHeroArr = this.selectHeroArr.filter(idHex => GameData.getIns().bag.hero.getItem(idHex))
     this.curTotemData = totem
     ui.list2Camp.refresh()
     ui.lab2Type.text = `${CampType.getName(camp)}系英雄属性加成：`

@@ -47,7 +47,7 @@ export function holdMoved(meaning: unknown, button: Sprite): void {
   holdChanged(meaning, button)
 }
 
-/** Counts a tap on what lies in the place of a button as one on the button, which is still to appear there. By one elsewhere the player turns away from it. */
+/** Counts a tap where a button is still to appear as one on the button; with any other the player turns to something else. */
 export function pressAhead(button: Sprite, { stageX, stageY }: TapEvent): void {
   const { x, y } = button.stageToLocal(stageX, stageY)
   last = x >= 0 && y >= 0 && x < button.width && y < button.height ? button : undefined

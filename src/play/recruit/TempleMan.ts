@@ -1,4 +1,3 @@
-import type { TapEvent } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
@@ -84,7 +83,7 @@ export class TempleMan extends BaseMan<'Temple'> {
       btnTips: () => ExplainTipsMan.showById(RULES),
       btnShop: () => TempleShopMan.getIns().openUI(),
       btnShop1: () => TempleShopMan.getIns1().openUI(),
-      callSpineClickBox: tap => this.reveal(tap),
+      callSpineClickBox: () => this.reveal(),
     }
   }
 
@@ -125,13 +124,13 @@ export class TempleMan extends BaseMan<'Temple'> {
     this.fortune = fortune
     if (!this.isOpen) return this.reveal()
     this._ui.callSpineClickBox.visible = true
-    EffectUtil.showEffect('zawu/xinyunchongzhu', this._ui.callSpineBox, 0, 0).on('stopped', this, () => this.reveal())
+    EffectUtil.showEffect('zawu/xinyunchongzhu', this._ui.callSpineBox, 0, 0).on('stopped', this, this.reveal)
   }
 
-  private reveal(tap?: TapEvent) {
+  private reveal() {
     const { fortune } = this
     this.endShow()
-    if (fortune) TempleRwdMan.getIns().show(fortune.type, fortune.items, tap)
+    if (fortune) TempleRwdMan.getIns().show(fortune.type, fortune.items)
   }
 
   private endShow() {

@@ -1,10 +1,9 @@
-import type { TapEvent } from '../../engine'
 import { BaseMan, type Taps } from '../../frame/BaseMan'
 import { ListEffectType } from '../../frame/def/ListEffectType'
 import { SoundMan } from '../../frame/SoundMan'
 import { single } from '../../frame/single'
 import { ItemUtil } from '../../frame/util/ItemUtil'
-import { holdChanged, pressAhead } from '../common/holdBack'
+import { holdChanged } from '../common/holdBack'
 import { Managers } from '../Managers'
 
 /** What a fortune has brought, and the way to the next. */
@@ -12,16 +11,12 @@ export class TempleRwdMan extends BaseMan<'TempleRwd'> {
   static readonly getIns = single(() => new TempleRwdMan('TempleRwd'))
   private type = 0
 
-  /**
-   * @param items as an item string, the prize first
-   * @param tap what has ended the fortune's show
-   */
-  show(type: number, items: string, tap?: TapEvent): void {
+  /** @param items as an item string, the prize first */
+  show(type: number, items: string): void {
     this.type = type
     this.openUI()
     const { listRwd, btnAgain } = this._ui
     // whoever taps on wants to see these first
-    if (tap) pressAhead(btnAgain, tap)
     holdChanged({}, btnAgain)
     listRwd.showEffect(this, () => {}, 15, 3, 5, ListEffectType.SCALE)
     listRwd.array = ItemUtil.splitStr2Arr(items)

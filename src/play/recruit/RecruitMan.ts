@@ -1,6 +1,7 @@
 import { clock } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { Screens } from '../../frame/Screens'
@@ -106,6 +107,8 @@ export class RecruitMan extends BaseMan<'Recruit'> {
 
   protected override hears(): Hears {
     return {
+      // its answer may be lost
+      [GameCmd.SOCKET_RECONNECTED]: () => (this.callTime = 0),
       [RecruitMsg.RECRUIT_DATA_REC]: ({ data }) => RecruitData.setRecruitData(data),
       [RecruitMsg.RECRUIT_CALL_REC]: ({ result }) => {
         this.callTime = 0

@@ -332,7 +332,7 @@ export const friend: Feature = {
         return void refuse(player, '英雄已经离开，请重新选择')
       }
       if (hires.some(hire => hire.heroIdHex === heroIdHex)) return
-      if (aid.hero.power! > LIMIT * strongestOf(role).power!) return void refuse(player, '战力超出范围')
+      if (fighter(aid.hero, role).power! > LIMIT * strongestOf(role).power!) return void refuse(player, '战力超出范围')
       if (funcId === FuncId.ENDLESS) hires.length = 0
       // whom his owner has given away since counts no more
       else if (hired(player, funcId).length >= globalNumber(GlobalId.EXPEDITION_HIRES)) return void refuse(player, '今日雇佣次数已用完')

@@ -215,7 +215,7 @@ export const guildBoss: Feature = {
       player.send(GuildMsg.GUILD_BOSSRANK_REC, { list: shown, myRank, my: shown[myRank], liked: admiredBy(player.role) })
     }),
     [GuildMsg.GUILD_BOSSLIKE_ASK]: inGuild((player, guild, { idHex }: { idHex: string }) => {
-      if (!Object.hasOwn(battleOf(guild).hurt, idHex)) return
+      if (!Object.hasOwn(guild.members, idHex)) return
       giveThumb(player, idHex)
       player.send(GuildMsg.GUILD_BOSSLIKE_REC, { idHex, admiredTimes: thumbsOf(find(player, idHex)!) })
     }),

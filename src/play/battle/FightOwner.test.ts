@@ -175,6 +175,11 @@ test('a fight comes back when another that took its place is over', () => {
   battleMan.closeUI()
   pass(16)
   expect(look()).toEqual([TOWER, false, false])
+  // as it does after a record of such a fight that was asked for before
+  LogicModule.exeMsg(BattleMsg.VIDEO_DATA_REC, { funcId: TOWER, play: play() })
+  battleMan.closeUI()
+  pass(16)
+  expect(battleMan.checkWatching(TOWER)).toBe(true)
   // one that was left waits for its screen, or the two would follow each other for ever
   battleMan.closeUI()
   battleMan.watchBattle(play(), FuncId.LEARN_FROM, man.uiView.boxPlatform)

@@ -18,7 +18,7 @@ import { EndlessPositionMan } from './EndlessPositionMan'
 import { EndlessRankMan } from './EndlessRankMan'
 
 const player = enterWorld(),
-  { endlessMan, battleMan, mainCityMan, comRwdMan, noticeMan } = Managers,
+  { endlessMan, battleMan, mainCityMan, comRwdMan, noticeMan, payMan } = Managers,
   { master } = GameData.getIns(),
   choice = EndlessBuffMan.getIns(),
   panel = EndlessPositionMan.getIns(),
@@ -73,7 +73,14 @@ test('a blessing, a stage, the next blessing: the last ground stays behind the c
 })
 
 test('a run waits for the player, but not for ever', () => {
+  // first until he has paid, and sees it again
+  payMan.openUI()
   finish()
+  pass(16)
+  expect(choice.isOpen).toBe(false)
+  Screens.open.at(-1)!.closeUI()
+  pass(16)
+  expect(choice.isOpen).toBe(true)
   endlessMan.closeUI()
   mainCityMan.openUI()
   pass(18_000)

@@ -98,6 +98,8 @@ export class EndlessMan extends BaseMan<'Endless'> {
       { data, run } = EndlessData
     ui.panel.visible = !run
     ui.challenge.visible = !!run
+    // it has come while something else hid the trial
+    if (run?.options && !EndlessBuffMan.getIns().isOpen) this.follow()
     if (run) this.drawRun()
     else if (data) this.drawPage(data)
   }
@@ -176,7 +178,7 @@ export class EndlessMan extends BaseMan<'Endless'> {
     if (!run?.options) return this.countDown(0, false)
     // whatever prepares for a run is too late
     for (const popup of [EndlessPositionMan, EndlessAidMan]) popup.getIns().closeUI()
-    if (this.isOpen) EndlessBuffMan.getIns().openUI()
+    if (this.isOpen && Screens.isSeen(this)) EndlessBuffMan.getIns().openUI()
     CdTimer.start(run.until! - TimeUtil.getTimeStamp(), this, this.countDown)
   }
 
@@ -207,8 +209,6 @@ export class EndlessMan extends BaseMan<'Endless'> {
 
   private end(result: Result) {
     EndlessData.setRun(result.run)
-    // he may be asked whether to end it
-    if (!result.run && this.isOpen) MsgBoxMan.dismiss()
     if (!result.run) this.askBest()
     this.fights.end(result)
   }

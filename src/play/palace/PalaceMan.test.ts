@@ -55,10 +55,17 @@ function fight(cell: PalaceCell, meanwhile = () => {}): boolean {
   pass(16)
   return won
 }
-/** Chooses the first talisman. */
+/** Chooses the first talisman, when it has been read. */
 function chooseTalisman() {
-  const { list } = PalaceBuffChooseMan.getIns().uiView
-  tap(list.getCell(0)!.getChildByName('ContentBox')!.getChildByName('btnImg')!)
+  const card = PalaceBuffChooseMan.getIns().uiView.list.getCell(0)!.getChildByName('ContentBox')!,
+    button = card.getChildByName('btnImg')!
+  // the last taps on the result of the fight, and a look at the card
+  tap(button)
+  pass(700)
+  tap(card)
+  pass(600)
+  expect(run().fuZhao).toEqual([])
+  tap(button)
   pass(600)
 }
 /** Brings the team before a cell of a type that lies on the next row. */

@@ -1,3 +1,4 @@
+import { clock } from '../../engine'
 import type { Hears, Taps } from '../../frame/BaseMan'
 import { Screens } from '../../frame/Screens'
 import { BattleMsg, type Bodies, type LineUp } from '../../protocol'
@@ -36,6 +37,8 @@ export class PositionMan extends PositionPanelMan<'Position'> {
     if (!this.isOpen) return
     const changed = Object.values(this.tempPosDataDic).filter(PositionStore.checkChange)
     if (!changed.some(({ funcId }) => funcId !== FuncId.CHAMPION || !isFixed())) return super.closeUI()
+    // it may be saved in a moment
+    if (this.isUnderWay(BattleMsg.POSITION_SET_REQ)) return clock.nextFrame(this, this.closeUI)
     const answer = (sure: boolean) => {
       if (sure) for (const posData of changed) this.save(posData)
       else super.closeUI()

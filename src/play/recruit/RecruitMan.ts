@@ -1,6 +1,7 @@
 import { clock } from '../../engine'
 import { UIEffect } from '../../engine/anim'
 import { BaseMan, type Hears, type Taps } from '../../frame/BaseMan'
+import { GameCmd } from '../../frame/GameCmd'
 import { ResMan } from '../../frame/ResMan'
 import { ResType } from '../../frame/ResType'
 import { Screens } from '../../frame/Screens'
@@ -91,7 +92,8 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     }
     this.showClickType = type
     this.callTime = now
-    this.sendAlone(RecruitMsg.RECRUIT_CALL_ASK, { value: type })
+    // what doesn't go out keeps nobody waiting
+    if (!this.sendAlone(RecruitMsg.RECRUIT_CALL_ASK, { value: type })) this.callTime = 0
   }
 
   /** What a draw takes now: advanced ones take ingots while there are too few tickets. */
@@ -106,6 +108,8 @@ export class RecruitMan extends BaseMan<'Recruit'> {
 
   protected override hears(): Hears {
     return {
+      // its answer may be lost
+      [GameCmd.SOCKET_RECONNECTED]: () => (this.callTime = 0),
       [RecruitMsg.RECRUIT_DATA_REC]: ({ data }) => RecruitData.setRecruitData(data),
       [RecruitMsg.RECRUIT_CALL_REC]: ({ result }) => {
         this.callTime = 0

@@ -1,9 +1,13 @@
 import { expect, test, vi } from 'vitest'
-import { atLevel, enterWorld, pass, tap, textOf } from '../../../test/world'
+import { itemsOf } from '../../../sandbox/server/bag/bag'
+import { fighter } from '../../../sandbox/server/battle/fighter'
+import { friendsOf } from '../../../sandbox/server/friend/friend'
+import { totemsOf } from '../../../sandbox/server/hero/totems'
+import { atLevel, enterWorld, meetOther, pass, tap, textOf } from '../../../test/world'
 import type { Sprite } from '../../engine'
 import { LogicModule } from '../../frame/LogicModule'
 import { Screens } from '../../frame/Screens'
-import { FriendMsg, EndlessMsg, type Bodies } from '../../protocol'
+import { FriendMsg, EndlessMsg, type Bodies, type HeroRecord, ItemType } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
 import { MsgBoxMan } from '../common/MsgBoxMan'
 import { EndlessAidMan } from '../endless/EndlessAidMan'
@@ -64,6 +68,25 @@ test('a hero whom only a newer client knows hides no other one', () => {
   LogicModule.exeMsg(FriendMsg.AID_ME_HERO_LIST_REC, { funcId: FuncId.ENDLESS, items: [stranger, item] })
   expect(offers(endless).map(offer => offer.item)).toEqual([item])
   endless.closeUI()
+})
+
+test("a friend's hero is measured as the player's own, whatever his owner has added: who can be chosen is hired", () => {
+  const { other, ask } = meetOther(player, '阿青'),
+    [hero] = itemsOf(other.role, ItemType.HERO) as HeroRecord[],
+    best = Math.max(...(itemsOf(player.role, ItemType.HERO) as HeroRecord[]).map(own => fighter(own, player.role).power!))
+  friendsOf(player.role).push(other.role._idHex)
+  for (const totem of totemsOf(other.role)) totem.level = 50
+  while (fighter(hero, other.role).power! <= 1.2 * best) hero.level++
+  ask(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId: FuncId.ENDLESS, heroIdHex: hero._idHex })
+  endless.openUI()
+  pass(16)
+  expect(offers(endless)[0]).toMatchObject({ overflow: 0, heroData: { idHex: hero._idHex } })
+  press(cellOf(endless, 0), 'btnSelect')
+  expect(EndlessData.checkHireHero(hero._idHex)).toBe(true)
+  pass(1100)
+  press(cellOf(endless, 0), 'btnCancel')
+  endless.closeUI()
+  friendsOf(player.role).pop()
 })
 
 test("one friend's hero helps in the endless trial: he stands first, is placed and fights", () => {

@@ -20,9 +20,6 @@ const PLACES = { btnCollect: 194, btnDataShow: 254, btnShare: 314, btnAdmired: 3
 
 /** A recorded fight: who stood where, who won, and what can be done with the record. */
 export class VideoCell extends BaseCell<VideoEntry> {
-  /** The function as whose fight it is played. */
-  protected readonly funcId: number = FuncId.VIDEO
-
   override built(): void {
     const on = (name: string, act: (entry: VideoEntry, id: string, event: TapEvent) => void) =>
       this.part(name)?.on('click', this, (event: TapEvent) => act(this.dataSource, this.dataSource.data.replayProfile.replayIdHex, event))
@@ -30,7 +27,7 @@ export class VideoCell extends BaseCell<VideoEntry> {
     on('btnToReplay', ({ group }, id) => {
       // in no list of the hall nobody counts
       if (group) videoMan.playVideoTimes(group, id)
-      videoMan.getVideo(id, this.funcId)
+      videoMan.getVideo(id)
     })
     on('btnCollect', ({ group, isCollect }, id) => (isCollect ? videoMan.uncollectVideo(group, id) : videoMan.collectVideo(group, id)))
     on('btnDataShow', ({ group }, id) => videoMan.showFightDataFun(group, id))

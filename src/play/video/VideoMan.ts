@@ -103,7 +103,7 @@ export class VideoMan extends PopupMan<'Video'> {
       },
       [VideoMsg.VIDEO_FAV_REC]: ({ replayIdHex }) => VideoStore.collect(replayIdHex, true),
       [VideoMsg.CANCEL_VIDEO_FAV_REC]: ({ replayIdHex }) => VideoStore.collect(replayIdHex, false),
-      [BattleMsg.VIDEO_DATA_REC]: ({ funcId, play }) => this.play(funcId, play),
+      [BattleMsg.VIDEO_DATA_REC]: ({ play }) => this.play(play),
       [GameCmd.BATTLE_CLEAN]: () => {
         if (this.isPlaying) this.sendCmd(GameCmd.VIDEO_PLAYOVER)
         this.isPlaying = false
@@ -185,8 +185,9 @@ export class VideoMan extends PopupMan<'Video'> {
     Screens.drawLater(this)
   }
 
-  private play(funcId: number, play: BattleScript) {
-    Managers.battleMan.watchBattle(play, funcId, null, null, VideoType.REPLAY)
+  /** Whosever fight it was, it is none of his now: one that goes on behind it comes back. */
+  private play(play: BattleScript) {
+    Managers.battleMan.watchBattle(play, FuncId.VIDEO, null, null, VideoType.REPLAY)
     this.isPlaying = true
     this.sendCmd(GameCmd.VIDEO_PLAYSTART)
   }

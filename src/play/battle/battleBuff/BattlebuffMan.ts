@@ -58,10 +58,11 @@ export class BattlebuffMan extends PopupMan<'Battlebuff'> {
     const { heros } = this.play!.getStartTeamData(0)[team]
     return heros
       .sort((a, b) => a.pos - b.pos)
-      .map(({ pid, tid, level }) => ({
+      .map(({ pid, tid, level, alive }) => ({
         pid,
         hero: { type: ItemType.HERO, tid, level },
-        alive: !!Managers.battleMan.getActor(pid)?.data.alive,
+        // until he has entered, as the fight finds him
+        alive: Managers.battleMan.getActor(pid)?.data.alive ?? alive,
         groups: groupsOf(pid),
       }))
   }

@@ -132,7 +132,7 @@ export class GuildBossMan extends GuildPopMan<'GuildBoss'> {
   }
 
   private fight(mop: boolean) {
-    if (this.tries.left) this.sendMsg(GuildBossMsg.GUILDBOSS_FIGHT_ASK, { mop })
+    if (this.tries.left) this.sendAlone(GuildBossMsg.GUILDBOSS_FIGHT_ASK, { mop })
     else this.tries.buy()
   }
 }

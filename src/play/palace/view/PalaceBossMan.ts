@@ -57,7 +57,7 @@ export class PalaceBossMan extends CellPopupMan<'PalaceBoss'> {
     const { _ui: ui } = this,
       { run } = Managers.palaceMan,
       heroes = Managers.palaceMan.heroes('stone'),
-      { grids } = PositionStore.clonePosData(FuncId.MAZE, heroes),
+      { grids, artifactTid } = PositionStore.clonePosData(FuncId.MAZE, heroes),
       at = (pos: number) => heroes.find(({ heroData }) => grids.some(grid => grid.pos === pos && grid._idHex === heroData.idHex)),
       talismans = countTalismans(),
       bonus = talismans.reduce((sum, { row, num }) => sum + row.cp * num, run?.rage ? RAGE : 0)
@@ -65,7 +65,7 @@ export class PalaceBossMan extends CellPopupMan<'PalaceBoss'> {
     this.standing = cells.flatMap(pos => at(pos) ?? []).filter(hero => !isFallen(hero))
     PlayerHead.addMyPlayerHead(ui.imgHead).mouseEnabled = false
     ui.selfName.text = this.data.master.name
-    ui.selfZhanli.text = StrUtil.num2Str(this.standing.reduce((sum, { cp }) => sum + cp, 0))
+    ui.selfZhanli.text = StrUtil.num2Str(this.standing.reduce((sum, { heroData }) => sum + HeroUtil.getCP(heroData, null, artifactTid), 0))
     ui.selfZhanliTiShen.apply({ text: `战力值+${bonus}%`, visible: bonus > 0 })
     ui.listBuff.array = talismans
   }

@@ -6,7 +6,9 @@ import { talismanOf } from './talismans'
 import type { PalaceBuffChooseCell } from './TalismanCell'
 
 /** For which the chosen card shines. */
-const FLARE_MS = 500
+const FLARE_MS = 500,
+  /** For which a tap can only mean the victory that has closed: nobody has read the cards. */
+  UNREAD_MS = 700
 
 /** One of three talismans of a beaten guard. Only a choice leads on. */
 export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
@@ -16,23 +18,22 @@ export class PalaceBuffChooseMan extends CellPopupMan<'PalaceBuffChoose'> {
   protected override taps = () => ({})
   /** The card has been chosen, and shines. */
   private isChosen = false
-
-  protected override initUI() {
-    this._ui.list.clickHandler = ({ row }, index) => this.choose(row.id, index)
-  }
+  private opened = 0
 
   protected override afterOpen() {
     this.isChosen = false
+    this.opened = clock.now
   }
 
   protected override fill({ offers }: PalaceCell) {
-    if (!this.isChosen) this._ui.list.array = offers?.flatMap(talismanOf) ?? []
+    if (!this.isChosen)
+      this._ui.list.array = (offers ?? []).flatMap(talismanOf).map(it => ({ ...it, choose: card => this.choose(it.row.id, card) }))
   }
 
-  private choose(tid: number, index: number) {
-    if (this.isChosen) return
+  private choose(tid: number, card: PalaceBuffChooseCell) {
+    if (this.isChosen || clock.now - this.opened < UNREAD_MS) return
     this.isChosen = true
-    this._ui.list.getCell<PalaceBuffChooseCell>(index)!.flare()
+    card.flare()
     clock.once(FLARE_MS, this, this.ask, [tid])
   }
 

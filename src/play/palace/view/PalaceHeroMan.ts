@@ -7,7 +7,7 @@ export class PalaceHeroMan extends PopupMan<'PalaceHero'> {
   static readonly getIns = single(() => new PalaceHeroMan('PalaceHero'))
   protected override taps = () => ({})
 
-  protected override afterOpen() {
+  override draw() {
     this._ui.listHero.array = Managers.palaceMan.heroes('stone')
   }
 }

@@ -8,8 +8,8 @@ import type { Talisman } from './talismans'
 const pictureOf = (name: string) => ResMan.getUrl(ResType.IMAGE, `Palace/${name}.png`)
 
 /** A talisman of the run on its card, with how many there are. */
-export class PalaceBuffCell extends BaseCell<Talisman> {
-  protected override fill({ row, num }: Talisman): void {
+export class PalaceBuffCell<T extends Talisman = Talisman> extends BaseCell<T> {
+  protected override fill({ row, num }: T): void {
     this.set('titleLabel', { text: row.name })
     this.set('typeImage', { skin: pictureOf(`pic${row.icon}`) })
     this.set('qualityImg', { skin: pictureOf(`quality${row.quality}`) })
@@ -21,8 +21,12 @@ export class PalaceBuffCell extends BaseCell<Talisman> {
   protected tagOf = (num: number) => `×${num}`
 }
 
-/** One of those to choose from. */
-export class PalaceBuffChooseCell extends PalaceBuffCell {
+/** One of those to choose from, by its button alone. */
+export class PalaceBuffChooseCell extends PalaceBuffCell<Talisman & { choose: (cell: PalaceBuffChooseCell) => void }> {
+  override built(): void {
+    this.part('btnImg')!.on('click', this, () => this.dataSource.choose(this))
+  }
+
   protected override tagOf = (num: number) => `已有${num}枚`
 
   /** Tells that it was chosen. */

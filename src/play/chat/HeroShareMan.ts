@@ -69,8 +69,7 @@ export class HeroShareMan extends BaseMan<'HeroShare'> {
       wait = Math.ceil(((this.lastShareTime ?? -Infinity) + PAUSE - now) / 1000)
     this.closeUI()
     if (wait > 0) return Managers.noticeMan.showNotice(`分享太频繁，请${wait}秒后再试`)
-    this.lastShareTime = now
     this.channel = channel
-    this.sendMsg(HeroMsg.HERO_DISPLAY_REQ, { heroIdHex: this.heroIdHex! })
+    if (this.sendMsg(HeroMsg.HERO_DISPLAY_REQ, { heroIdHex: this.heroIdHex! })) this.lastShareTime = now
   }
 }

@@ -149,7 +149,7 @@ export abstract class PassMan<S extends ScreenName> extends OfferMan<S, PassRun>
       btnActive: () => active.getIns().show(),
       btnBuy: () => {
         const { name } = ItemUtil.parseItemStr(`${ItemType.PROP}:${store.propId}:0`).baseTpl
-        PassBuyMan.getIns().show(name, () => this.sendMsg(buy))
+        PassBuyMan.getIns().show(name, () => this.sendAlone(buy))
       },
     } as unknown as Taps<S>
   }

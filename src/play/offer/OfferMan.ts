@@ -121,6 +121,9 @@ export abstract class OfferMan<S extends ScreenName, R extends Offer = Offer> ex
       MsgBoxMan.confirm(
         () => `是否花费${priceOf(price)}购买礼包`,
         () => WealthType.isEnough(WealthType.M1, m1Price) && ask(),
+        '',
+        // others may cost the same
+        () => JSON.stringify(price),
       )
   }
 

@@ -42,7 +42,7 @@ export abstract class TokenMan<S extends ScreenName, R extends Act & Packs> exte
     const { token, owned, trade } = this
     return this.srvData.items.flatMap(({ tid, purchaseNum }) => {
       const tpl = findRow(trade.table, tid)
-      return tpl ? { tpl, purchaseNum, token, owned, buy: (num: number) => this.sendMsg(trade.buy, { tid, num }) } : []
+      return tpl ? { tpl, purchaseNum, token, owned, buy: (num: number) => this.sendAlone(trade.buy, { tid, num }) } : []
     })
   }
 

@@ -1,7 +1,7 @@
 import { GameData } from '../../../frame/GameData'
 import { LogicModule } from '../../../frame/LogicModule'
 import { TimeUtil } from '../../../frame/util/TimeUtil'
-import { ActPersonMsg, SummerMsg } from '../../../protocol'
+import { HangDropMsg, SummerMsg } from '../../../protocol'
 import { rowsOf } from '../../offer/rows'
 import { HangDropShopMan, SummerDropShopMan } from './TokenShopMan'
 
@@ -13,7 +13,7 @@ const record = (base: 'ACT_HANG_DROP' | 'SUMMER_DROP_BASE', table: 'ACT_HANG_DRO
 })
 
 export function ActHangDropShop() {
-  LogicModule.exeMsg(ActPersonMsg.DATA_REC, record('ACT_HANG_DROP', 'ACT_HANG_DROP_SHOP'))
+  LogicModule.exeMsg(HangDropMsg.DATA_REC, record('ACT_HANG_DROP', 'ACT_HANG_DROP_SHOP'))
   HangDropShopMan.getIns().openUI()
 }
 export function SummerDropShop() {

@@ -1,7 +1,7 @@
 import { type ZoneBoss, ZoneBossMsg } from '../../../src/protocol'
 import { FuncId } from '../../../src/protocol/FuncId'
 import { boss as tables } from '../../templates/boss'
-import { pay } from '../bag/bag'
+import { itemString, parse, pay } from '../bag/bag'
 import { ATK } from '../battle/FightRecord'
 import { rewardOf, startFight } from '../battle/fights'
 import { damageIn } from '../battle/script'
@@ -124,7 +124,7 @@ function sendLeft(player: Player) {
       left = chestRows.filter((row, i) => hp * 100 <= row.hp && !deeds.chests.includes(i))
     deeds.chests = [...chestRows.keys()]
     if (!left.length || !isOpenTo(role, funcId)) continue
-    const rwd = left.map(({ rwd }) => rwd).join('#')
+    const rwd = itemString(parse(left.map(({ rwd }) => rwd).join('#')))
     sendMail(player, { title: '全服BOSS击杀奖励', text: '首领留下的宝箱已为上仙送达，请查收。', rwd })
   }
 }

@@ -25,8 +25,8 @@ export class ArenaDataMan extends PopupMan<'ArenaData'> {
   protected override taps(): Taps<'ArenaData'> {
     return {
       btnFight: () => {
-        this.closeUI()
         Managers.arena.fightTo(this.foe)
+        this.closeUI()
       },
     }
   }

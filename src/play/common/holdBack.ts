@@ -18,11 +18,18 @@ export function holdBack(button: Button, caption: string, seconds: number, ready
 const REST = 1000
 /** What the next tap means, by the first of the buttons that take turns in one place. */
 const meanings = new WeakMap<Sprite, unknown>()
-/** The one of them that was pressed last, until the player turns to something else beside it. */
-let last: Sprite | undefined
-const press = ({ target }: TapEvent) => (last = target)
-stage.on('press', meanings, ({ target }: TapEvent) => {
-  if (last && !target.contains(last) && !isCovered(last)) last = undefined
+/** Px within which a thumb taps on in one place. */
+const PLACE = 88
+/** The one of them that was pressed last, until the player turns to something else beside it, and where. */
+let last: Sprite | undefined, at: TapEvent
+const press = (event: TapEvent) => {
+  last = event.target
+  at = event
+}
+stage.on('press', meanings, ({ target, stageX, stageY }: TapEvent) => {
+  if (!last || target.contains(last) || isCovered(last)) return
+  // who taps on ends what lies between one result and the next
+  if (Math.hypot(stageX - at.stageX, stageY - at.stageY) >= PLACE) last = undefined
 })
 // the rows that it brings into sight are others, and nobody has tapped for them
 stage.on('letGo', meanings, () => {
@@ -47,10 +54,11 @@ export function holdMoved(meaning: unknown, button: Sprite): void {
   holdChanged(meaning, button)
 }
 
-/** Counts a tap on what lies in the place of a button as one on the button, which is still to appear there. */
-export function pressAhead(button: Sprite, { stageX, stageY }: TapEvent): void {
-  const { x, y } = button.stageToLocal(stageX, stageY)
-  if (x >= 0 && y >= 0 && x < button.width && y < button.height) last = button
+/** Counts a tap where a button is still to appear as one on the button; with any other the player turns to something else. */
+export function pressAhead(button: Sprite, event: TapEvent): void {
+  const { x, y } = button.stageToLocal(event.stageX, event.stageY)
+  last = x >= 0 && y >= 0 && x < button.width && y < button.height ? button : undefined
+  at = event
 }
 
 function rest(buttons: Sprite[], since: number) {

@@ -22,6 +22,8 @@ export class ExpeditionAidMan extends AidMan<'ExpeditionAid'> {
       MsgBoxMan.confirm(
         () => mayHire() && !this.checkHireHero(heroIdHex) && '是否确认雇佣该英雄？',
         () => super.hire(heroIdHex),
+        '',
+        () => heroIdHex,
       )
   }
 

@@ -99,12 +99,16 @@ test('a step that waits for no screen follows the one before it', () => {
   }
 })
 
-test('whoever comes back in the middle is led there again from the city', () => {
-  data.master.noteBook = { guide: 2 }
-  start(step('City'), step('Hero'), step('Detail'))
+test('whoever comes back in the middle is led there again from the city, past what he has done', () => {
+  data.master.noteBook = { guide: 3 }
+  start(step('City'), step('Hero'), step('Detail'), step('Detail'))
   expect(guide.isOpen).toBe(true)
   Hero.openUI()
-  expect(data.master.noteBook).toEqual({ guide: 1 })
+  Detail.openUI()
+  clock.step(200)
+  expect([guide.isOpen, data.master.noteBook]).toEqual([true, { guide: 3 }])
+  tap(button(Detail))
+  expect([guide.isLeading, data.master.noteBook]).toEqual([false, { guide: 4 }])
 })
 
 test('it traps nobody', () => {

@@ -84,15 +84,23 @@ export class GuideMan extends BaseMan<'Guide'> {
     }
   }
 
-  /** Whoever comes back in the middle of a group is led there again, from the last step that can begin where he is. */
+  /**
+   * Whoever comes back in the middle of a group is led there again, from the last step that can begin where he is.
+   * Of what he has done only the way there is repeated.
+   */
   private start() {
-    const { masterCreated, master } = this.data,
-      steps = TplMan.getTplInfo(TplName.GUIDE) ?? [],
-      next = steps.findIndex(({ id }) => id > (master.readNoteBook(PLACE) ?? 0))
-    if (!masterCreated) return
-    const from = steps.findLastIndex((step, i) => i <= next && step.group === steps[next].group && this.isDue(step))
-    this.steps = next < 0 ? [] : steps.slice(from < 0 ? next : from)
+    const steps = TplMan.getTplInfo(TplName.GUIDE) ?? [],
+      next = steps.findIndex(({ id }) => id > this.done)
+    if (!this.data.masterCreated) return
+    const from = steps.findLastIndex((step, i) => i <= next && step.group === steps[next].group && this.isDue(step)),
+      way = steps.slice(from < 0 ? next : from, next).filter(step => step.openUIName !== steps[steps.indexOf(step) + 1].openUIName)
+    this.steps = next < 0 ? [] : [...way, ...steps.slice(next)]
     if (this.steps.length) clock.loop(PACE, this, this.lead)
+  }
+
+  /** The last step that was ever done. */
+  private get done(): number {
+    return this.data.master.readNoteBook(PLACE) ?? 0
   }
 
   /** Whether the screens are as the step wants them; one that waits for no screen follows the one before it. */
@@ -138,7 +146,7 @@ export class GuideMan extends BaseMan<'Guide'> {
     this.steps = this.steps.slice(this.steps.indexOf(last) + 1)
     this.area = undefined
     this.hasClosed = false
-    this.data.master.writeNoteBook(PLACE, last.id)
+    if (last.id > this.done) this.data.master.writeNoteBook(PLACE, last.id)
     this.closeUI()
     if (this.isLeading) return
     clock.clear(this, this.lead)

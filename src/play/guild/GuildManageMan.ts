@@ -57,7 +57,7 @@ export class GuildManageMan extends GuildPopMan<'GuildManage'> {
   /** Does something about the member, and closes. */
   private close(act: (member: GuildMember) => unknown) {
     const { member } = this
-    this.closeUI()
     if (member) act(member)
+    this.closeUI()
   }
 }

@@ -11,8 +11,7 @@ enterWorld()
 test('a long announcement waits until the one before it has been read', () => {
   const { noticeMan } = Managers,
     [first, second] = ['维护', '补偿'].map(word => word.repeat(40))
-  noticeMan.announce(first)
-  noticeMan.announce(second)
+  for (const text of [first, second, first]) noticeMan.announce(text)
   const { btnSure, htmlNotice } = noticeMan.uiView
   for (const text of [first, second]) {
     expect(htmlNotice.innerHTML).toContain(text)

@@ -31,8 +31,8 @@ export class NoticeMan extends PopupMan<'Notice'> {
   private shown: Sprite[] = []
   /** Stays as long as the network keeps the player waiting. */
   private trouble?: Sprite
-  /** Long texts that came while another one was being read. */
-  private readonly unread: string[] = []
+  /** Long texts, the one that is being read first. Servers repeat theirs: each is read once. */
+  private readonly unread = new Set<string>()
 
   constructor() {
     super('Notice')
@@ -49,8 +49,9 @@ export class NoticeMan extends PopupMan<'Notice'> {
 
   /** Shows what the server has to say: as a notice, or on the screen if it is too long for one. */
   announce(text: string): void {
-    if (text.length > LONGEST) this.showToRead(text)
+    if (text.length > LONGEST) this.unread.add(text)
     else this.showNotice(text)
+    if (!this.isOpen) this.readOn()
   }
 
   protected override taps(): Taps<'Notice'> {
@@ -58,6 +59,8 @@ export class NoticeMan extends PopupMan<'Notice'> {
   }
 
   protected override afterClose() {
+    const [text] = this.unread
+    this.unread.delete(text)
     clock.nextFrame(this, this.readOn)
   }
 
@@ -77,19 +80,15 @@ export class NoticeMan extends PopupMan<'Notice'> {
     this.trouble?.apply({ centerX: 0, top: TROUBLE_TOP })
   }
 
-  private showToRead(text: string) {
-    if (this.isOpen) return void this.unread.push(text)
+  private readOn() {
+    const [text] = this.unread
+    if (!text) return
     this.openUI()
     const { htmlNotice, panelNotice } = this._ui
     htmlNotice.innerHTML = StrUtil.str2Html(text)
     panelNotice.height = Math.min(HIGHEST, htmlNotice.textHeight)
     panelNotice.scroller.value = 0
     this._ui.height = panelNotice.height + FRAME
-  }
-
-  private readOn() {
-    const text = this.unread.shift()
-    if (text) this.showToRead(text)
   }
 
   private drop(notice: Sprite) {

@@ -92,7 +92,8 @@ export class RecruitMan extends BaseMan<'Recruit'> {
     }
     this.showClickType = type
     this.callTime = now
-    this.sendAlone(RecruitMsg.RECRUIT_CALL_ASK, { value: type })
+    // what doesn't go out keeps nobody waiting
+    if (!this.sendAlone(RecruitMsg.RECRUIT_CALL_ASK, { value: type })) this.callTime = 0
   }
 
   /** What a draw takes now: advanced ones take ingots while there are too few tickets. */

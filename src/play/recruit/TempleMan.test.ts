@@ -7,6 +7,7 @@ import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
 import { TempleMsg, GMMsg, BattleMsg, type Bodies } from '../../protocol'
 import { FuncId } from '../../protocol/FuncId'
+import { middleOf, tapAt } from '../../workbench/hand'
 import { HeroMaterialMan } from '../hero/HeroMaterialMan'
 import { raising } from '../hero/raising'
 import { Managers } from '../Managers'
@@ -41,9 +42,12 @@ test('a card is chosen and its fortune told; the odds are those of the card', ()
   expect([callSpineClickBox.visible, rewards.isOpen]).toEqual([false, true])
   const { camp, star } = bag.hero.list.at(-1)!.baseTpl
   expect([bag.hero.list.length - heroes, camp, star]).toEqual([1, 3, 5])
+  const { x, y } = middleOf(rewards.uiView.btnAgain)
   tap(rewards.uiView.btnAgain)
   expect([rewards.isOpen, textOf(money0)]).toEqual([false, '8'])
-  tap(callSpineClickBox)
+  // whoever taps on in one place sees this one before he pays for the next
+  tapAt(x, y)
+  expect([rewards.isOpen, rewards.uiView.btnAgain.disabled]).toEqual([true, true])
   tap(rewards.uiView.btnSure)
   // who doesn't wait for the end hears it all the same
   tap(btnCall)

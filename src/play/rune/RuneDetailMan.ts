@@ -116,6 +116,9 @@ export class RuneDetailMan extends TipMan<'RuneDetail'> {
         this.sendMsg(HeroMsg.RUNE_DECOMPOSE_REQ, { runeIdHex })
         this.closeUI()
       },
+      '',
+      // the next one of its kind is asked about in the same words
+      () => runeIdHex,
     )
   }
 }

@@ -7,9 +7,11 @@ import { StarCost } from '../hero/StarCost'
 
 /** Heroes that are made of others: each is the next star of one that the player has. */
 export const merging = {
-  /** Who could become a hero, in the order of the roster. Deputies serve, and stay what they are. */
+  /** Who could become a hero, in the order of the roster; last who may become another one instead. Deputies serve, and stay what they are. */
   getBases: ({ preStarId }: Row<'HERO'>): HeroData[] =>
-    HeroUtil.sort(GameData.getIns().bag.hero.list.filter(hero => hero.tid === preStarId && !hero.isFetterHero)),
+    HeroUtil.sort(GameData.getIns().bag.hero.list.filter(hero => hero.tid === preStarId && !hero.isFetterHero)).sort(
+      (a, b) => Number(HeroUtil.checkReplace(a)) - Number(HeroUtil.checkReplace(b)),
+    ),
 
   canMake(row: Row<'HERO'>): boolean {
     const [base] = merging.getBases(row)

@@ -37,7 +37,7 @@ export class ExchangeBuyMan extends PopupMan<'ShopBuy'> {
     handler: Callback<[num: number]>,
     nowNum = 1,
   ): void {
-    const wanted = `${item.type} ${item.tid}`
+    const wanted = `${item.type} ${item.tid} ${item.num}`
     // until the last purchase is counted, nobody knows what is left
     if (wanted === this.bought.item && this.isUnderWay(...this.bought.requests)) return
     this.item = wanted

@@ -59,6 +59,8 @@ export abstract class AidMan<S extends 'EndlessAid' | 'ExpeditionAid' = 'Endless
     MsgBoxMan.confirm(
       () => !this.checkAidHero(heroIdHex) && '是否确认派遣该英雄？',
       () => this.sendMsg(FriendMsg.MY_AID_HERO_SUBMIT_REQ, { funcId, heroIdHex }),
+      '',
+      () => heroIdHex,
     )
   }
 

@@ -3,6 +3,7 @@ import { atLevel, backToCity, enterWorld, gm, meetOther, pass, press, textOf } f
 import { buildView } from '../../engine'
 import { GameData } from '../../frame/GameData'
 import { LogicModule } from '../../frame/LogicModule'
+import { ItemUtil } from '../../frame/util/ItemUtil'
 import { TimeUtil } from '../../frame/util/TimeUtil'
 import { FuncId } from '../../protocol/FuncId'
 import { QuanfuBossUI } from '../../ui/zoneBoss'
@@ -134,7 +135,7 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   expect([calls.flat(), wallet.m1]).toEqual([Array(5).fill('今日首领已被击败'), m1])
 
   const letters = () => textOf(Managers.mailMan.uiView),
-    unclaimed = ZoneBossStore.chests.flatMap(({ state, rwd }) => (state === 1 ? rwd : [])).join('#')
+    unclaimed = ItemUtil.totalOf(ZoneBossStore.chests.flatMap(({ state, rwd }) => (state === 1 ? rwd : [])))
   gm('day')
   pass(16)
   expect(ZoneBossStore.fb).toMatchObject({ cur: 2, hurt: 0, chests: [] })
@@ -143,7 +144,8 @@ test('he leaves chests on his way down, and falls once: then nothing is sold aga
   Managers.mailMan.openUI()
   pass(16)
   expect(letters()).toContain('全服BOSS伤害排行奖励')
-  expect(MailStore.letters.filter(({ title }) => title === '全服BOSS击杀奖励').map(({ rwd }) => rwd)).toEqual([unclaimed])
+  const left = MailStore.letters.filter(({ title }) => title === '全服BOSS击杀奖励')
+  expect(left.map(({ rwd }) => ItemUtil.splitStr2Arr(rwd))).toEqual([unclaimed])
 
   // whoever comes back after a week finds the same boss anew
   gm('zoneBoss', 0)

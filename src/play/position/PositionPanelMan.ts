@@ -124,9 +124,9 @@ export class PositionPanelMan<S extends ScreenName = 'BattlePosition'> extends P
   /** Saves the line-up and begins the fight. */
   protected save2Server(): void {
     if (!this.save(this.posData)) return
-    const { handler } = this
+    // it stays open if the lost connection drops the fight
+    this.handler?.()
     this.closeUI()
-    handler?.()
   }
 
   /** Shows who stands where, and what comes of it. */

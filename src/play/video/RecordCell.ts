@@ -13,7 +13,7 @@ export interface FightRecord {
   /** In what it is the best of all. */
   best?: 'fast' | 'low'
   replayIdHex: string
-  /** For which the fight is shown; left out, as any replay. */
+  /** The function that the server is asked for; left out, that of replays. */
   funcId?: FuncId
 }
 

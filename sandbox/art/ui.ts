@@ -1,6 +1,5 @@
 /** Panels, popups, buttons, tabs, bars and captions. All are drawn from the upper left corner and stretch as nine-slices. */
-import { at, blur, clip, each, edge, ellipse, group, linear, path, radial, rect, stroke, times } from './svg'
-import { random } from '../random'
+import { at, blur, clip, each, edge, ellipse, group, linear, path, radial, rect, stroke } from './svg'
 import { alpha, bodyFont, gold, jade, lacquer, mix, paper, shade, text, tint, titleFont, wood } from './palette'
 import { cel, sheen } from './paint'
 
@@ -40,17 +39,6 @@ export const sheet = (x: number, y: number, w: number, h: number, r = 10, colour
     `clip-path="${clip(rect(x, y, w, h, r, '#000'))}"`,
   )
 
-/** A few fibres in it. What is stretched to a whole page has none: they would be stains. */
-function fibres(x: number, y: number, w: number, h: number): string {
-  const next = random(w * 31 + h),
-    lines = times(
-      Math.round((w * h) / 5200),
-      () =>
-        `M${(x + next() * w).toFixed(0)},${(y + next() * h).toFixed(0)} q${(next() * 14 - 7).toFixed(0)},${(next() * 8 - 4).toFixed(0)} ${(next() * 26 - 13).toFixed(0)},${(next() * 12 - 6).toFixed(0)}`,
-    )
-  return group(stroke(lines, alpha(paper.edge, 0.16), 1.3), `clip-path="${clip(rect(x, y, w, h, 7, '#000'))}"`)
-}
-
 /** A corner of gold line in the manner of a folded cloud; the upper left one. */
 const corner = (colour: string) => stroke('M2,34 V10 Q2,2 10,2 H34 M9,26 V14 Q9,9 14,9 H26 M9,26 q8,0 8,-8 M26,9 q0,8 -8,8', colour, 2.4)
 const corners = (x: number, y: number, w: number, h: number, colour: string) =>
@@ -72,8 +60,8 @@ export const field = (x: number, y: number, w: number, h: number, r = 10) =>
 export const mounted = (x: number, y: number, w: number, h: number) => dropShadow(x, y + 6, w, h, 16) + mountedFace(x, y, w, h)
 /** The same without its shadow, as pictures that are cut to their edge want it; so for the plaque and the button. */
 export const mountedFace = (x: number, y: number, w: number, h: number) =>
-  plainFace(x, y, w, h) + fibres(x + 15, y + 15, w - 30, h - 30) + corners(x + 23, y + 23, w - 46, h - 46, alpha(gold.deep, 0.55))
-/** Without ornaments and fibres too, for whole pages and where words go into the corners. */
+  plainFace(x, y, w, h) + corners(x + 23, y + 23, w - 46, h - 46, alpha(gold.deep, 0.55))
+/** Without ornaments too, where words go into the corners. */
 export function plainFace(x: number, y: number, w: number, h: number): string {
   return (
     rect(x, y, w, h, 14, linear([jade.base, shade(jade.base, 0.12), jade.deep])) +

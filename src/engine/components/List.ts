@@ -257,7 +257,7 @@ export class List<T = any> extends Panel {
     return cell
   }
 
-  /** A cell that comes into sight is whole. */
+  /** What a cell shows when it is filled has come with it. */
   protected override appeared(node: Sprite): void {
     if (!this.isFilling) super.appeared(node)
   }

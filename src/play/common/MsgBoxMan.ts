@@ -27,7 +27,7 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
    * Asks before something is paid, used up or ended. When the player agrees, the question is put once more to the data:
    * the same words act, others are asked anew, and where there are none any more, the question closes. Nothing is asked twice before the first
    * yes is answered, and nothing at all after a lost connection until all data are back: he may have paid already.
-   * @param terms what he agrees to, where the words say more than that
+   * @param terms what he agrees to, where the words say more than that, or would ask for something else too
    */
   static confirm(question: () => string | false | null | undefined, act: () => unknown, align = '', terms: () => unknown = question) {
     const words = question(),

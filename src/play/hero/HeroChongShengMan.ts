@@ -1,6 +1,5 @@
-import { PopupMan, type Hears, type Taps } from '../../frame/PopupMan'
+import { PopupMan, type Taps } from '../../frame/PopupMan'
 import type { HeroData } from '../../frame/data/HeroData'
-import { GameCmd } from '../../frame/GameCmd'
 import { single } from '../../frame/single'
 import { TplMan } from '../../frame/tpl/TplMan'
 import { WealthType } from '../../frame/util/WealthType'
@@ -44,10 +43,6 @@ export class HeroChongShengMan extends PopupMan<'HeroChongSheng'> {
     ui.moneyBox.dataSource = MoneyCellData.getStrTypeData(cost, true)
     holdChanged(free ? '' : cost, ui.btnSure)
     this.lookAgainAt(freeUntil)
-  }
-
-  protected override hears(): Hears {
-    return { [GameCmd.HERO_REBORN]: ({ idHex }) => this.isOpen && idHex === this.hero.idHex && this.closeUI() }
   }
 
   protected override taps(): Taps<'HeroChongSheng'> {

@@ -31,7 +31,7 @@ export class NoticeMan extends PopupMan<'Notice'> {
   private shown: Sprite[] = []
   /** Stays as long as the network keeps the player waiting. */
   private trouble?: Sprite
-  /** Long texts, the one that is being read first. Servers repeat theirs: each is read once. */
+  /** Long texts, the one that is being read first. What the server repeats meanwhile is there already. */
   private readonly unread = new Set<string>()
 
   constructor() {

@@ -19,7 +19,7 @@ import { Managers } from '../Managers'
 import { SkillPreviewMan } from '../skill/SkillPreviewMan'
 import { RuneUtil } from './RuneUtil'
 
-/** The popup's height, and what the discount needs besides: where luck has no room of its own, it takes that. */
+/** The popup's height, what the discount needs besides, and where the lower part lies, and the buttons in it. */
 const HEIGHT = 1000,
   DISCOUNT = 60,
   LOWER = 700,
@@ -128,7 +128,7 @@ export class RuneReforgeMan extends PopupMan<'RuneReforge'> {
     btnProp.selected = this.useLuck
   }
 
-  /** While the event runs, all costs less, and the lower part makes room for its time. */
+  /** While the event runs, all costs less, and the lower part makes room for its time: where there is no luck, its place is free. */
   private showDiscount({ reforgeCost: cost, luckyTimes }: OwnRune['baseTpl']) {
     const { actOpen, srvData } = Managers.actTaskRuneReforge,
       { discountTipBox, discountTipLab, discountTimeBox, discountCdTime, listCost, boxLower, btnBox } = this._ui,

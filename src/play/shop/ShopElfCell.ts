@@ -49,6 +49,8 @@ export class ShopElfCell extends BaseCell<Goods> {
     MsgBoxMan.confirm(
       () => isThere() && `是否购买${baseTpl.name}？`,
       () => Managers.shopElfMan.buy(_idHex),
+      '',
+      () => _idHex,
     )
   }
 }

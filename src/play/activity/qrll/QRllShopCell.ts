@@ -38,8 +38,9 @@ export class QRllShopCell extends BaseCell<CarnivalPack> {
 
   private buy(tpl: CarnivalPack['tpl']) {
     const cost = costOf(tpl),
+      question = () => `是否花费${StrUtil.getHtmlByItem(cost)}购买该礼包`,
       ask = () => LogicModule.sendAlone(TaskEventMsg.QRLL_SHOP_BUY_REQ, { tid: tpl.id, num: 1 })
-    if (cost.num > 0) MsgBoxMan.confirm(() => `是否花费${StrUtil.getHtmlByItem(cost)}购买该礼包`, ask)
+    if (cost.num > 0) MsgBoxMan.confirm(question, ask, '', () => tpl.id)
     else ask()
   }
 }

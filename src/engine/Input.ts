@@ -14,7 +14,7 @@ const OWN = 50
 /** Ms for which a finger that lies still may be tapping. */
 const TAP = 400
 /** Px that a finger covers. */
-const FINGER = 88
+export const FINGER = 88
 
 /** What a pointer did. It goes from the target through its ancestors to the stage, unless one stops it. */
 export class TapEvent {

@@ -57,7 +57,8 @@ export class LogicModule {
   static sendMsg<I extends MsgId>(id: I, ...[data]: Sent<I>): boolean {
     LogicModule.note?.push([id, data])
     const isSent = !!LogicModule.connection?.sendMsg(id, data)
-    return isSent || LogicModule.isUnderWay(id) ? isSent : LogicModule.drop()
+    if (!isSent && !LogicModule.isUnderWay(id)) LogicModule.drop()
+    return isSent
   }
 
   /**

@@ -68,10 +68,11 @@ export class AdvHangUpMan extends PopupMan<'AdvHangUp'> {
 
   /** More tokens than can be held would be lost. */
   private claim() {
-    const isTooMany = () => AdventureStore.tokens + this.data.master.wallet.m2 > TplMan.getGlobalValue(GlobalId.MOST_TOKENS),
-      claim = () => this.sendMsg(AdventureMsg.GET_HANG_RWD_REQ)
-    if (AdventureStore.idleTime < LEAST_MS) Managers.noticeMan.showNotice('需要累计至少一分钟才能领取')
-    else if (isTooMany()) MsgBoxMan.confirm(() => isTooMany() && '领取悬赏令将超出上限，是否确定继续领取？', claim)
-    else claim()
+    const isTooMany = () => AdventureStore.tokens + this.data.master.wallet.m2 > TplMan.getGlobalValue(GlobalId.MOST_TOKENS)
+    if (AdventureStore.idleTime < LEAST_MS) return Managers.noticeMan.showNotice('需要累计至少一分钟才能领取')
+    MsgBoxMan.askFirst(
+      () => isTooMany() && '领取悬赏令将超出上限，是否确定继续领取？',
+      () => this.sendMsg(AdventureMsg.GET_HANG_RWD_REQ),
+    )
   }
 }

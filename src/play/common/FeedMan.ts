@@ -157,8 +157,7 @@ export abstract class FeedMan<S extends ScreenName, T extends OwnRune | MingGe> 
     if (!chosen.length) return Managers.noticeMan.showNotice(sayings.nothing)
     // what is eaten meanwhile is chosen no more
     const question = () => this.chosen.length > 0 && this.isWasteful(this.next) && sayings.waste
-    if (question()) MsgBoxMan.confirm(question, () => this.send())
-    else this.send()
+    MsgBoxMan.askFirst(question, () => this.send())
   }
 
   /** Pieces by their ids, units by their template. */

@@ -43,6 +43,12 @@ export class MsgBoxMan extends BaseMan<'MsgBox'> {
     MsgBoxMan.reason = question
   }
 
+  /** The same before what often needs no question: then it is done at once. */
+  static askFirst(question: () => string | false | null | undefined, act: () => unknown) {
+    if (question()) MsgBoxMan.confirm(question, act)
+    else act()
+  }
+
   /** Whether the player is asked something: what nobody has tapped for waits with its own question. */
   static get isAsking(): boolean {
     return !!MsgBoxMan._ins?.isOpen

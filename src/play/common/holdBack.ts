@@ -1,4 +1,4 @@
-import { type Button, clock, type Sprite, stage, type TapEvent } from '../../engine'
+import { type Button, clock, FINGER, type Sprite, stage, type TapEvent } from '../../engine'
 import { screenOf } from '../guide/control'
 
 /**
@@ -18,8 +18,6 @@ export function holdBack(button: Button, caption: string, seconds: number, ready
 const REST = 1000
 /** What the next tap means, by the first of the buttons that take turns in one place. */
 const meanings = new WeakMap<Sprite, unknown>()
-/** Px within which a thumb taps on in one place. */
-const PLACE = 88
 /** The one of them that was pressed last, until the player turns to something else beside it, and where. */
 let last: Sprite | undefined, at: TapEvent
 const press = (event: TapEvent) => {
@@ -29,7 +27,7 @@ const press = (event: TapEvent) => {
 stage.on('press', meanings, ({ target, stageX, stageY }: TapEvent) => {
   if (!last || target.contains(last) || isCovered(last)) return
   // who taps on ends what lies between one result and the next
-  if (Math.hypot(stageX - at.stageX, stageY - at.stageY) >= PLACE) last = undefined
+  if (Math.hypot(stageX - at.stageX, stageY - at.stageY) >= FINGER) last = undefined
 })
 // the rows that it brings into sight are others, and nobody has tapped for them
 stage.on('letGo', meanings, () => {

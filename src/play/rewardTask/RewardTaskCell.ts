@@ -58,10 +58,11 @@ export class RewardTaskCell extends BaseCell<RewardTask> {
   }
 
   private hurry() {
-    const { _idHex } = this.dataSource,
-      { quickCost } = RewardTaskData.rowOf(this.dataSource)
+    const task = this.dataSource,
+      { _idHex } = task,
+      { quickCost } = RewardTaskData.rowOf(task)
     MsgBoxMan.confirm(
-      () => RewardTaskData.isRunning(_idHex) && `是否花费${quickCost}元宝立即完成任务？`,
+      () => RewardTaskData.isRunning(task) && `是否花费${quickCost}元宝立即完成任务？`,
       () => LogicModule.sendMsg(RewardTaskMsg.REWARDTASK_PRIZE_ASK, { _idHex, quick: true }),
       '',
       () => _idHex,

@@ -39,8 +39,8 @@ export const RewardTaskData = {
   /** Neither begun meanwhile nor gone. */
   isOffered: ({ _idHex }: RewardTask): boolean => RewardTaskData.list.some(task => task._idHex === _idHex && task.state === OFFERED),
 
-  isRunning: (idHex: string): boolean =>
-    RewardTaskData.list.some(task => task._idHex === idHex && RewardTaskData.stateOf(task) === RUNNING),
+  isRunning: ({ _idHex }: RewardTask): boolean =>
+    RewardTaskData.list.some(task => task._idHex === _idHex && RewardTaskData.stateOf(task) === RUNNING),
 
   get hasFinished(): boolean {
     return RewardTaskData.list.some(task => RewardTaskData.stateOf(task) === FINISHED)

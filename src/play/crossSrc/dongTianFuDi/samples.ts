@@ -1,6 +1,6 @@
 import { LogicModule } from '../../../frame/LogicModule'
 import { TplMan } from '../../../frame/tpl/TplMan'
-import { DongTianFuDiMsg, GMMsg } from '../../../protocol'
+import { DongTianFuDiMsg, GMMsg, SystemMsg } from '../../../protocol'
 import { TplName } from '../../../protocol/tables'
 import { Managers } from '../../Managers'
 import { HappySpace2Man } from './HappySpace2Man'
@@ -18,6 +18,7 @@ export const HappySpace3 = () => HappySpace3Man.getIns().openUI()
 export const HappySpace4 = () => {
   LogicModule.sendMsg(DongTianFuDiMsg.SELF_DATA_REQ)
   LogicModule.sendMsg(GMMsg.EXECUTE_REQ, { id: 'hour', params: ['1'] })
+  LogicModule.sendMsg(SystemMsg.HEART_BEAT_REQ)
   HappySpace4Man.getIns().show(TplMan.getTplInfo(TplName.DONGTAIFUDI_SELF, 1)!)
 }
 export const HappySpace5 = () => HappySpace5Man.getIns().show(TplMan.getTplInfo(TplName.DONGTAIFUDI_BASE, 101)!, 1)
